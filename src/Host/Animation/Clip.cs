@@ -1,0 +1,35 @@
+namespace Host;
+
+/// <summary>What the game needs to know of a movement without drawing it.</summary>
+public sealed record ClipInfo(string Name, float Length, bool Loop, IReadOnlyList<ClipEvent> Events)
+{
+    public static readonly ClipInfo Missing = new("", 1, false, []);
+}
+
+/// <summary>Something that happens at a moment of a clip: the operation of that name is called on the animated object.</summary>
+public sealed record ClipEvent(float Time, string Name, string Text = "", float Number = 0);
+
+/// <summary>Where the clips come from. A clip asked for in vain is a still of one second, and is logged once.</summary>
+public static class Clips
+{
+    private static readonly Dictionary<string, ClipInfo> known = [];
+
+    /// <summary>Asked for names that aren't known yet.</summary>
+    public static Func<string, ClipInfo?>? Source { get; set; }
+
+    public static void Add(ClipInfo clip) => known[clip.Name] = clip;
+
+    public static ClipInfo Find(string name)
+    {
+        if (known.TryGetValue(name, out var clip)) return clip;
+        clip = Source?.Invoke(name);
+        if (clip is null)
+        {
+            Log.Warning($"There is no clip '{name}'.");
+            clip = ClipInfo.Missing with { Name = name };
+        }
+        return known[name] = clip;
+    }
+
+    internal static void Reset() { known.Clear(); Source = null; }
+}

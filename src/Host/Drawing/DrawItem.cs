@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Host;
+
+public enum DrawKind : byte
+{
+    /// <summary>One image stretched over the area, or the part of it that <see cref="DrawItem.Part"/> names.</summary>
+    Image,
+    /// <summary>An image whose borders keep their size.</summary>
+    Sliced,
+    /// <summary>An image cut by a filled share.</summary>
+    Filled,
+    /// <summary>An image repeated in its own size.</summary>
+    Tiled,
+    /// <summary>One line of text in one style; the area says where its first letter starts and how high it is.</summary>
+    Text,
+    /// <summary>What a camera sees, as a picture.</summary>
+    View,
+    /// <summary>The blurred picture of everything below.</summary>
+    Blur,
+}
+
+public enum FillWay : byte { Left, Right, Bottom, Top, Radial }
+
+/// <summary>
+/// One thing on the flat picture over the world. Coordinates are canvas units with y up; the place
+/// turns, scales and moves the area on the canvas.
+/// </summary>
+public struct DrawItem
+{
+    /// <summary>Canvas order in the upper half, order of submission in the lower.</summary>
+    public long Key;
+    public DrawKind Kind;
+    public FillWay Way;
+    public Matrix3x2 Place;
+    public Area Area;
+    /// <summary>In canvas units, after all masks above the element.</summary>
+    public Area Clip;
+    /// <summary>Name of the image, as "icons/item/potion" or "panel/popup".</summary>
+    public string? Image;
+    /// <summary>The part of the image that is shown, 0 to 1, y up; empty for all of it.</summary>
+    public Area Part;
+    public Color Upper, Lower;
+    /// <summary>0 covers what is below, 1 adds light to it.</summary>
+    public float Additive;
+    /// <summary>Share of the area that is filled.</summary>
+    public float Fill;
+    /// <summary>0 coloured, 1 grey.</summary>
+    public float Grey;
+    public string? Text;
+    public int TextStart, TextLength;
+    public float FontSize;
+    public Color Outline;
+    public float OutlineWidth;
+    public Color Shadow;
+    public Vector2 ShadowOffset;
+    public Camera? View;
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>A sound as the game knows it: its name and how long it plays.</summary>
+public sealed record SoundClip(string Name, float Length);
+
+/// <summary>Whoever makes sounds audible. Without one, time passes all the same.</summary>
+public interface ISoundOutput
+{
+    void Start(SoundVoice voice);
+    void Change(SoundVoice voice);
+    void Stop(SoundVoice voice);
+}
+
+/// <summary>One sound that plays. Its end comes after its length, audible or not.</summary>
+public sealed class SoundVoice
+{
+    private float volume = 1, pitch = 1;
+
+    public required SoundClip Clip { get; init; }
+    public bool Loop { get; init; }
+    public Vector3? Position { get; set; }
+    public float Time { get; internal set; }
+    public bool Playing { get; internal set; } = true;
+    public bool Paused { get; set; }
+    public Action? Ended { get; set; }
+    /// <summary>For the output's own handle.</summary>
+    public object? Handle { get; set; }
+
+    public float Volume { get => volume; set { if (volume != value) { volume = value; Sounds.Output?.Change(this); } } }
+    public float Pitch { get => pitch; set { if (pitch != value) { pitch = value; Sounds.Output?.Change(this); } } }
+
+    public void Stop() => Sounds.Stop(this);
+}
+
+public static class Sounds
+{
+    private static readonly List<SoundVoice> playing = [];
+
+    public static ISoundOutput? Output { get; set; }
+
+    /// <summary>Knows the length of a sound by name; nothing for a sound that doesn't exist.</summary>
+    public static Func<string, SoundClip?>? Source { get; set; }
+
+    public static IReadOnlyList<SoundVoice> Playing => playing;
+
+    public static SoundVoice? Play(string name, float volume = 1, bool loop = false, Action? ended = null)
+    {
+        if (Source?.Invoke(name) is not { } clip) { ended?.Invoke(); return null; }
+        var voice = new SoundVoice { Clip = clip, Loop = loop, Ended = ended, Volume = volume };
+        playing.Add(voice);
+        Output?.Start(voice);
+        return voice;
+    }
+
+    internal static void Stop(SoundVoice voice)
+    {
+        if (!voice.Playing) return;
+        voice.Playing = false;
+        Output?.Stop(voice);
+    }
+
+    internal static void Run()
+    {
+        for (int i = 0; i < playing.Count; i++)
+        {
+            var v = playing[i];
+            if (!v.Playing || v.Paused) continue;
+            v.Time += Clock.UnscaledDelta * v.Pitch;
+            if (v.Loop || v.Time < v.Clip.Length) continue;
+            Stop(v);
+            var ended = v.Ended;
+            v.Ended = null;
+            try { ended?.Invoke(); }
+            catch (Exception e) { Log.Exception(e); }
+        }
+        playing.RemoveAll(static v => !v.Playing);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var v in playing.ToArray()) Stop(v);
+        playing.Clear();
+        Source = null;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Host;
+
+/// <summary>
+/// A body in the world: a unit, a prop or a whole scenery, by the name of its model. Units take
+/// their pose from the <see cref="Animator"/> on the same object or above it.
+/// </summary>
+public sealed class ModelRenderer : Renderer
+{
+    [Set] private string model = "";
+    [Set] private bool castsShadow = true, outline = true;
+    [Set] private string face = "";
+
+    /// <summary>Name under which the art source knows the model, with its parameters, as "unit/hero?class=2&amp;seed=7".</summary>
+    public string Model { get => model; set => model = value; }
+    public bool CastsShadow { get => castsShadow; set => castsShadow = value; }
+    public bool Outline { get => outline; set => outline = value; }
+    /// <summary>Expression of a unit's face; empty for the one its clip gives.</summary>
+    public string Face { get => face; set => face = value; }
+}

@@ -1,0 +1,11 @@
+namespace Host;
+
+/// <summary>The folders that the program may write to. The executable sets them; tests give a temporary one.</summary>
+public static class Folders
+{
+    /// <summary>Survives updates: saves, options, patch files.</summary>
+    public static string Persistent { get; set; } = Path.Combine(Path.GetTempPath(), "host-" + Environment.ProcessId);
+
+    /// <summary>May be emptied at any time.</summary>
+    public static string Cache { get; set; } = Path.Combine(Path.GetTempPath(), "host-" + Environment.ProcessId, "cache");
+}

@@ -1,0 +1,30 @@
+namespace Host;
+
+/// <summary>Files that are whole at every moment: a kill or a full disk leaves the old content or the new one.</summary>
+public static class SafeFile
+{
+    public static void Write(string path, ReadOnlySpan<byte> content, bool onlyForUser = false)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        string fresh = path + ".new";
+        try
+        {
+            var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+            if (onlyForUser && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            using (var file = new FileStream(fresh, options))
+            {
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+
+    public static void Write(string path, string text, bool onlyForUser = false) =>
+        Write(path, System.Text.Encoding.UTF8.GetBytes(text), onlyForUser);
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+
+namespace Host;
+
+/// <summary>
+/// A running step-wise task. Yielded values: nothing resumes in the next frame; a
+/// <see cref="WaitObject"/> when it is done; another routine or task once that has ended; any other
+/// value counts as nothing.
+/// </summary>
+public sealed class StepTask
+{
+    private readonly Stack<IEnumerator> routines = new();
+    private object? waitingFor;
+    private StepTask? waiter;
+
+    internal StepTask(Component owner, IEnumerator routine)
+    {
+        Owner = owner;
+        routines.Push(routine);
+    }
+
+    internal Component Owner { get; }
+
+    public bool Done { get; private set; }
+
+    internal TaskPhase Phase => waitingFor switch
+    {
+        WaitEndOfFrame => TaskPhase.EndOfFrame,
+        WaitFixedStep => TaskPhase.FixedStep,
+        _ => TaskPhase.Frame,
+    };
+
+    /// <summary>Goes on if what the task waits for is over.</summary>
+    internal void Step()
+    {
+        if (Done) return;
+        switch (waitingFor)
+        {
+            case StepTask:
+                return;
+            case WaitObject wait:
+                bool over;
+                try { over = wait.Poll(); }
+                catch (Exception e) { Fail(e); return; }
+                if (!over || Done) return;
+                break;
+        }
+        Advance();
+    }
+
+    internal void Advance()
+    {
+        while (!Done)
+        {
+            var routine = routines.Peek();
+            bool more;
+            try { more = routine.MoveNext(); }
+            catch (Exception e) { Fail(e); return; }
+            if (Done) return;
+            if (!more)
+            {
+                routines.Pop();
+                if (routines.Count > 0) continue;
+                Finish();
+                return;
+            }
+            switch (routine.Current)
+            {
+                case StepTask { Done: false } inner when inner.waiter is null:
+                    inner.waiter = this;
+                    waitingFor = inner;
+                    return;
+                case StepTask { Done: false } inner:
+                    waitingFor = new WaitUntil(() => inner.Done);
+                    return;
+                case StepTask:
+                    continue;
+                case WaitObject wait:
+                    waitingFor = wait.Begin();
+                    return;
+                case IEnumerator nested:
+                    routines.Push(nested);
+                    continue;
+                default:
+                    waitingFor = null;
+                    return;
+            }
+        }
+    }
+
+    /// <summary>Ends the task where it stands. A task that waits for it goes on.</summary>
+    public void Stop()
+    {
+        if (!Done) Finish();
+    }
+
+    private void Fail(Exception e)
+    {
+        Log.Exception(e, Owner);
+        if (!Done) Finish();
+    }
+
+    private void Finish()
+    {
+        Done = true;
+        waitingFor = null;
+        while (routines.TryPop(out var routine)) (routine as IDisposable)?.Dispose();
+        if (waiter is not { Done: false } next) return;
+        next.waitingFor = null;
+        next.Advance();
+    }
+}
+
+internal enum TaskPhase { Frame, FixedStep, EndOfFrame }
