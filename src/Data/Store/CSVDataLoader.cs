@@ -1,0 +1,24 @@
+public sealed class CSVDataLoader<TValue> : TableLoader<TValue> where TValue : class, IDesignTable, new()
+{
+    public override void LoadData(Stream stream, Func<TValue, bool> take)
+    {
+        using var reader = new CsvReader(stream, typeof(TValue).Name, TValue.ColumnNames);
+        if (!reader.Read()) return;
+        while (reader.Read())
+        {
+            var row = new TValue();
+            row.SetData(reader);
+            if (!take(row)) throw reader.Error(0, "this key is already taken");
+        }
+    }
+
+    public override bool LoadData(string tablePath, string tableName, Func<TValue, bool> take)
+    {
+        string file = tablePath + tableName + ".csv";
+        if (!File.Exists(file)) return false;
+        LoadData(File.OpenRead(file), take);
+        return true;
+    }
+
+    public override void ReadData(string tableName, Func<TValue, bool> take) => LoadData(DataHost.OpenBuiltInText("Table/" + tableName), take);
+}
