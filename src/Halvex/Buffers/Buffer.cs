@@ -1,0 +1,378 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Halvex;
+
+/// <summary>
+/// A growing byte buffer made of borrowed segments, so that frames go to and from a socket without being copied.
+/// Its valid bytes lie between front and back; public positions count from the front.
+/// </summary>
+public sealed class Buffer : IDisposable
+{
+    static readonly int sizeExponent = Config.Buffer.SizeExponent.Segment;
+    static readonly int blockSize = 1 << sizeExponent;
+    static readonly int remainderMask = blockSize - 1;
+    static readonly int minLevel = Config.Buffer.RoomFactor.MinLevel;
+    static readonly int maxLevel = Config.Buffer.RoomFactor.MaxLevel;
+
+    readonly List<Segment> blocks = [];
+    int front, back;
+    int marker = -1;
+    int level;
+
+    // The current block: where in its array the next byte is, where the block ends, and which index would be byte 0.
+    byte[] array = [];
+    int cursor, blockEnd, origin;
+    int currentIndex;
+
+    // Up to here the current block may be read without further checks. Whatever changes the limits sets it back to 0.
+    int readable;
+
+    public Buffer()
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(sizeExponent);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(sizeExponent, 30);
+        Borrow();
+        Select(0);
+    }
+
+    ~Buffer() => Return();
+
+    public static int BlockSize => blockSize;
+
+    public int Capacity => blocks.Count << sizeExponent;
+
+    public bool IsEmpty => Back == front;
+
+    public long Length => Back - front;
+
+    public int Position
+    {
+        get => Absolute - front;
+        set
+        {
+            if (value < 0 || value > Length)
+                throw new IndexOutOfRangeException();
+            MoveTo(front + value);
+        }
+    }
+
+    public Segment FirstSegment
+    {
+        get
+        {
+            if (blocks.Count == 0)
+                Borrow();
+            return blocks[0];
+        }
+    }
+
+    public byte this[int index]
+    {
+        get => At(index);
+        set => At(index) = value;
+    }
+
+    int Absolute => cursor - origin;
+
+    // Writing moves only the cursor.
+    int Back => Math.Max(back, Absolute);
+
+    int Limit => marker >= 0 ? marker : Back;
+
+    /// <summary>Makes room for more bytes at the position; one byte beyond them always stays free.</summary>
+    public void EnsureCapacity(int count)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        int end = checked(Absolute + count);
+        while (end >= Capacity)
+            Borrow();
+        back = Math.Max(back, end);
+        readable = 0;
+    }
+
+    /// <summary>Writes at the position, for which <see cref="EnsureCapacity"/> has made room.</summary>
+    public void PutByte(byte value)
+    {
+        if (cursor == blockEnd)
+            Select(currentIndex + 1);
+        array[cursor++] = value;
+    }
+
+    /// <summary>Reads at the position, after <see cref="CheckLengthToRead"/>.</summary>
+    public byte GetByte()
+    {
+        if (cursor == blockEnd)
+            Select(currentIndex + 1);
+        return array[cursor++];
+    }
+
+    public void Write(byte[] bytes, int offset, int count) => Write(bytes.AsSpan(offset, count));
+
+    public void CopyFrom(byte[] bytes, int offset, int count) => Write(bytes.AsSpan(offset, count));
+
+    public void Write(ReadOnlySpan<byte> bytes)
+    {
+        EnsureCapacity(bytes.Length);
+        while (bytes.Length > 0)
+        {
+            if (cursor == blockEnd)
+                Select(currentIndex + 1);
+            int piece = Math.Min(bytes.Length, blockEnd - cursor);
+            bytes[..piece].CopyTo(array.AsSpan(cursor));
+            bytes = bytes[piece..];
+            cursor += piece;
+        }
+    }
+
+    /// <summary>Copies from the position on without moving it.</summary>
+    public void CopyTo(byte[] bytes, int offset, int length) => CopyTo(bytes.AsSpan(offset, length));
+
+    public void CopyTo(Span<byte> bytes)
+    {
+        if (bytes.Length > Capacity - Absolute)
+            throw new ArgumentOutOfRangeException(nameof(bytes));
+        for (int at = Absolute; bytes.Length > 0;)
+        {
+            var block = blocks[at >> sizeExponent];
+            int skip = at & remainderMask, piece = Math.Min(bytes.Length, blockSize - skip);
+            block.Array.AsSpan(block.Offset + skip, piece).CopyTo(bytes);
+            bytes = bytes[piece..];
+            at += piece;
+        }
+    }
+
+    public void Read(byte[] bytes, int offset, int count) => Read(bytes.AsSpan(offset, count));
+
+    public void Read(Span<byte> bytes)
+    {
+        CheckLengthToRead(bytes.Length);
+        CopyTo(bytes);
+        MoveTo(Absolute + bytes.Length);
+    }
+
+    public void CheckLengthToRead(int count)
+    {
+        if (count <= Limit - Absolute)
+            return;
+        Trace.Info("front={0} pos={1} back={2} marker={3} numBytes={4}", front, Absolute, Back, marker, count);
+        throw new EndOfStreamException();
+    }
+
+    /// <summary>Limits reading to the first bytes of the buffer, until it is trimmed.</summary>
+    public void MarkToRead(int length)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(length);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(length, Length);
+        marker = front + length;
+        readable = 0;
+    }
+
+    public void Rewind() => Position = 0;
+
+    /// <summary>Empties the buffer but keeps what it borrowed.</summary>
+    public void Reset()
+    {
+        MoveTo(0);
+        front = back = 0;
+        marker = -1;
+    }
+
+    /// <summary>Drops bytes at the start.</summary>
+    public void Shrink(int count)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(count, Length);
+        back = Back;
+        front += count;
+        if (Absolute < front)
+            MoveTo(front);
+    }
+
+    /// <summary>Takes in bytes that a receive wrote behind the end.</summary>
+    public void Stretch(int count)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(count, Capacity - Back);
+        back = Back + count;
+        readable = 0;
+    }
+
+    /// <summary>Ends the reading of one frame, however much of it was read, and returns the blocks that are done with.</summary>
+    public void Trim()
+    {
+        int position = marker >= 0 ? marker : Absolute;
+        back = Back;
+        marker = -1;
+        if (position == back)
+        {
+            GiveBack(1, blocks.Count - 1);
+            front = back = 0;
+        }
+        else
+        {
+            int done = Math.Min(position >> sizeExponent, blocks.Count - 1);
+            GiveBack(0, done);
+            front = position & remainderMask;
+            back -= done << sizeExponent;
+        }
+        Select(0);
+        cursor = origin + front;
+        readable = 0;
+    }
+
+    /// <summary>Appends the pieces that cover the given range, which counts from the start of the first block.</summary>
+    public void ListSegments(IList<ArraySegment<byte>> list, int begin, int end)
+    {
+        while (begin < end)
+        {
+            var block = blocks[begin >> sizeExponent];
+            int skip = begin & remainderMask, piece = Math.Min(end - begin, blockSize - skip);
+            list.Add(new ArraySegment<byte>(block.Array, block.Offset + skip, piece));
+            begin += piece;
+        }
+    }
+
+    public void ListOccupiedSegments(IList<ArraySegment<byte>> list) => ListSegments(list, front, Back);
+
+    public void ListStartingSegments(IList<ArraySegment<byte>> list, int length) => ListSegments(list, front, front + length);
+
+    public void ListEndingSegments(IList<ArraySegment<byte>> list, int length) => ListSegments(list, Back - length, Back);
+
+    /// <summary>
+    /// Appends the free room behind the end for the next receive. There is more of it each time that a receive filled
+    /// everything, and less each time that it didn't.
+    /// </summary>
+    public void ListAvailableSegments(IList<ArraySegment<byte>> list)
+    {
+        back = Back;
+        if (back < Capacity && level > minLevel)
+            level--;
+        else if (back >= Capacity && level < maxLevel)
+            level++;
+        while ((Capacity - back) >> sizeExponent < 1 << level)
+            Borrow();
+        ListSegments(list, back, Capacity);
+    }
+
+    public byte[] ToArray()
+    {
+        var bytes = new byte[Length];
+        int at = 0;
+        foreach (var piece in Pieces())
+        {
+            piece.CopyTo(bytes, at);
+            at += piece.Count;
+        }
+        return bytes;
+    }
+
+    public string ToHexString()
+    {
+        var text = new StringBuilder();
+        foreach (var piece in Pieces())
+            text.Append(text.Length > 0 ? " " : "").Append(BitConverter.ToString(piece.Array!, piece.Offset, piece.Count));
+        return text.ToString();
+    }
+
+    public void Dispose()
+    {
+        Return();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Room for so many bytes in the current block, to be followed by <see cref="Advance"/>; empty when they don't fit.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal Span<byte> Room(int count) =>
+        count < blockEnd - cursor ? MemoryMarshal.CreateSpan(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), cursor), blockEnd - cursor) : default;
+
+    /// <summary>The bytes ahead in the current block, if there are at least so many.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal ReadOnlySpan<byte> Ahead(int count)
+    {
+        if (count > readable - cursor && !Look(count))
+            return default;
+        return MemoryMarshal.CreateReadOnlySpan(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), cursor), readable - cursor);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal void Advance(int count) => cursor += count;
+
+    bool Look(int count)
+    {
+        if (cursor == blockEnd && currentIndex + 1 < blocks.Count)
+            Select(currentIndex + 1);
+        readable = Math.Min(blockEnd, origin + Limit);
+        return count <= readable - cursor;
+    }
+
+    ref byte At(int index)
+    {
+        if (index < 0 || index >= Length)
+            throw new IndexOutOfRangeException();
+        index += front;
+        var block = blocks[index >> sizeExponent];
+        return ref block.Array[block.Offset + (index & remainderMask)];
+    }
+
+    List<ArraySegment<byte>> Pieces()
+    {
+        var pieces = new List<ArraySegment<byte>>();
+        ListOccupiedSegments(pieces);
+        return pieces;
+    }
+
+    /// <summary>Limits reading to a part that begins at the position. The result undoes it.</summary>
+    internal int Narrow(int length)
+    {
+        CheckLengthToRead(length);
+        int outer = marker;
+        marker = Absolute + length;
+        readable = 0;
+        return outer;
+    }
+
+    /// <summary>Goes on behind the part, however much of it was read.</summary>
+    internal void Widen(int outer)
+    {
+        MoveTo(marker);
+        marker = outer;
+    }
+
+    void Borrow() => blocks.Add(SegmentPool.Acquire());
+
+    void MoveTo(int absolute)
+    {
+        back = Back;
+        // A position on a boundary stays with the block before it until a byte is read or written.
+        int index = absolute > 0 && (absolute & remainderMask) == 0 ? (absolute >> sizeExponent) - 1 : absolute >> sizeExponent;
+        Select(index);
+        cursor = origin + absolute;
+    }
+
+    void Select(int index)
+    {
+        var block = blocks[index];
+        currentIndex = index;
+        array = block.Array;
+        cursor = block.Offset;
+        blockEnd = block.Offset + blockSize;
+        origin = block.Offset - (index << sizeExponent);
+        readable = 0;
+    }
+
+    void GiveBack(int first, int count)
+    {
+        for (int i = first; i < first + count; i++)
+            SegmentPool.Release(blocks[i]);
+        blocks.RemoveRange(first, count);
+    }
+
+    void Return()
+    {
+        GiveBack(0, blocks.Count);
+        array = [];
+        front = back = cursor = blockEnd = origin = readable = currentIndex = 0;
+    }
+}

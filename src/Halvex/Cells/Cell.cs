@@ -1,0 +1,155 @@
+using System.Text;
+
+namespace Halvex;
+
+/// <summary>
+/// The base of everything that travels. A cell knows which of its properties have been set; only those are written,
+/// and a cell used as a pattern asks only for those.
+/// </summary>
+public abstract class Cell
+{
+    /// <summary>What all objects of one class share.</summary>
+    public class Tag(Tag? parent, Type type, int numProps)
+    {
+        public Tag? Base => parent;
+
+        public Type RuntimeType => type;
+
+        public int NumProps => numProps;
+
+        /// <summary>The presence bit of the class's first own property.</summary>
+        public int Offset { get; } = parent == null ? 0 : parent.Offset + parent.NumProps;
+
+        /// <summary>One after the presence bit of the class's last property.</summary>
+        internal int End => Offset + NumProps;
+    }
+
+    public static readonly Tag ClassTag = new(null, typeof(Cell), 0);
+
+    protected const int PresenceEnd = 0;
+
+    Fingerprint fingerprint;
+
+    protected Cell(int length) => fingerprint = new Fingerprint(length);
+
+    /// <summary>The presence bits themselves, not a copy.</summary>
+    public ref Fingerprint GetFingerprint() => ref fingerprint;
+
+    internal void SetFingerprint(in Fingerprint replacement) => fingerprint = replacement;
+
+    protected internal void Touch(int bit) => fingerprint.Touch(bit);
+
+    protected bool IsPresent(int bit) => fingerprint.Has(bit);
+
+    public virtual Tag GetTypeTag() => ClassTag;
+
+    /// <summary>Whether this object's class is the other one's or derives from it.</summary>
+    public bool IsKindOf(Cell other)
+    {
+        var wanted = other.GetTypeTag();
+        for (Tag? tag = GetTypeTag(); tag != null; tag = tag.Base)
+            if (tag == wanted)
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether the candidate has every property that is set in this pattern, with the same values.</summary>
+    public bool Equivalent(Cell candidate) => Equivalent(candidate, fingerprint);
+
+    public bool Equivalent(Cell candidate, in Fingerprint properties) =>
+        candidate.IsKindOf(this) && properties.Equivalent(candidate.fingerprint) && IsEquivalent(candidate, properties);
+
+    /// <summary>Whether both agree on the given properties; the other one is known to be of this class or below.</summary>
+    protected virtual bool IsEquivalent(Cell other, in Fingerprint properties)
+    {
+        var comparer = new FieldComparer(other, properties);
+        Visit(ref comparer);
+        return comparer.Equal;
+    }
+
+    /// <summary>The argument decides, so that a wrapper may stand on either side of a look-up.</summary>
+    public sealed override bool Equals(object? obj) => ReferenceEquals(this, obj) || obj is Cell other && other.EqualsTo(this);
+
+    /// <summary>Same class and same values, whether set or not.</summary>
+    protected virtual bool EqualsTo(Cell other)
+    {
+        if (other.GetType() != GetType())
+            return false;
+        var comparer = new FieldComparer(other);
+        Visit(ref comparer);
+        return comparer.Equal;
+    }
+
+    public static bool operator ==(Cell? x, Cell? y) => ReferenceEquals(x, y) || x is not null && y is not null && x.Equals(y);
+
+    public static bool operator !=(Cell? x, Cell? y) => !(x == y);
+
+    public override int GetHashCode() => GetHashCode(fingerprint);
+
+    /// <summary>Covers exactly the properties of the given fingerprint, so that a pattern and what it matches hash alike.</summary>
+    public int GetHashCode(in Fingerprint properties)
+    {
+        var hasher = new FieldHasher(properties);
+        Visit(ref hasher);
+        return hasher.Code;
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder();
+        ToString(text);
+        return text.ToString();
+    }
+
+    protected virtual void ToString(StringBuilder text)
+    {
+        text.Append(GetTypeTag().RuntimeType.Name).Append(" {");
+        Describe(text);
+        text.Append(" }");
+    }
+
+    protected void Describe(StringBuilder text)
+    {
+        var describer = new FieldDescriber(text);
+        Visit(ref describer);
+    }
+
+    /// <param name="target">Count the properties up to this class only.</param>
+    public int GetLength(Tag? target = null)
+    {
+        var sizer = new FieldSizer(fingerprint, target);
+        Visit(ref sizer);
+        return sizer.Length;
+    }
+
+    /// <param name="target">Write the properties up to this class only, for a reader that expects this class.</param>
+    public void Serialize(Serializer serializer, Tag? target = null)
+    {
+        fingerprint.Serialize(serializer);
+        var writer = new FieldWriter(serializer, fingerprint, target);
+        Visit(ref writer);
+    }
+
+    public void Deserialize(Deserializer deserializer)
+    {
+        fingerprint.Deserialize(deserializer);
+        var reader = new FieldReader(deserializer, fingerprint);
+        Visit(ref reader);
+    }
+
+    // Each class shows its own fields to the visitor after those of its base.
+    protected virtual void Visit(ref FieldWriter visitor) { }
+    protected virtual void Visit(ref FieldReader visitor) { }
+    protected virtual void Visit(ref FieldSizer visitor) { }
+    protected virtual void Visit(ref FieldComparer visitor) { }
+    protected virtual void Visit(ref FieldHasher visitor) { }
+    protected virtual void Visit(ref FieldDescriber visitor) { }
+}
+
+/// <summary>A record class that the reader can create.</summary>
+public interface IRecord<out T> where T : Cell
+{
+    static abstract Cell.Tag Tag { get; }
+
+    static abstract T Create();
+}
