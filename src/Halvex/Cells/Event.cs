@@ -3,7 +3,7 @@ using System.Text;
 namespace Halvex;
 
 /// <summary>A cell that travels on its own. Its type id names its class on the wire.</summary>
-public class Event : Cell
+public partial class Event : Cell
 {
     public new class Tag(Cell.Tag? parent, Type type, int numProps, int typeId) : Cell.Tag(parent, type, numProps)
     {

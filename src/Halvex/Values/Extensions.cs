@@ -68,4 +68,11 @@ public static partial class Extensions
             text.Append(text.Length > 1 ? ", " : " ").Append(key.ToStringEx()).Append(':').Append(value.ToStringEx());
         return text.Append(" }").ToString();
     }
+
+    /// <summary>Lengthens a list with default values to at least the given size.</summary>
+    public static void Resize<T>(this List<T?> list, int size)
+    {
+        while (list.Count < size)
+            list.Add(default);
+    }
 }
