@@ -1,0 +1,12 @@
+namespace Halvex;
+
+/// <summary>A flow whose events wait in a queue.</summary>
+public abstract class EventBasedFlow<T> : Flow where T : EventQueue, new()
+{
+    protected readonly T queue = new();
+    protected readonly Lock syncRoot = new();
+
+    public override void Feed(Event e) => queue.Enqueue(e);
+
+    protected override void OnHeartbeat() => WarnLongQueue(queue.Length);
+}

@@ -1,0 +1,11 @@
+using System.Net.Sockets;
+
+namespace Halvex;
+
+// The plain names, which applications derive their links from.
+
+public class TcpClient(string name) : AsyncTcpClient(name);
+
+public class TcpServer(string name) : AsyncTcpServer(name);
+
+public class TcpSession(SessionBasedLink link, Socket socket) : AsyncTcpSession(link, socket);

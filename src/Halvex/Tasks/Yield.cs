@@ -1,0 +1,36 @@
+using System.Collections;
+
+namespace Halvex;
+
+/// <summary>
+/// What a task yields to wait. Making one arranges for the task to go on; the task doesn't look at it, and a host that
+/// takes it for a routine finds nothing to run.
+/// </summary>
+public abstract class Yield(Coroutine coroutine) : IEnumerator
+{
+    protected readonly Coroutine coroutine = coroutine;
+
+    /// <summary>The flow that the task runs on, which all handlers of the wait are bound to.</summary>
+    protected Flow Flow { get; } =
+        Flow.CurrentFlow ?? throw new InvalidOperationException("a task can only wait on the thread of a flow");
+
+    object? IEnumerator.Current => null;
+
+    public bool Continue() => ((IEnumerator)this).MoveNext();
+
+    bool IEnumerator.MoveNext() => false;
+
+    void IEnumerator.Reset() => throw new NotSupportedException();
+
+    protected void Resume(object? result)
+    {
+        coroutine.Result = result;
+        coroutine.Continue();
+    }
+
+    protected void Resume(object? result, CoroutineStatus status)
+    {
+        coroutine.Status = status;
+        Resume(result);
+    }
+}
