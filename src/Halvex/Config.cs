@@ -13,6 +13,9 @@ public static class Config
 
     public static int MaxLinkHandles { get; set; } = 65536;
 
+    /// <summary>The longest frame that a session takes, in bytes. A peer that announces a longer one is cut off.</summary>
+    public static int MaxFrameLength { get; set; } = 4 << 20;
+
     public static class Coroutine
     {
         public static int MaxWaitHandles { get; set; } = 65536;

@@ -4,7 +4,7 @@ using System.Threading.Tasks.Sources;
 namespace Halvex;
 
 /// <summary>One reusable receive or send over several pieces of memory that can be awaited without allocating.</summary>
-sealed class SocketOperation() : SocketAsyncEventArgs(unsafeSuppressExecutionContext: true), IValueTaskSource<int>
+sealed class SocketOperation() : SocketAsyncEventArgs(true), IValueTaskSource<int>
 {
     ManualResetValueTaskSourceCore<int> completion;
 

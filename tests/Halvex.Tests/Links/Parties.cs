@@ -1,0 +1,96 @@
+using Qel.Shared;
+
+namespace Halvex.Tests;
+
+/// <summary>A server that answers probes and a client that sends requests, each on a hub of its own, joined by a real connection.</summary>
+sealed class Parties : IDisposable
+{
+    static readonly string clientKey = KeyFile.Create(), serverKey = KeyFile.Create();
+
+    readonly List<string> log = [];
+
+    public Parties(bool enciphered = true)
+    {
+        EventFactory.Global = new();
+        ProtocolRegistry.RegisterAll(EventFactory.Global);
+        Trace.Handler = (level, text) =>
+        {
+            lock (log) log.Add($"{level} {text}");
+        };
+        if (enciphered)
+        {
+            Server.ChannelStrategy = Cipher(serverKey, clientKey);
+            Client.ChannelStrategy = Cipher(clientKey, serverKey);
+        }
+        ServerHub.Attach(new SingleThreadFlow("server").Add(Server));
+        ClientHub.Attach(ClientFlow.Add(Client));
+        ServerHub.Start();
+        ClientHub.Start();
+        Server.Listen("127.0.0.1", 0);
+    }
+
+    public Hub ServerHub { get; } = new();
+    public Hub ClientHub { get; } = new();
+    public ThreadlessFlow ClientFlow { get; } = new("client");
+    public ProbeServer Server { get; } = new();
+    public RequestClient Client { get; } = new();
+
+    public string Log
+    {
+        get
+        {
+            lock (log) return string.Join('\n', log);
+        }
+    }
+
+    public static BufferTransformStrategy Cipher(string own, string peer) => new()
+    {
+        BufferTransform = new BufferTransformStack().Add(new BlockCipher(new BlockCipher.SettingsBuilder
+        {
+            BlockSize = 128, KeySize = 256, RsaKeySize = 1024, MyPrivateKey = own, PeerPublicKey = KeyFile.PublicPart(peer),
+        }.Build())),
+    };
+
+    /// <summary>Connects and says whether that worked.</summary>
+    public bool Connect()
+    {
+        Client.Connect("127.0.0.1", Server.LocalEndPoint!.Port);
+        return ClientFlow.Wait(new LinkSessionConnected { LinkName = Client.Name }, out var outcome, 10) && outcome.Result;
+    }
+
+    public void Pump(Func<bool> done)
+    {
+        for (int i = 0; i < 5000 && !done(); i++)
+        {
+            ClientFlow.TryDispatchAll();
+            Thread.Sleep(1);
+        }
+        Assert.True(done(), Log);
+    }
+
+    public void Dispose()
+    {
+        ClientHub.Stop();
+        ServerHub.Stop();
+        Trace.Handler = null;
+    }
+
+    public sealed class ProbeServer() : TcpServer("ProbeServer")
+    {
+        protected override void Setup()
+        {
+            Bind(new Response(), Send);
+            Bind(new ProbeResp(), Send);
+            Bind(new ProbeReq(), e => new ProbeResp { Id = e.Id }.InResponseOf(e).Post());
+        }
+    }
+
+    public sealed class RequestClient() : TcpClient("RequestClient")
+    {
+        protected override void Setup()
+        {
+            Bind(new Request(), Send);
+            Bind(new ProbeReq(), Send);
+        }
+    }
+}
