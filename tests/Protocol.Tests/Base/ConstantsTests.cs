@@ -1,0 +1,28 @@
+using Qel.Shared;
+
+namespace Protocol.Tests.Base;
+
+public class ConstantsTests
+{
+    [Fact]
+    public void Values_are_named_and_names_are_parsed()
+    {
+        Assert.Equal("AuctionRegistCountOver", ResultCode.GetName(9995));
+        Assert.Equal("InsufficientUnitBattleType", ResultCode.GetName(72)); // the first of two names
+        Assert.Null(ResultCode.GetName(995));
+        Assert.True(MessageType.ContainsValue(40));
+        Assert.False(MessageType.ContainsValue(5));
+        Assert.Equal(-2, CreateMultiPlayReason.Parse("Self"));
+        Assert.False(ResultCode.TryParse("ok", out _));
+        Assert.Throws<KeyNotFoundException>(() => GameBarrier.Parse("Any"));
+    }
+
+    [Fact]
+    public void Constants_are_listed_by_name()
+    {
+        var names = new List<string>();
+        for (var each = BasicEventType.GetEnumerator(); each.MoveNext();)
+            names.Add(each.Current.Key);
+        Assert.Equal(["ProbeReq", "ProbeResp", "Request", "Response"], names);
+    }
+}
