@@ -1,0 +1,76 @@
+using Halvex;
+
+namespace Qel.Shared;
+
+[Constants]
+public static partial class GMEventType
+{
+    public const int GMRequest = 9900;
+    public const int GMResponse = 9901;
+    public const int GMTutorialChangeReq = 9902;
+    public const int GMTutorialChangeResp = 9903;
+    public const int GMInventoryItemAddReq = 9904;
+    public const int GMInventoryItemAddResp = 9905;
+    public const int GMUserLevelUpReq = 9910;
+    public const int GMUserLevelUpResp = 9911;
+    public const int GMHeroLevelUpReq = 9912;
+    public const int GMHeroLevelUpResp = 9913;
+    public const int GMInventoryEquipItemAddReq = 9914;
+    public const int GMInventoryEquipItemAddResp = 9915;
+    public const int GMAchievementClearReq = 9916;
+    public const int GMHeroRankUpReq = 9917;
+    public const int GMHeroRankUpResp = 9918;
+    public const int GMHeroAddReq = 9919;
+    public const int GMHeroAddResp = 9920;
+    public const int GMItemLevelUpReq = 9921;
+    public const int GMItemLevelUpResp = 9922;
+    public const int GMPvPScoreAddReq = 9929;
+    public const int GMPvPScoreAddResp = 9930;
+    public const int GMSpiritAddReq = 9931;
+    public const int GMSpiritAddResp = 9932;
+    public const int GMPaymentMediumAddReq = 9935;
+    public const int GMPaymentMediumAddResp = 9936;
+    public const int GMEntryTicketAddReq = 9937;
+    public const int GMEntryTicketAddResp = 9938;
+    public const int GMContentResetReq = 9939;
+    public const int GMContentResetResp = 9940;
+    public const int GMDeliveryReq = 9941;
+    public const int GMDeliveryResp = 9942;
+    public const int GMRandomBoxRewardTestReq = 9943;
+    public const int GMRandomBoxRewardTestResp = 9944;
+    public const int GMOpenRequstDayOfWeekDungeonsReq = 9945;
+    public const int GMOpenRequstDayOfWeekDungeonsResp = 9946;
+    public const int GMAchievementReq = 9947;
+    public const int GMAchievementResp = 9948;
+    public const int GMOccupyPvpRankReq = 9949;
+    public const int GMOccupyPvpRankResp = 9950;
+    public const int GMCompetitionPvpScoreReq = 9951;
+    public const int GMCompetitionPvpScoreResp = 9952;
+    public const int GMUserTypeChangeReq = 9953;
+    public const int GMUserTypeChangeResp = 9954;
+    public const int GMHeroDungeonOpenReq = 9955;
+    public const int GMHeroDungeonOpenResp = 9956;
+    public const int GMHeroPurgeReq = 9957;
+    public const int GMHeroPurgeResp = 9958;
+    public const int GMEquipPurgeReq = 9959;
+    public const int GMEquipPurgeResp = 9960;
+    public const int GMGuildRejoinTimeReq = 9961;
+    public const int GMGuildRejoinTimeResp = 9962;
+    public const int GMCheatStringReq = 9963;
+    public const int GMCheatStringResp = 9964;
+    public const int X2CGMCheatStringNoti = 9965;
+    public const int GMGuildLevelReq = 9966;
+    public const int GMGuildLevelResp = 9967;
+    public const int GMGuildRaidTicketResetReq = 9968;
+    public const int GMGuildRaidTicketResetResp = 9969;
+    public const int GMDungeonDropRewardTestReq = 9970;
+    public const int GMDungeonDropRewardTestResp = 9971;
+    public const int F2XGMCheatStringNoti = 9972;
+    public const int GMGrandArenaScoreReq = 9973;
+    public const int GMGrandArenaScoreResp = 9974;
+    public const int GMWorldRaidTicketResetReq = 9975;
+    public const int GMWorldRaidTicketResetResp = 9976;
+    public const int GotScheduleDataChanged = 9977;
+    public const int GMEventRewardSettingTestReq = 9978;
+    public const int GMEventRewardSettingTestResp = 9979;
+}

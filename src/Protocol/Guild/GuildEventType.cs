@@ -1,0 +1,75 @@
+using Halvex;
+
+namespace Qel.Shared;
+
+[Constants]
+public static partial class GuildEventType
+{
+    public const int GuildCreateReq = 2300;
+    public const int GuildCreateResp = 2301;
+    public const int GuildManagerReq = 2302;
+    public const int GuildManagerResp = 2303;
+    public const int GuildFindReq = 2304;
+    public const int GuildFindResp = 2305;
+    public const int GuildJoinReq = 2306;
+    public const int GuildJoinResp = 2307;
+    public const int GuildWaitUserReq = 2308;
+    public const int GuildWaitUserResp = 2309;
+    public const int GuildWaitUserCheckReq = 2310;
+    public const int GuildWaitUserCheckResp = 2311;
+    public const int GuildOutReq = 2312;
+    public const int GuildOutResp = 2313;
+    public const int GuildIGetInfoReq = 2314;
+    public const int GuildIGetInfoResp = 2315;
+    public const int GuildNameCheckReq = 2316;
+    public const int GuildNameCheckResp = 2317;
+    public const int GuildCancelJoinReq = 2318;
+    public const int GuildCancelJoinResp = 2319;
+    public const int GuildPassMasterClassReq = 2322;
+    public const int GuildPassMasterClassResp = 2323;
+    public const int GuildSuggestionReq = 2324;
+    public const int GuildSuggestionResp = 2325;
+    public const int GuildInvitationReq = 2326;
+    public const int GuildInvitationResp = 2327;
+    public const int GuildRankingReq = 2328;
+    public const int GuildRankingResp = 2329;
+    public const int GuildUserSuggestionReq = 2330;
+    public const int GuildUserSuggestionResp = 2331;
+    public const int GuildInvitationUserListReq = 2332;
+    public const int GuildInvitationUserListResp = 2333;
+    public const int GuildCancelInvitationReq = 2334;
+    public const int GuildCancelInvitationResp = 2335;
+    public const int GuildWaitUserGuildReq = 2336;
+    public const int GuildWaitUserGuildResp = 2337;
+    public const int GuildWaitUserGuildCommunityReq = 2338;
+    public const int GuildWaitUserGuildCommunityResp = 2339;
+    public const int GuildDonateGoldReq = 2340;
+    public const int GuildDonateGoldResp = 2341;
+    public const int GuildDonateItemReq = 2342;
+    public const int GuildDonateItemResp = 2343;
+    public const int GuildAttendanceCheckReq = 2348;
+    public const int GuildAttendanceCheckResp = 2349;
+    public const int GuildMissionRewardReq = 2350;
+    public const int GuildMissionRewardResp = 2351;
+    public const int GuildSkillLevelUpReq = 2352;
+    public const int GuildSkillLevelUpResp = 2353;
+    public const int GuildInfoReq = 2354;
+    public const int GuildInfoResp = 2355;
+    public const int GuildLogReq = 2356;
+    public const int GuildLogResp = 2357;
+    public const int GuildDonateResetReq = 2358;
+    public const int GuildDonateResetResp = 2359;
+    public const int GuildRaidStatusReq = 2370;
+    public const int GuildRaidStatusResp = 2371;
+    public const int GuildRaidReadyReq = 2372;
+    public const int GuildRaidReadyResp = 2373;
+    public const int GuildRaidStartNoti = 2374;
+    public const int GuildRaidEndNoti = 2375;
+    public const int GuildRaidBossHPNoti = 2376;
+    public const int GuildRaidPartyListReq = 2377;
+    public const int GuildRaidPartyListResp = 2378;
+    public const int GuildRaidContributorListReq = 2379;
+    public const int GuildRaidContributorListResp = 2380;
+    public const int GuildRaidRewardReq = 2381;
+    public const int GuildRaidRewardResp = 2382;
+}
