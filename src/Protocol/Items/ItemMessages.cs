@@ -140,15 +140,3 @@ public partial class RuneLevelUp : PlayerNotification
     public partial int Level { get; set; }
     public partial int Exp { get; set; }
 }
-
-public enum MixType
-{
-    None = 0,
-    BeyondCompose = 1,
-    EssenceDecompose = 2,
-    EssenceCompose = 3,
-    EventItemMix = 4,
-    AwakeStone = 5,
-    Max = 6,
-    Count = 5,
-}

@@ -101,6 +101,30 @@ public partial class DungeonRewards : Rewards
     public partial int AddGoldNum { get; set; }
 }
 
+/// <summary>One kind of prize of a random box, in the results of test draws.</summary>
+[Record]
+public partial class RandomBoxReward : Cell
+{
+    public partial sbyte RewardType { get; set; } // a RandomBoxRewardType
+    public partial int Index { get; set; }
+    public partial int Evolve { get; set; }
+    public partial bool Seal { get; set; }
+}
+
+[Record]
+public partial class RandomBoxRewardCount : Cell
+{
+    public partial int PickedCount { get; set; } // draws that gave the prize
+    public partial int TotalCount { get; set; } // how many of it they gave together
+}
+
+[Record]
+public partial class RandomBoxRewardResult : Cell
+{
+    public partial RandomBoxReward? Reward { get; set; }
+    public partial RandomBoxRewardCount? RewardCount { get; set; }
+}
+
 [Constants]
 public static partial class RewardType
 {
@@ -111,4 +135,13 @@ public static partial class RewardType
     public const byte HeroExp = 4;
     public const byte Spirit = 5;
     public const byte UserExp = 6;
+}
+
+[Constants]
+public static partial class RandomBoxRewardType
+{
+    public const sbyte Item = 1;
+    public const sbyte Equip = 2;
+    public const sbyte Hero = 3;
+    public const sbyte Spirit = 4;
 }

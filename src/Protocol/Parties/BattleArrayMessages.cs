@@ -61,3 +61,13 @@ public partial class BattleArrayChooseResp : Response
     public partial byte Middle { get; set; }
     public partial byte Backward { get; set; }
 }
+
+public enum BattleArrayType
+{
+    None = 0,
+    Formation_1 = 1,
+    Formation_2 = 2,
+    Formation_3 = 3,
+    Formation_4 = 4,
+    Max = 5,
+}
