@@ -1,0 +1,92 @@
+using System.Numerics;
+using Art.Units;
+
+namespace Art.Clips;
+
+/// <summary>A clip and the place reached in it; phase 1 is its end.</summary>
+public readonly record struct Playing(Clip Clip, float Phase);
+
+/// <summary>
+/// How one unit stands at one moment. Clear it, add clips, solve it; or let <see cref="Show"/> do all three. Nothing is allocated after the constructor.
+/// </summary>
+public sealed class Pose(UnitModel model)
+{
+    private readonly Vector3[] turns = new Vector3[Skeleton.BoneCount], offsets = new Vector3[Skeleton.BoneCount];
+    private readonly Matrix4x4[] places = new Matrix4x4[Skeleton.BoneCount];
+    private readonly Vector4[] rows = new Vector4[Skeleton.BoneCount * 3];
+    private readonly float ownTime = Noise.Hash(model.Spec.Seed, 5);
+
+    /// <summary>Three rows for each bone, as the shader wants them: a point is (dot(p, row 0), dot(p, row 1), dot(p, row 2)) with p.w = 1.</summary>
+    public ReadOnlySpan<Vector4> Rows => rows;
+
+    /// <summary>Degrees around x, y and z.</summary>
+    public ref Vector3 Turn(Bone bone) => ref turns[(int)bone];
+
+    /// <summary>Distance from the bone's place at rest.</summary>
+    public ref Vector3 Offset(Bone bone) => ref offsets[(int)bone];
+
+    public void Clear()
+    {
+        Array.Clear(turns);
+        Array.Clear(offsets);
+    }
+
+    /// <summary>The whole layering: stance and breath underneath, then the current clip, faded in over the one before.</summary>
+    /// <param name="clock">Running seconds, for breathing.</param>
+    /// <param name="fade">0 shows only <paramref name="before"/>, 1 only <paramref name="now"/>.</param>
+    public void Show(in Matrix4x4 world, ClipSet moves, float clock, Playing now, Playing before = default, float fade = 1)
+    {
+        Clear();
+        if (before.Clip == null) fade = 1;
+        float stance = now.Clip.StanceAt(now.Phase) * fade + (fade < 1 ? before.Clip!.StanceAt(before.Phase) * (1 - fade) : 0);
+        moves.Stance.AddTo(this, clock / moves.Stance.Length, stance);
+        moves.Breath.AddTo(this, clock / moves.Breath.Length + ownTime, .25f + .75f * stance);
+        now.Clip.AddTo(this, now.Phase, fade);
+        if (fade < 1) before.Clip!.AddTo(this, before.Phase, 1 - fade);
+        Solve(world);
+    }
+
+    /// <summary>Turns what was added into the bones' places.</summary>
+    public void Solve(in Matrix4x4 world)
+    {
+        Cloth();
+        for (int i = 0; i < places.Length; i++)
+        {
+            var bone = (Bone)i;
+            Matrix4x4 local = Rotation(turns[i]);
+            if (i == 0) local *= Matrix4x4.CreateScale(model.Spec.Size);
+            local.Translation = model.Skeleton.Offset(bone) + offsets[i];
+            if (i == 0) local.Translation = (local.Translation + new Vector3(0, model.Hover, 0)) * model.Spec.Size;
+            Matrix4x4 m = places[i] = local * (i == 0 ? world : places[(int)Skeleton.ParentOf(bone)]);
+            rows[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
+            rows[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
+            rows[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
+        }
+    }
+
+    /// <summary>A point that moves with a bone, in the world, after <see cref="Solve"/>.</summary>
+    public Vector3 Point(Bone bone, Vector3 offset = default) => Vector3.Transform(offset, places[(int)bone]);
+
+    /// <summary>Skirts give way to the legs, and long robes shorten the step.</summary>
+    private void Cloth()
+    {
+        foreach (Bone bone in (ReadOnlySpan<Bone>)[Bone.LegR, Bone.LegL, Bone.ShinR, Bone.ShinL]) turns[(int)bone].X *= model.Stride;
+        float right = turns[(int)Bone.LegR].X, left = turns[(int)Bone.LegL].X;
+        turns[(int)Bone.SkirtFront].X += MathF.Min(0, MathF.Min(right, left)) * .85f;
+        turns[(int)Bone.SkirtBack].X += MathF.Max(0, MathF.Max(right, left)) * .85f;
+    }
+
+    /// <summary>Around z first, then x, then y.</summary>
+    private static Matrix4x4 Rotation(Vector3 degrees)
+    {
+        if (degrees == Vector3.Zero) return Matrix4x4.Identity;
+        (float sx, float cx) = MathF.SinCos(degrees.X * Curve.Degree);
+        (float sy, float cy) = MathF.SinCos(degrees.Y * Curve.Degree);
+        (float sz, float cz) = MathF.SinCos(degrees.Z * Curve.Degree);
+        return new(
+            cz * cy + sz * sx * sy, sz * cx, -cz * sy + sz * sx * cy, 0,
+            -sz * cy + cz * sx * sy, cz * cx, sz * sy + cz * sx * cy, 0,
+            cx * sy, -sx, cx * cy, 0,
+            0, 0, 0, 1);
+    }
+}

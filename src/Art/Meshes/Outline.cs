@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Art.Meshes;
+
+/// <summary>Flat outlines for <see cref="GeometryBuilder.Plate"/>.</summary>
+public static class Outline
+{
+    public static Vector2[] Star(int points, float outer, float inner) => Round(points * 2, i => i % 2 == 0 ? outer : inner);
+
+    public static Vector2[] Circle(int corners, float radius) => Round(corners, _ => radius);
+
+    /// <summary>The four-point star that returns on armour, shields, coins and sparks.</summary>
+    public static Vector2[] Spark(float size) => Star(4, size, size * .4f);
+
+    public static Vector2[] Scaled(Vector2[] outline, float by) => Array.ConvertAll(outline, p => p * by);
+
+    /// <summary>The right half, from top to bottom, and its mirror image.</summary>
+    public static Vector2[] Mirrored(params Vector2[] right)
+    {
+        var result = new List<Vector2>(right);
+        for (int i = right.Length - 1; i >= 0; i--)
+            if (right[i].X != 0) result.Add(new(-right[i].X, right[i].Y));
+        return [.. result];
+    }
+
+    private static Vector2[] Round(int corners, Func<int, float> radius)
+    {
+        var result = new Vector2[corners];
+        for (int i = 0; i < corners; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / corners);
+            result[i] = new Vector2(sin, cos) * radius(i);
+        }
+        return result;
+    }
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>
+/// Paints distance shapes into floating-point pixels. The origin is in the middle, y runs downwards;
+/// <paramref name="scale"/> is pixels per unit, so a drawing can be painted at any size.
+/// </summary>
+internal sealed class Canvas(int width, int height, float scale = 1)
+{
+    /// <summary>Most shapes lie outside most of the picture: a block of this many pixels is skipped after one look at its middle.</summary>
+    private const int Block = 8;
+
+    private static readonly Vector3 outlineBase = new(.03f, .015f, .05f), outlineTint = new(.22f, .15f, .24f);
+    private readonly Vector4[] pixels = new Vector4[width * height];
+
+    public int Width => width;
+    public int Height => height;
+    public float Scale => scale;
+    public ref Vector4 this[int x, int y] => ref pixels[y * width + x];
+
+    public Vector2 At(int x, int y) => new Vector2(x + .5f - width / 2f, y + .5f - height / 2f) / scale;
+
+    /// <summary>How much of a pixel is covered at that distance from an edge.</summary>
+    public float Cover(float distance) => Curve.Saturate(.5f - distance * scale);
+
+    public static Vector4 Over(Vector3 colour, float alpha) => new(colour * alpha, alpha);
+
+    /// <summary>Lays a colour, already multiplied with its alpha, over every pixel.</summary>
+    public Canvas Each(Func<Vector2, Vector4> colour)
+    {
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+                Lay(x, y, colour(At(x, y)));
+        return this;
+    }
+
+    /// <summary>The same within <paramref name="reach"/> units around a shape; the function also gets the distance.</summary>
+    public Canvas Around(Shape shape, float reach, Func<Vector2, float, Vector4> colour)
+    {
+        float far = Block * .71f / scale + reach + 1 / scale;
+        for (int blockY = 0; blockY < height; blockY += Block)
+        {
+            for (int blockX = 0; blockX < width; blockX += Block)
+            {
+                // Some distances are estimates, hence the allowance.
+                if (shape(At(blockX + Block / 2, blockY + Block / 2)) * .7f > far) continue;
+                for (int y = blockY; y < Math.Min(blockY + Block, height); y++)
+                {
+                    for (int x = blockX; x < Math.Min(blockX + Block, width); x++)
+                    {
+                        Vector2 p = At(x, y);
+                        float distance = shape(p);
+                        if (distance <= reach + 1 / scale) Lay(x, y, colour(p, distance));
+                    }
+                }
+            }
+        }
+        return this;
+    }
+
+    public Canvas Fill(Shape shape, Vector3 colour, float alpha = 1) => Around(shape, 0, (_, d) => Over(colour, Cover(d) * alpha));
+
+    public Canvas Gradient(Shape shape, Vector3 top, Vector3 bottom, float from, float to, float alpha = 1) =>
+        Around(shape, 0, (p, d) => Over(Vector3.Lerp(top, bottom, Curve.Smooth(from, to, p.Y)), Cover(d) * alpha));
+
+    /// <summary>Fades out over <paramref name="reach"/> units around the shape.</summary>
+    public Canvas Glow(Shape shape, Vector3 colour, float reach, float alpha, float falloff = 2) =>
+        Around(shape, reach, (_, d) => Over(colour, MathF.Pow(Curve.Saturate(1 - MathF.Max(d, 0) / reach), falloff) * alpha));
+
+    /// <summary>A soft line along the inside of the edge.</summary>
+    public Canvas InnerGlow(Shape shape, Vector3 colour, float reach, float alpha) =>
+        Around(shape, 0, (_, d) => Over(colour, Cover(d) * alpha * MathF.Pow(Curve.Saturate(1 + d / reach), 1.6f)));
+
+    /// <summary>The house style for a solid thing: dark outline, lighter above than below, a bevel lit from the upper left.</summary>
+    /// <param name="shine">Strength of the bevel; below 0 the shape looks pressed in.</param>
+    public Canvas Solid(Shape shape, Vector3 colour, float bevel = 3, float outline = 2.2f, float shine = .55f)
+    {
+        Vector3 top = Colour.Lighter(colour, .30f), bottom = colour * new Vector3(.84f, .74f, .84f);
+        (float low, float high) = Extent(shape);
+        if (outline > 0) Fill(shape.Grow(outline), colour * outlineTint + outlineBase);
+        return Around(shape, 0, (p, d) =>
+        {
+            Vector3 c = Vector3.Lerp(top, bottom, Curve.Smooth(low, high, p.Y));
+            float edge = Curve.Saturate(1 + d / bevel);
+            if (edge > 0)
+            {
+                float light = Vector2.Dot(Facing(shape, p), new(-.5f, -.86f)) * edge * shine;
+                c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (1 + light * .6f);
+            }
+            return Over(c, Cover(d));
+        });
+    }
+
+    /// <summary>Darkens what lies under the drawing, as if it stood a little above its background.</summary>
+    public Canvas DropShadow(int reach, float alpha)
+    {
+        for (int x = 0; x < width; x++)
+        {
+            for (int y = height - 1; y >= 0; y--)
+            {
+                float shadow = 0;
+                for (int k = 1; k <= reach && k <= y; k++) shadow = MathF.Max(shadow, this[x, y - k].W * (1 - k / (reach + 2f)));
+                ref Vector4 pixel = ref this[x, y];
+                pixel += new Vector4(0, 0, 0, shadow * alpha) * (1 - pixel.W);
+            }
+        }
+        return this;
+    }
+
+    /// <summary>Half the size, each pixel from four.</summary>
+    public Canvas Half()
+    {
+        var half = new Canvas(width / 2, height / 2, scale / 2);
+        for (int y = 0; y < half.Height; y++)
+            for (int x = 0; x < half.Width; x++)
+                half[x, y] = (this[2 * x, 2 * y] + this[2 * x + 1, 2 * y] + this[2 * x, 2 * y + 1] + this[2 * x + 1, 2 * y + 1]) / 4;
+        return half;
+    }
+
+    public ImageData ToImage()
+    {
+        var bytes = new byte[pixels.Length * 4];
+        for (int i = 0; i < pixels.Length; i++)
+        {
+            Vector4 v = Vector4.Clamp(pixels[i], Vector4.Zero, Vector4.One) * 255 + new Vector4(.5f);
+            (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) = ((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W);
+        }
+        return new ImageData(width, height, bytes);
+    }
+
+    private void Lay(int x, int y, Vector4 colour)
+    {
+        if (colour == Vector4.Zero) return;
+        ref Vector4 pixel = ref pixels[y * width + x];
+        pixel = colour + pixel * (1 - colour.W);
+    }
+
+    /// <summary>The direction away from the shape.</summary>
+    private static Vector2 Facing(Shape shape, Vector2 p)
+    {
+        const float Step = .6f;
+        Vector2 slope = new(shape(p + new Vector2(Step, 0)) - shape(p - new Vector2(Step, 0)), shape(p + new Vector2(0, Step)) - shape(p - new Vector2(0, Step)));
+        return slope == Vector2.Zero ? slope : Vector2.Normalize(slope);
+    }
+
+    /// <summary>Where the shape begins and ends from top to bottom.</summary>
+    private (float Low, float High) Extent(Shape shape)
+    {
+        float low = float.MaxValue, high = float.MinValue;
+        for (int y = 0; y < height; y += 2)
+        {
+            for (float x = 0; x < width;)
+            {
+                Vector2 p = At((int)x, y);
+                float distance = shape(p);
+                if (distance < 0)
+                {
+                    (low, high) = (MathF.Min(low, p.Y), MathF.Max(high, p.Y));
+                    break;
+                }
+                x += MathF.Max(2, distance * .7f * scale);
+            }
+        }
+        return low > high ? (0, 1) : (low, high);
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Art.Units;
+
+namespace Art.Painting;
+
+/// <summary>Paints one face as weights; the face spans -1 to 1.</summary>
+internal sealed class FacePainter
+{
+    private static readonly Vector4 ink = new(1, 0, 0, 0), white = new(0, 1, 0, 0), iris = new(0, 0, 1, 0);
+
+    private readonly Canvas canvas;
+    private readonly FaceStyle style;
+    private readonly Expression expression;
+    private readonly bool monster;
+
+    // Middle and radius of the right eye, how much the lid covers, and how it slants.
+    private readonly float x, y, rx, ry, lid, slant;
+
+    public FacePainter(int size, FaceStyle style, Expression expression)
+    {
+        canvas = new Canvas(size, size, size / 2f);
+        (this.style, this.expression, monster) = (style, expression, style == FaceStyle.Monster);
+        (x, y) = monster ? (.36f, -.02f) : (.40f, .10f);
+        rx = style == FaceStyle.Keen ? .200f : .190f;
+        ry = style is FaceStyle.Keen or FaceStyle.Calm ? .235f : .28f;
+        lid = expression == Expression.Shout ? .32f : style == FaceStyle.Calm ? .34f : monster ? .40f : .06f;
+        slant = style == FaceStyle.Keen || monster || expression == Expression.Shout ? .30f : -.08f;
+    }
+
+    public ImageData Paint()
+    {
+        foreach (bool right in (ReadOnlySpan<bool>)[true, false])
+        {
+            switch (expression)
+            {
+                case Expression.Closed: Put(Eye(Shapes.Arc(x, y - .06f, .16f, .026f, 25, 155), right), ink); break;
+                case Expression.Pain: Put(Eye(Shapes.Union(Shapes.Line(x - .11f, y, x + .13f, y - .13f, .026f), Shapes.Line(x - .11f, y, x + .13f, y + .12f, .026f)), right), ink); break;
+                default: OpenEye(right); break;
+            }
+            Brow(right);
+            if (!monster) Blush(right ? .60f : -.60f, .38f, .13f, .55f);
+        }
+        Mouth();
+        return canvas.ToImage();
+    }
+
+    /// <summary>Shapes are written for the right eye.</summary>
+    private static Shape Eye(Shape shape, bool right) => right ? shape : shape.Flip();
+
+    private void OpenEye(bool right)
+    {
+        float lidTop = y - ry + lid * ry * 1.3f;
+        float Open(Vector2 p) => Curve.Smooth(-.015f, .015f, p.Y - lidTop + (MathF.Abs(p.X) - x) * slant);
+        Shape Round(float width, float height) => Eye(Shapes.Ellipse(x - .015f, y + .01f, rx * width, ry * height), right);
+
+        Put(Eye(Shapes.Ellipse(x, y, rx + .025f, ry + .01f), right), white, 1, Open);
+        Put(Round(.86f, .92f), iris, 1, Open);
+        Put(Round(.86f, .92f), ink, .72f, p => Open(p) * Curve.Smooth(y + .10f, y - .14f, p.Y));
+        Put(Round(.84f, .90f).Edge(.010f), ink, .7f, Open);
+        Put(Round(.36f, .42f), ink, .9f, Open);
+        Put(Eye(Shapes.Ellipse(x - .015f, y + .14f, rx * .5f, ry * .22f), right), white, .38f, Open);
+
+        // Both eyes catch the same light, so these are not mirrored.
+        float middle = right ? x : -x;
+        Put(Shapes.Ellipse(middle - .055f, y - .075f, .050f, .062f), white, 1, Open);
+        Put(Shapes.Ellipse(middle + .055f, y + .10f, .024f, .028f), white, 1, Open);
+        Put(Eye(Lash(lidTop), right), ink);
+        if (!monster) Put(Eye(Shapes.Line(x + rx + .01f, y - .03f - slant * .1f, x + rx + .065f, y - .085f - slant * .1f, .022f, .006f), right), ink);
+    }
+
+    /// <summary>The upper edge of the eye, thicker outwards.</summary>
+    private Shape Lash(float lidTop) => p =>
+    {
+        float across = p.X - x, wide = rx + .03f;
+        float top = MathF.Max(y - ry * MathF.Sqrt(MathF.Max(0, 1 - across * across / (wide * wide))), lidTop - across * slant);
+        float thickness = float.Lerp(.020f, .042f, Curve.Saturate(across / rx * .5f + .5f));
+        return MathF.Max(MathF.Abs(p.Y - top) - thickness, MathF.Abs(across) - wide);
+    };
+
+    private void Brow(bool right)
+    {
+        float height = y - ry - .13f;
+        float tilt = monster || style == FaceStyle.Keen || expression == Expression.Shout ? .09f : expression == Expression.Pain ? -.07f : -.02f;
+        Put(Eye(Shapes.Line(x - .12f, height + tilt * .6f + .015f, x + .13f, height - tilt * .6f, monster ? .034f : .022f, monster ? .02f : .012f), right), ink, .85f);
+    }
+
+    private void Mouth()
+    {
+        float height = monster ? .42f : .50f;
+        if (expression is Expression.Shout or Expression.Pain)
+        {
+            Shape open = Shapes.Ellipse(0, height - .03f, .12f, .13f).And(Shapes.Below(height - .06f));
+            Put(open, ink, .85f);
+            Put(open.And(Shapes.Ellipse(0, height + .09f, .08f, .06f)), white, .25f);
+        }
+        else if (monster)
+        {
+            Put(Shapes.Arc(0, height - .14f, .22f, .022f, 35, 145), ink);
+            foreach (int s in (ReadOnlySpan<int>)[1, -1]) Put(Shapes.Polygon(0, s * .07f, height + .06f, s * .13f, height + .04f, s * .105f, height - .05f), white);
+        }
+        else if (style == FaceStyle.Keen) Put(Shapes.Line(-.05f, height, .07f, height - .012f, .016f), ink);
+        else Put(Shapes.Arc(0, height - .07f, .085f, .015f, 40, 140), ink);
+    }
+
+    /// <summary>Replaces the weights under a shape; the blush in the fourth channel stays.</summary>
+    private void Put(Shape shape, Vector4 weight, float strength = 1, Func<Vector2, float>? mask = null)
+    {
+        for (int j = 0; j < canvas.Height; j++)
+        {
+            for (int i = 0; i < canvas.Width; i++)
+            {
+                Vector2 p = canvas.At(i, j);
+                float k = canvas.Cover(shape(p)) * strength;
+                if (k <= 0) continue;
+                k *= mask?.Invoke(p) ?? 1;
+                ref Vector4 pixel = ref canvas[i, j];
+                float blush = pixel.W;
+                pixel = pixel * (1 - k) + weight * k;
+                pixel.W = blush;
+            }
+        }
+    }
+
+    private void Blush(float cx, float cy, float radius, float strength)
+    {
+        for (int j = 0; j < canvas.Height; j++)
+        {
+            for (int i = 0; i < canvas.Width; i++)
+            {
+                Vector2 p = canvas.At(i, j) - new Vector2(cx, cy);
+                canvas[i, j].W += strength * Curve.Smooth(1, .1f, new Vector2(p.X / 1.5f, p.Y).Length() / radius);
+            }
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using static Art.Painting.IconDrawings.Paints;
+using static Art.Painting.Shapes;
+
+namespace Art.Painting.IconDrawings;
+
+/// <summary>Plain one-coloured signs for buttons.</summary>
+internal static class Signs
+{
+    public static readonly IconDrawing[] All =
+    [
+        Sign("plus", Union(Box(0, 0, 20, 6.5f, 3), Box(0, 0, 6.5f, 20, 3))),
+        Sign("minus", Box(0, 0, 20, 6.5f, 3)),
+        Sign("close", Union(Box(0, 0, 22, 6, 3), Box(0, 0, 6, 22, 3)).Turn(45)),
+        Sign("back", Chevron(-1)),
+        Sign("next", Chevron(1)),
+        Sign("up", Chevron(-1).Turn(90)),
+        Sign("down", Chevron(1).Turn(90)),
+        Sign("pause", Union(Box(-10, 0, 6, 19, 3), Box(10, 0, 6, 19, 3))),
+        Sign("play", Polygon(3, -11, -17, 17, 0, -11, 17)),
+        Sign("fast", Union(Polygon(2, -20, -15, 0, 0, -20, 15), Polygon(2, 2, -15, 22, 0, 2, 15))),
+        Sign("auto", Union(Arc(0, 0, 17, 4.4f, -60, 150), Arc(0, 0, 17, 4.4f, 170, 275), Polygon(1, -4, -27, 13, -17, -4, -7))),
+        Sign("check", Union(Line(-16, 2, -5, 14, 6), Line(-5, 14, 17, -13, 6)), Colour.Hex("8BEA7A")),
+        Sign("cross", Union(Box(0, 0, 22, 7.5f, 3), Box(0, 0, 7.5f, 22, 3)), Colour.Hex("7CE08C"), 6),
+        Sign("dot", Circle(0, 0, 22), Dark, 5),
+        Sign("list", Union(Box(0, -14, 21, 4.4f, 3), Box(0, 0, 21, 4.4f, 3), Box(0, 14, 21, 4.4f, 3))),
+        Sign("info", Union(Circle(0, -17, 5.6f), Box(0, 7, 5, 14, 3))),
+        Sign("sort", Union(Box(-7, -14, 14, 4, 3), Box(-10, 0, 11, 4, 3), Box(-13, 14, 8, 4, 3), Line(14, -12, 14, 10, 3), Polygon(1, 5, 8, 23, 8, 14, 20))),
+        new("search", Cream, (c, tint) => c.Solid(Union(Circle(-5, -5, 16).Edge(4), Line(8, 8, 21, 21, 5.5f)), tint, 4)),
+        new("question", Cream, (c, tint) => c.Solid(Union(Arc(0, -9, 11, 4.6f, 180, 400), Line(6, -1, 0, 8, 4.6f), Circle(0, 20, 5)), tint, 4)),
+    ];
+
+    private static Shape Chevron(int direction) => Union(Line(-10 * direction, -18, 10 * direction, 0, 6), Line(10 * direction, 0, -10 * direction, 18, 6));
+
+    private static IconDrawing Sign(string name, Shape shape, Vector3? tint = null, float bevel = 4) => new(name, tint ?? Cream, (c, colour) => c.Solid(shape, colour, bevel));
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using static Art.Painting.IconDrawings.Paints;
+using static Art.Painting.Shapes;
+
+namespace Art.Painting.IconDrawings;
+
+/// <summary>Things one can own or press: each from two to six shapes.</summary>
+internal static class Things
+{
+    public static readonly IconDrawing[] All =
+    [
+        new("coin", Gold, (c, tint) => c
+            .Solid(Circle(0, 0, 24), tint, 5).Solid(Circle(0, 0, 17), tint * new Vector3(.95f, .80f, .62f), 3, 0, -.5f)
+            .Solid(Star(0, 0, 4, 13, 5, .5f), Colour.Lighter(tint, .35f), 3, 1.2f)),
+        new("gem", Pink * new Vector3(1, .8f, 1), (c, tint) => c
+            .Solid(Polygon(1, -16, -20, 16, -20, 27, -6, 0, 25, -27, -6), tint, 5)
+            .Fill(Polygon(0, -10, -6, 10, -6, 0, 23), White, .25f).Fill(Polygon(0, -15, -18, -3, -18, -10, -8, -24, -7), White, .55f).Fill(Polygon(0, 4, -18, 15, -18, 24, -7, 11, -8), White, .22f)),
+        new("sword", Steel, (c, tint) => c
+            .Solid(Polygon(.5f, -6, 8, -6, -20, 0, -30, 6, -20, 6, 8).Turn(45), tint, 6).Fill(Box(0, -6, .8f, 15).Turn(45), Colour.Hex("8794B8"), .8f)
+            .Solid(Box(0, 11, 14, 3.6f, 3).Turn(45), Gold).Solid(Box(0, 20, 3.2f, 7, 2).Turn(45), Wood).Solid(Circle(0, 29, 4.5f).Turn(45), Gold)),
+        new("shield", Blue, (c, tint) =>
+        {
+            Shape outline = Polygon(4, -19, -20, 0, -25, 19, -20, 18, 4, 0, 24, -18, 4);
+            c.Solid(outline, Gold, 5).Solid(outline.Grow(-6), tint, 5, 1).Solid(Star(0, -3, 4, 13, 4.5f, .5f), Cream, 3, 1);
+        }),
+        new("staff", Blue, (c, tint) => c
+            .Solid(Box(0, 8, 2.8f, 24, 2).Turn(40), Wood).Solid(Arc(0, -17, 10, 2.4f, -20, 200).Turn(40), Gold, 2).Solid(Polygon(1, 0, -29, 7, -18, 0, -8, -7, -18).Turn(40), tint, 5)),
+        new("bow", Wood, (c, tint) => c
+            .Fill(Box(9, 0, .9f, 24).Turn(45), Cream).Solid(Arc(22, 0, 28, 3.2f, 118, 242).Turn(45), tint)
+            .Solid(Union(Box(0, 0, 20, 1.4f), Polygon(0, -20, -6, -30, 0, -20, 6)).Turn(45), Steel, 2)),
+        new("dagger", Violet, (c, tint) =>
+        {
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+                c.Solid(Polygon(.5f, -4, 6, -5, -16, 0, -27, 5, -16, 4, 6).Turn(s * 35), Steel, 5).Solid(Box(0, 9, 9, 2.6f, 2).Turn(s * 35), Gold, 2).Solid(Box(0, 17, 2.8f, 7, 2).Turn(s * 35), tint, 2);
+        }),
+        new("spear", Steel, (c, tint) => c
+            .Solid(Box(0, 10, 2.4f, 22, 2).Turn(45), Wood).Solid(Polygon(.5f, 0, -33, 8, -18, 4, -8, -4, -8, -8, -18).Turn(45), tint, 5).Solid(Box(0, -6, 6, 2.5f, 2).Turn(45), Gold, 2)),
+        new("hammer", Steel, (c, tint) => c
+            .Solid(Box(0, 6, 3.6f, 20, 2).Turn(45), Wood).Solid(Box(0, -16, 17, 9, 3).Turn(45), tint, 5).Solid(Box(12, -16, 4, 10.5f, 2).Turn(45), Gold, 3, 1.2f)),
+        new("helmet", Red, (c, tint) => c
+            .Solid(Polygon(3, -3, -17, 4, -28, 20, -26, 24, -12, 14, -18), tint, 5).Solid(Union(Circle(0, -1, 20), Box(0, 10, 20, 11, 4)), Steel, 6)
+            .Fill(Polygon(2, -12, -1, 12, -1, 10, 7, 3, 7, 3, 20, -3, 20, -3, 7, -10, 7), Colour.Hex("2A2150")).Solid(Box(0, -12, 2.5f, 10, 2), Gold, 2, 1.2f)),
+        new("potion", Red, (c, tint) => c
+            .Solid(Union(Circle(0, 8, 19), Box(0, -14, 7, 12, 2)), Colour.Hex("D6E6F5"), 4)
+            .Solid(Circle(0, 8, 15).And(p => 2 - p.Y + MathF.Sin(p.X * .3f) * 1.5f), tint, 5, 0).Solid(Box(0, -25, 7.5f, 4.5f, 2), Wood)
+            .Fill(Ellipse(-8, 3, 3, 6, 25), White, .75f).Fill(Circle(5, 14, 2.2f), White, .5f).Fill(Circle(1, 8, 1.5f), White, .5f)),
+        new("book", Violet, (c, tint) => c
+            .Solid(Box(1, 0, 21, 25, 4), tint, 5).Solid(Box(4, 20, 18, 4, 2), Cream, 2, 1).Fill(Box(-14, 0, 1.4f, 24), tint * .45f, .8f).Solid(Star(4, -5, 5, 11, 5, .6f), Gold, 3, 1.4f)),
+        new("chest", Wood, (c, tint) =>
+        {
+            c.Solid(Union(Box(0, -8, 25, 13, 10), Box(0, -3, 25, 7, 1)), tint, 5).Solid(Box(0, 12, 25, 11, 3), tint * .86f, 4);
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Box(s * 17, 1, 3.2f, 21, 1), Gold, 2, 1);
+            c.Solid(Box(0, 1, 25, 2.8f, 1), Gold, 2, 1).Solid(Box(0, 4, 6, 7, 2.5f), Gold, 3, 1.6f).Fill(Union(Circle(0, 3, 2), Box(0, 6, 1, 3)), Brown);
+        }),
+        new("mail", Cream, (c, tint) => c
+            .Solid(Box(0, 1, 26, 18, 4), tint, 4).Solid(Polygon(1, -23, -15, 23, -15, 0, 6), Colour.Hex("FFE2A8"), 4, 1.4f).Solid(Circle(0, 6, 6.5f), Red, 3, 1.4f)),
+        new("flag", Red, (c, tint) => c
+            .Solid(Box(-17, 1, 2.6f, 27, 2), Wood).Solid(Polygon(1, -14, -23, 24, -23, 17, -10, 24, 4, -14, 4), tint, 5)
+            .Solid(Star(2, -9.5f, 4, 9, 3.5f, .5f), Gold, 3, 1).Solid(Circle(-17, -27, 4.2f), Gold)),
+        new("gear", Steel, (c, tint) =>
+        {
+            var teeth = new Shape[9];
+            for (int i = 0; i < 8; i++) teeth[i] = Box(0, -21, 5.2f, 6, 2).Turn(i * 45);
+            teeth[8] = Circle(0, 0, 19);
+            c.Solid(Union(teeth).Without(Circle(0, 0, 8)), tint, 5);
+        }),
+        new("bag", Colour.Hex("C98345"), (c, tint) => c
+            .Solid(Arc(0, -15, 9, 2.6f, 180, 360), Wood, 2).Solid(Polygon(7, -12, -9, 12, -9, 17, 17, -17, 17), tint, 6)
+            .Solid(Polygon(4, -13, -10, 13, -10, 13, 0, 0, 7, -13, 0), Colour.Lighter(tint, .2f), 4, 1.4f).Solid(Circle(0, 4, 4.4f), Gold, 3, 1.3f)),
+        new("scroll", Cream, (c, tint) =>
+        {
+            c.Solid(Box(0, 0, 18, 22, 2), tint, 4);
+            for (int i = 0; i < 4; i++) c.Fill(Box(i == 3 ? -4 : 0, -9 + i * 6.5f, i == 3 ? 8 : 12, 1.3f, 1), Colour.Hex("B98A5A"));
+            c.Solid(Box(0, -22, 23, 5, 4.5f), Colour.Hex("F0C98A"), 4).Solid(Box(0, 22, 23, 5, 4.5f), Colour.Hex("F0C98A"), 4);
+        }),
+        new("shop", Red, (c, tint) =>
+        {
+            c.Solid(Box(0, 10, 21, 15, 2), Cream, 4).Fill(Box(-8, 14, 6, 11, 1), Colour.Hex("8A4B2A")).Fill(Box(9, 9, 7, 6, 1), Colour.Hex("6FC3F0"));
+            for (int i = 0; i < 5; i++) c.Solid(Union(Box(-22 + i * 11, -14, 5.5f, 9, 0), Circle(-22 + i * 11, -5, 5.5f)), i % 2 == 0 ? tint : Cream, 4, i == 0 ? 1.6f : 1);
+        }),
+        new("lock", Gold, (c, tint) => c
+            .Solid(Arc(0, -8, 11, 3.6f, 180, 360), Steel).Solid(Box(0, 9, 18, 15, 4), tint, 5).Fill(Union(Circle(0, 6, 4), Box(0, 12, 1.8f, 6)), Brown)),
+        new("cup", Gold, (c, tint) => c
+            .Solid(Ellipse(0, -10, 23, 11).Edge(3), tint).Solid(Ellipse(0, -18, 17, 27).And(Below(-22)), tint, 6)
+            .Solid(Box(0, 14, 4, 7, 1), tint).Solid(Box(0, 23, 14, 4.5f, 2), Wood).Solid(Star(0, -9, 5, 9, 4.5f, .5f), Cream, 3, 1)),
+        new("gift", Teal, (c, tint) =>
+        {
+            c.Solid(Box(0, 9, 20, 16, 3), tint, 4).Solid(Box(0, -8, 24, 7, 3), Colour.Lighter(tint, .15f), 4).Solid(Box(0, 5, 4, 20, 0), Gold, 2, 1);
+            foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Ellipse(s * 9, -20, 8, 5, s * 20).Edge(2.6f), Gold, 3, 1.6f);
+        }),
+        new("bell", Gold, (c, tint) => c
+            .Solid(Circle(0, 21, 5.5f), tint * .85f).Solid(Union(Polygon(6, -10, -8, 10, -8, 15, 9, -15, 9), Circle(0, -9, 15.5f)), tint, 6).Solid(Box(0, 15, 23, 4, 3.5f), tint, 3, 1.5f)),
+        new("chat", Cream, (c, tint) =>
+        {
+            c.Solid(Union(Box(0, -4, 25, 18, 9), Polygon(1, -14, 8, 0, 10, -16, 25)), tint, 5);
+            for (int i = -1; i < 2; i++) c.Fill(Circle(i * 11, -4, 3.6f), Dark);
+        }),
+        new("map", Paper, (c, tint) => c
+            .Solid(Polygon(1, -25, -17, -8, -22, -8, 17, -25, 22), tint).Solid(Polygon(1, -8, -22, 9, -16, 9, 23, -8, 17), tint * .88f).Solid(Polygon(1, 9, -16, 25, -21, 25, 18, 9, 23), tint)
+            .Fill(Line(-18, 12, -2, 2, 1.6f), Red).Fill(Line(-2, 2, 8, 8, 1.6f), Red)
+            .Solid(Union(Circle(14, -8, 7), Polygon(0, 8, -5, 20, -5, 14, 8)), Red, 4, 1.6f).Fill(Circle(14, -8, 2.6f), Cream)),
+    ];
+}

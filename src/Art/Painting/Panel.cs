@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>A rounded box in the house style: soft shadow, ink outline, gradient, a light upper edge.</summary>
+internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
+{
+    private static readonly Vector3 shadow = new(.05f, .02f, .12f);
+
+    public float Alpha { get; init; } = 1;
+    public float Shadow { get; init; }
+    public float Ink { get; init; }
+
+    /// <summary>Strength of the light line along the edge.</summary>
+    public float Rim { get; init; }
+
+    /// <summary>Strength of the reflection on the upper half.</summary>
+    public float Gloss { get; init; }
+
+    /// <summary>Height of the darker lip below a button.</summary>
+    public float Lip { get; init; }
+
+    /// <summary>How far a pressed button has moved down.</summary>
+    public float Sunk { get; init; }
+
+    /// <summary>Distance of the thin gold line from the edge; 0 for none.</summary>
+    public float Line { get; init; }
+
+    public Panel Lit(float by) => this with { Top = Shift(Top, by), Bottom = Shift(Bottom, by) };
+
+    public Panel Greyed() => this with { Top = Grey(Top), Bottom = Grey(Bottom), Rim = Rim * .5f };
+
+    public NineSlice Paint(float scale)
+    {
+        int margin = (int)(Shadow + Ink + 1);
+        Canvas canvas = Panels.Scaled(Size + 2 * margin, scale);
+        float half = Size / 2f, middle = Sunk / 2 - Lip / 2, height = half - Lip / 2 - Sunk / 2;
+        Shape whole = Shapes.Box(0, Sunk / 2, half, half - Sunk / 2, Round), face = Shapes.Box(0, middle, half, height, Round);
+
+        if (Shadow > 0) canvas.Glow(whole.Move(0, Shadow * .35f), shadow, Shadow, .5f, 1.8f);
+        if (Ink > 0) canvas.Fill(whole.Grow(Ink), Palette.Ink, Alpha > .95f ? 1 : Alpha * .8f);
+        if (Lip > 0) canvas.Fill(whole, Bottom * new Vector3(.62f, .52f, .6f));
+        canvas.Gradient(face, Top, Bottom, -half, half, Alpha);
+        if (Rim > 0) canvas.Around(face, 0, (p, d) => Vector4.One * (canvas.Cover(d) * canvas.Cover(-d - 1.6f) * Rim * float.Lerp(1, .12f, Curve.Smooth(-half, half * .4f, p.Y))));
+        if (Gloss > 0) canvas.Fill(Shapes.Box(0, middle - height * .50f, half - 5, height * .36f, Round * .7f), Vector3.One, Gloss);
+        if (Line > 0) canvas.Around(face, 0, (p, d) => Canvas.Over(Vector3.Lerp(Palette.Gold, Palette.DarkGold, Curve.Smooth(-half, half, p.Y)), canvas.Cover(MathF.Abs(d + Line) - .75f) * .9f));
+
+        int inset = margin + (int)MathF.Max(Round, Line + 6) + 2;
+        return new(canvas.ToImage(), (int)(inset * scale), (int)(margin * scale));
+    }
+
+    private static Vector3 Shift(Vector3 c, float by) => by > 0 ? Colour.Lighter(c, by) : c * (1 + by);
+
+    private static Vector3 Grey(Vector3 c) => Vector3.Lerp(new Vector3(Vector3.Dot(c, new(.3f, .59f, .11f))), Palette.Muted * .55f, .5f) * .82f;
+}

@@ -1,0 +1,98 @@
+using System.Collections.Frozen;
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>Everything stretchable in the interface, by name.</summary>
+public static class Panels
+{
+    private static readonly Vector3 shadow = new(.05f, .02f, .12f);
+
+    private static readonly FrozenDictionary<string, Func<float, NineSlice>> panels = All().ToFrozenDictionary();
+
+    public static IReadOnlyCollection<string> Names => panels.Keys;
+
+    /// <param name="scale">Pixels per interface unit.</param>
+    public static NineSlice Paint(string name, float scale = 1) => panels[name](scale);
+
+    private static Dictionary<string, Func<float, NineSlice>> All()
+    {
+        var all = new Dictionary<string, Func<float, NineSlice>>();
+        Add("window", new Panel(96, 20, Palette.PanelTop, Palette.PanelBottom) { Line = 5, Shadow = 22, Rim = .5f, Ink = 2.5f });
+        Add("popup", new Panel(80, 18, Colour.Hex("453D85"), Colour.Hex("2A2358")) { Line = 5, Shadow = 26, Rim = .55f, Ink = 2.5f });
+        Add("inset", new Panel(48, 12, Colour.Hex("18122F"), Colour.Hex("241D48")) { Alpha = .62f });
+        Add("well", new Panel(64, 12, Colour.Hex("4A3D92"), Colour.Hex("7A5BB8")) { Rim = .10f });
+        Add("card", new Panel(56, 14, Colour.Hex("3B3474"), Colour.Hex("2A2458")) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 });
+        Add("glass", new Panel(48, 14, Colour.Hex("2A2354"), Colour.Hex("16112E")) { Alpha = .78f, Shadow = 5, Rim = .28f, Ink = 1.5f });
+        Add("pill", new Panel(44, 18, Colour.Hex("2A2354"), Colour.Hex("15102B")) { Alpha = .80f, Shadow = 4, Rim = .30f, Ink = 1.5f });
+        Add("tooltip", new Panel(44, 10, Colour.Hex("2B2450"), Colour.Hex("1A1436")) { Alpha = .96f, Line = 3, Shadow = 10, Rim = .30f, Ink = 2 });
+
+        AddButton("amber", "FFD468", "F59A34", .20f, .75f);
+        AddButton("teal", "5FD9C4", "2A9C97", .16f, .60f);
+        AddButton("neutral", "6E66AE", "4A4389", .10f, .45f);
+        AddButton("danger", "FF8E7E", "DB4A50", .16f, .60f);
+
+        Add("tab-on", new Panel(44, 12, Colour.Hex("FFD977"), Colour.Hex("F2A33C")) { Shadow = 4, Gloss = .16f, Rim = .7f, Ink = 2 });
+        Add("tab", new Panel(44, 12, Colour.Hex("3F3879"), Colour.Hex("2E285E")) { Shadow = 2, Rim = .25f, Ink = 2 });
+        for (int grade = 0; grade < Palette.Grades.Count; grade++)
+        {
+            Vector3 colour = Palette.Grades[grade];
+            all["grade" + grade] = scale => GradeFrame(colour, scale);
+        }
+        all["gauge"] = Gauge;
+        all["gauge-fill"] = GaugeFill;
+        all["bubble"] = Bubble;
+        return all;
+
+        void Add(string name, Panel panel) => all[name] = panel.Paint;
+
+        void AddButton(string name, string top, string bottom, float gloss, float rim)
+        {
+            var button = new Panel(52, 15, Colour.Hex(top), Colour.Hex(bottom)) { Shadow = 7, Lip = 5, Gloss = gloss, Rim = rim, Ink = 2.5f };
+            Add(name, button);
+            Add(name + "-over", button.Lit(.16f));
+            Add(name + "-down", button.Lit(-.12f) with { Lip = 2, Sunk = 3, Gloss = gloss * .5f });
+            Add(name + "-off", button.Greyed() with { Gloss = 0 });
+        }
+    }
+
+    /// <summary>A coloured frame around a dark well, for portraits and items.</summary>
+    private static NineSlice GradeFrame(Vector3 colour, float scale)
+    {
+        const int Body = 100, Margin = 6;
+        Canvas canvas = Scaled(Body + 2 * Margin, scale);
+        Shape body = Shapes.Box(0, 0, 50, 50, 13), well = Shapes.Box(0, 0, 44, 44, 8);
+        canvas.Glow(body.Move(0, 2), shadow, 5, .5f).Fill(body.Grow(2), Palette.Ink);
+        canvas.Gradient(body, Colour.Lighter(colour, .45f), colour * new Vector3(.72f, .62f, .78f), -50, 50).InnerGlow(body, Vector3.One, 2.2f, .7f);
+        canvas.Fill(Shapes.Box(0, 0, 45.5f, 45.5f, 9), Palette.Ink, .85f);
+        canvas.Gradient(well, Vector3.Lerp(colour, Palette.PanelBottom, .35f) * .95f, colour * new Vector3(.36f, .30f, .46f), -44, 44).InnerGlow(well, Palette.Ink, 9, .45f);
+        return new(canvas.ToImage(), (int)((Margin + 18) * scale), (int)(Margin * scale));
+    }
+
+    private static NineSlice Gauge(float scale)
+    {
+        Canvas canvas = Scaled(40, scale);
+        Shape body = Shapes.Box(0, 0, 16, 16, 8);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("120D26"), Colour.Hex("2C2550"), -16, 16);
+        return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
+    }
+
+    /// <summary>White: takes the colour it is drawn with.</summary>
+    private static NineSlice GaugeFill(float scale)
+    {
+        Canvas canvas = Scaled(32, scale);
+        canvas.Gradient(Shapes.Box(0, 0, 16, 16, 7), Vector3.One, new(.74f, .70f, .78f), -10, 16).Fill(Shapes.Box(0, -8, 13, 4, 4), Vector3.One, .45f);
+        return new(canvas.ToImage(), (int)(9 * scale), 0);
+    }
+
+    /// <summary>A speech bubble with its tail on the left.</summary>
+    private static NineSlice Bubble(float scale)
+    {
+        Canvas canvas = Scaled(84, scale);
+        Shape body = Shapes.Union(Shapes.Box(0, 0, 30, 30, 15), Shapes.Polygon(1, -26, -2, -38, 14, -22, 12));
+        canvas.Glow(body.Move(0, 3), shadow, 8, .4f).Fill(body.Grow(2), Colour.Hex("5A4468")).Gradient(body, Colour.Hex("FFFDF6"), Colour.Hex("F8E6CB"), -30, 30);
+        return new(canvas.ToImage(), (int)(38 * scale), (int)(34 * scale), (int)(28 * scale), (int)(42 * scale), (int)(12 * scale));
+    }
+
+    internal static Canvas Scaled(int units, float scale) => new((int)(units * scale), (int)(units * scale), scale);
+}

@@ -1,0 +1,92 @@
+using System.Collections.Frozen;
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>Small pictures that effects and decorations are made of. They are white and take the colour they are drawn with.</summary>
+public static class Particles
+{
+    private static readonly FrozenDictionary<string, Func<Canvas>> particles = new Dictionary<string, Func<Canvas>>
+    {
+        ["glow"] = () => Light(128, 128, p => MathF.Pow(Curve.Saturate(1 - p.Length() / 63), 2)),
+        ["blob"] = () => new Canvas(128, 128).Each(p => new(0, 0, 0, Curve.Smooth(1, .25f, p.Length() / 63))),
+        ["ring"] = () => Light(256, 256, Ring),
+        ["streak"] = () => Light(256, 64, Streak),
+        ["spark"] = Spark,
+        ["flame"] = () => Light(96, 160, Flame),
+        ["slash"] = () => Light(256, 256, Slash),
+        ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
+        ["rune"] = RuneCircle,
+    }.ToFrozenDictionary();
+
+    public static IReadOnlyCollection<string> Names => particles.Keys;
+
+    public static ImageData Paint(string name) => particles[name]().ToImage();
+
+    private static Canvas Light(int width, int height, Func<Vector2, float> strength) => new Canvas(width, height).Each(p => Vector4.One * Curve.Saturate(strength(p)));
+
+    private static float Ring(Vector2 p)
+    {
+        float d = p.Length() / 127;
+        return (Curve.Bell(d, .86f, .05f) + .5f * Curve.Bell(d, .70f, .14f) * (d < .86f ? 1 : 0)) * Curve.Smooth(1, .95f, d);
+    }
+
+    private static float Streak(Vector2 p)
+    {
+        float x = p.X / 127, y = MathF.Abs(p.Y / 30), half = MathF.Max(MathF.Sqrt(Curve.Saturate(1 - x * x)), .01f);
+        return MathF.Pow(Curve.Saturate(1 - y / half), 1.6f) * Curve.Smooth(1, .3f, MathF.Abs(x));
+    }
+
+    private static Canvas Spark()
+    {
+        var canvas = new Canvas(64, 64);
+        Shape star = Shapes.Star(0, 0, 4, 30, 4.5f);
+        return canvas.Each(p => Vector4.One * Curve.Saturate(canvas.Cover(star(p) + .8f) + .7f * MathF.Pow(Curve.Saturate(1 - p.Length() / 16), 2)));
+    }
+
+    private static float Flame(Vector2 p)
+    {
+        float y = p.Y / 78;
+        float half = 40 * MathF.Pow(Curve.Saturate(1 - MathF.Pow(MathF.Max(0, -y * .5f + .5f), 1.5f)), .8f) * Curve.Smooth(1, .55f, y);
+        float x = p.X + 5.4f * MathF.Sin(p.Y * .06f) * (1 - y), ragged = Noise.Fractal(x * .05f + 4, p.Y * .035f, 3, 5) - .45f;
+        return Curve.Smooth(1.05f, .1f, MathF.Abs(x) / MathF.Max(half, .5f) + ragged * .8f) * Curve.Smooth(-1, -.75f, y) * Curve.Smooth(1, .8f, y);
+    }
+
+    /// <summary>A crescent, brightest at its outer edge.</summary>
+    private static float Slash(Vector2 p)
+    {
+        float outer = (p - new Vector2(-14, 0)).Length(), inner = (p - new Vector2(-46, 8)).Length(), angle = MathF.Atan2(p.Y, p.X + 14) / Curve.Degree;
+        float crescent = Curve.Smooth(112, 106, outer) * Curve.Smooth(96, 122, inner);
+        return crescent * Curve.Smooth(-100, 10, angle) * Curve.Smooth(88, 50, angle) * float.Lerp(.55f, 1.2f, Curve.Smooth(84, 110, outer));
+    }
+
+    private static Canvas RuneCircle()
+    {
+        var canvas = new Canvas(512, 512, 2);
+        Line(Shapes.Circle(0, 0, 116), 1.1f);
+        Line(Shapes.Circle(0, 0, 108), .5f);
+        Line(Shapes.Circle(0, 0, 78), .8f);
+        Line(Shapes.Circle(0, 0, 36), .8f);
+        for (int i = 0; i < 8; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 4);
+            Line(Shapes.Circle(sin * 39, cos * 39, 39), .45f, .75f);
+        }
+        for (int i = 0; i < 12; i++)
+        {
+            (float x, float y) = MathF.SinCos(i * MathF.PI / 6);
+            (x, y) = (x * 93, y * 93);
+            Line((i % 4) switch
+            {
+                0 => Shapes.Star(x, y, 4, 9, 3),
+                1 => Shapes.Circle(x, y, 5),
+                2 => Shapes.Polygon(0, x, y - 8, x + 7, y + 5, x - 7, y + 5),
+                _ => Shapes.Box(x, y, 5, 5),
+            }, .7f);
+        }
+        return canvas;
+
+        void Line(Shape shape, float thickness, float strength = 1) => canvas.Around(shape.Edge(0), 9, (p, d) =>
+            Vector4.One * ((canvas.Cover(d - thickness) + MathF.Exp(-d * .45f) * .22f) * strength * Curve.Smooth(127, 120, p.Length())));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Art.Units;
+
+/// <summary>Columns of the face picture.</summary>
+public enum FaceStyle { Round, Keen, Calm, Monster }
+
+/// <summary>Rows of the face picture.</summary>
+public enum Expression { Calm, Closed, Pain, Shout }

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Units.Heroes;
+
+internal enum Outfit { Armour, Robe, Tunic }
+
+/// <summary>What each class wears and carries.</summary>
+internal static class ClassLook
+{
+    public static Outfit OutfitOf(UnitClass c) => c switch
+    {
+        UnitClass.Mage or UnitClass.Priest => Outfit.Robe,
+        UnitClass.Knight or UnitClass.Guard or UnitClass.Lancer => Outfit.Armour,
+        _ => Outfit.Tunic,
+    };
+
+    /// <summary>The set of clips, by the way the weapon is held.</summary>
+    public static string MovesOf(UnitClass c) => c switch
+    {
+        UnitClass.Mage or UnitClass.Priest => "staff",
+        UnitClass.Bard => "lute",
+        UnitClass.Ranger => "bow",
+        UnitClass.Guard => "heavy",
+        UnitClass.Lancer => "spear",
+        UnitClass.Rogue => "dagger",
+        _ => "sword",
+    };
+
+    public static BodyBuild BuildFor(UnitDraft d) => d.Spec.Class switch
+    {
+        UnitClass.Guard => BodyBuild.Broad,
+        UnitClass.Knight => d.Pick(30, BodyBuild.Slim, BodyBuild.Broad, BodyBuild.Tall),
+        UnitClass.Lancer => d.Pick(30, BodyBuild.Slim, BodyBuild.Tall, BodyBuild.Tall),
+        UnitClass.Rogue or UnitClass.Ranger => d.Pick(30, BodyBuild.Slim, BodyBuild.Slim, BodyBuild.Tall),
+        _ => d.Pick(30, BodyBuild.Slim, BodyBuild.Slim, BodyBuild.Tall, BodyBuild.Broad),
+    };
+
+    public static HairStyle HairFor(UnitDraft d) => (HairStyle)(int)(d.Chance(2) * Enum.GetValues<HairStyle>().Length);
+
+    public static Headwear HeadwearFor(UnitDraft d) => d.Spec.Class switch
+    {
+        UnitClass.Knight => d.Pick(11, Headwear.PlumedHelm, Headwear.PlumedHelm, Headwear.Circlet, Headwear.WingedHelm, Headwear.None),
+        UnitClass.Mage => d.Pick(11, Headwear.PointedHat, Headwear.PointedHat, Headwear.Hood, Headwear.StarPins),
+        UnitClass.Ranger => d.Pick(11, Headwear.FeatherBand, Headwear.FeatherCap, Headwear.Hood, Headwear.LeafWreath),
+        UnitClass.Priest => d.Pick(11, Headwear.Veil, Headwear.Halo, Headwear.LeafWreath, Headwear.Mitre),
+        UnitClass.Rogue => d.Pick(11, Headwear.Headband, Headwear.Hood, Headwear.Goggles, Headwear.None),
+        UnitClass.Guard => d.Pick(11, Headwear.HornedHelm, Headwear.PotHelm, Headwear.PotHelm, Headwear.Headband),
+        UnitClass.Lancer => d.Pick(11, Headwear.WingedCirclet, Headwear.WingedHelm, Headwear.Circlet),
+        _ => d.Pick(11, Headwear.FeatherCap, Headwear.Beret, Headwear.LeafWreath, Headwear.Crown),
+    };
+
+    public static bool HasCape(UnitDraft d) =>
+        d.Spec.Class is UnitClass.Knight or UnitClass.Lancer or UnitClass.Priest or UnitClass.Ranger || d.Chance(9) < .3f;
+
+    public static void Arm(UnitDraft d)
+    {
+        int shape = (int)(d.Chance(20) * 3);
+        switch (d.Spec.Class)
+        {
+            case UnitClass.Knight:
+                Hold(d, Side.Right, w => w.Sword(shape, 1.05f));
+                Hold(d, Side.Left, w => w.Shield(shape, 1));
+                break;
+            case UnitClass.Guard:
+                Hold(d, Side.Right, w => w.HammerOrAxe(shape));
+                Hold(d, Side.Left, w => w.Shield(shape + 1, 1.35f));
+                break;
+            case UnitClass.Lancer:
+                Hold(d, Side.Right, w => w.Spear(shape));
+                break;
+            case UnitClass.Mage:
+                Hold(d, Side.Right, w => w.Staff(shape));
+                break;
+            case UnitClass.Priest:
+                Hold(d, Side.Right, w => w.Sceptre());
+                Hold(d, Side.Left, w => w.Book(), 60);
+                break;
+            case UnitClass.Bard:
+                Hold(d, Side.Left, w => w.Lute());
+                break;
+            case UnitClass.Ranger:
+                Hold(d, Side.Left, w => w.Bow());
+                Quiver.Sculpt(d);
+                break;
+            case UnitClass.Rogue:
+                Hold(d, Side.Right, w => w.Sword(shape, .62f));
+                Hold(d, Side.Left, w => w.Sword(shape, .62f));
+                break;
+        }
+    }
+
+    /// <summary>Weapons are modelled upright with the grip at 0 and then laid forward into the fist.</summary>
+    public static void Hold(UnitDraft d, Side side, Action<Weapons> weapon, float tilt = 90)
+    {
+        d.On(side.Item).Push(GeometryBuilder.Turn(tilt, 0, 0) * Matrix4x4.CreateTranslation(side.Sign * .295f, .485f, .02f));
+        weapon(new Weapons(d));
+        d.Shape.Pop();
+    }
+}

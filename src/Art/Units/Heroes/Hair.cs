@@ -1,0 +1,196 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Units.Heroes;
+
+/// <summary>A cap of hair, a fringe chosen by the seed, and what falls down at the back and the sides.</summary>
+internal sealed class Hair
+{
+    private readonly UnitDraft draft;
+    private readonly GeometryBuilder shape;
+    private readonly Vector3 light, dark;
+    private readonly bool covered;
+
+    private Hair(UnitDraft draft, bool covered)
+    {
+        (this.draft, shape, this.covered) = (draft, draft.Shape, covered);
+        light = Colour.Lighter(draft.Colours.Hair, .16f);
+        dark = draft.Colours.Hair * new Vector3(.66f, .58f, .70f);
+    }
+
+    /// <param name="covered">Under a helmet or hat: the hair stays close to the head and starts lower.</param>
+    public static void Sculpt(UnitDraft draft, HairStyle style, bool covered)
+    {
+        var hair = new Hair(draft, covered);
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : 110, 3, 11, .05f);
+        hair.Fringe((int)(draft.Chance(3) * 4));
+        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, 118, .062f, 1.08f, 1.08f, .03f);
+        switch (style)
+        {
+            case HairStyle.Long: hair.Fall(.40f, .26f); break;
+            case HairStyle.Flowing: hair.Fall(.66f, .27f); break;
+            case HairStyle.Ponytail: hair.Ponytail(); break;
+            case HairStyle.TwinTails: hair.TwinTails(); break;
+            case HairStyle.Bob: hair.Bob(); break;
+            case HairStyle.Braids: hair.Braids(); break;
+            case HairStyle.SideBraid: hair.SideBraid(); break;
+            case HairStyle.Buns: hair.Buns(); break;
+            case HairStyle.Spiky: hair.Spikes(); break;
+            case HairStyle.Curls: hair.Curls(); break;
+        }
+    }
+
+    private GeometryBuilder On(Bone bone) => draft.On(bone).Paint(light, dark, .06f);
+
+    private void Fringe(int kind)
+    {
+        On(Bone.Head);
+        switch (kind)
+        {
+            case 0: // swept to one side
+                for (int i = 0; i < 6; i++) Lock(-18 + i * 7, -58 + i * 24, 14, 64 + i % 2 * 7 + (i is 0 or 5 ? 16 : 0), .085f);
+                break;
+            case 1: // straight
+                for (int i = 0; i < 7; i++) Lock(-30 + i * 10, -60 + i * 20, 16, 62 + (i is 0 or 6 ? 20 : 0), .078f);
+                break;
+            case 2: // parted in the middle
+                foreach (Side side in Side.Both)
+                    for (int i = 0; i < 4; i++) Lock(side.Sign * 4, side.Sign * (14 + i * 18), 12, 52 + i * 12, .085f);
+                break;
+            default: // tousled
+                for (int i = 0; i < 7; i++) Lock(-50 + i * 16, -62 + i * 21 + (draft.Chance(40 + i) - .5f) * 12, 10, 60 + draft.Chance(50 + i) * 14, .08f, 1.08f, 1.20f, .09f);
+                break;
+        }
+    }
+
+    /// <summary>One flat lock over the head from one direction and height (in degrees, see <see cref="Head.At"/>) to another.</summary>
+    private void Lock(float around0, float around1, float down0, float down1, float width, float distance0 = 1.06f, float distance1 = 1.13f, float lift = .05f)
+    {
+        if (covered) (down0, distance0, distance1, lift) = (MathF.Max(down0, 38), 1, MathF.Min(distance1, 1.09f), .03f);
+        var path = new Vector3[5];
+        for (int i = 0; i < path.Length; i++)
+        {
+            float t = i / 4f, distance = float.Lerp(distance0, distance1, MathF.Sqrt(t)) + lift * MathF.Sin(t * MathF.PI) - (i == 4 ? .04f : 0);
+            path[i] = Head.At(float.Lerp(down0, down1, t), float.Lerp(around0, around1, t * t), distance);
+        }
+        shape.Tube(8, 8, path, [width * .7f, width, width * .92f, width * .6f, 0], 1, .42f, Vector3.Normalize(path[2] - Head.Centre));
+    }
+
+    /// <summary>Long hair down the back in one piece, bending at two bones.</summary>
+    private void Fall(float length, float width) =>
+        On(Bone.Head).Surface(16, 10, true, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            float half = v == 1 ? 0 : float.Lerp(width, width * .66f, v * v) * (1 + .06f * MathF.Cos(u * MathF.Tau * 6));
+            float thick = v == 1 ? 0 : .075f * (1 - .5f * v);
+            float y = 1.22f - v * length + .03f * MathF.Cos(u * MathF.Tau * 5) * v - (v == 1 ? .05f : 0);
+            return new(cos * half, y, -.19f - .08f * MathF.Sin(v * 2.4f) + sin * thick);
+        }).Rebind(p => p.Y > 1.12f ? Bone.Head : p.Y > .93f ? Bone.HairBack : Bone.HairEnd);
+
+    private void Ponytail()
+    {
+        float height = covered ? 1.16f : 1.30f;
+        On(Bone.HairBack).Tube(12, 10,
+                [new(0, height, -.24f), new(0, height + .04f, -.38f), new(0, height - .14f, -.47f), new(0, height - .36f, -.43f), new(.02f, height - .54f, -.46f)],
+                [.05f, .10f, .12f, .085f, 0])
+            .Rebind(p => p.Y > 1.02f ? Bone.HairBack : Bone.HairEnd);
+        draft.On(Bone.HairBack).Paint(draft.Colours.Trim, gloss: .4f).Ball(new(0, height + .015f, -.27f), new Vector3(.06f, .06f, .035f), 10, 6);
+    }
+
+    private void TwinTails()
+    {
+        float height = covered ? 1.14f : 1.30f;
+        foreach (Side side in Side.Both)
+        {
+            float s = side.Sign;
+            On(side.Hair).Tube(11, 10,
+                [new(s * .27f, height, -.08f), new(s * .42f, height, -.10f), new(s * .49f, height - .22f, -.10f), new(s * .44f, height - .44f, -.08f), new(s * .50f, height - .58f, -.06f)],
+                [.045f, .085f, .10f, .07f, 0]);
+            shape.Paint(draft.Colours.Main).Ball(new(s * .295f, height, -.085f), new Vector3(.035f, .06f, .06f), 10, 6);
+        }
+    }
+
+    /// <summary>Chin-long all around, turned in at the ends.</summary>
+    private void Bob()
+    {
+        On(Bone.Head);
+        for (int i = 0; i < 11; i++)
+        {
+            float around = 72 + i * 21.6f;
+            Lock(around, around, 60, 128 - 6 * MathF.Abs(i - 5) / 5f, .082f, 1.06f, 1.10f, .10f);
+        }
+    }
+
+    private void Braids()
+    {
+        foreach (Side side in Side.Both)
+        {
+            On(side.Hair);
+            Plait(i => new(side.Sign * (.27f + .02f * MathF.Sin(i * .6f)), 1.06f - i * .062f, .07f - i * .008f), 7, .058f);
+            shape.Paint(draft.Colours.Main, gloss: .2f).Ball(new(side.Sign * .285f, .64f, .02f), new Vector3(.04f, .022f, .04f), 9, 5);
+            On(side.Hair).Ball(new(side.Sign * .285f, .60f, .018f), new Vector3(.034f, .045f, .034f), 8, 6);
+        }
+    }
+
+    private void SideBraid()
+    {
+        On(Bone.HairR);
+        Plait(i => new(.25f - i * .012f, 1.04f - i * .066f, .06f + .10f * MathF.Sin(i * .42f)), 8, .072f);
+        shape.Paint(draft.Colours.Trim, gloss: .5f).Ball(new(.155f, .54f, .10f), new Vector3(.042f, .022f, .042f), 9, 5);
+        On(Bone.HairR).Ball(new(.15f, .49f, .10f), new Vector3(.038f, .055f, .038f), 8, 6);
+    }
+
+    private void Plait(Func<int, Vector3> bead, int beads, float size)
+    {
+        for (int i = 0; i < beads; i++)
+        {
+            Vector3 at = bead(i);
+            float s = size * (1 - .045f * i);
+            shape.Push(at, 0, 0, i % 2 == 0 ? 24 : -24).Ball(default, new Vector3(s, s * .78f, s * .86f), 9, 6).Pop();
+        }
+    }
+
+    private void Buns()
+    {
+        foreach (Side side in Side.Both)
+        {
+            Vector3 at = covered ? new(side.Sign * .27f, 1.02f, -.16f) : new(side.Sign * .19f, 1.47f, -.08f);
+            On(Bone.Head).Ball(at, new Vector3(.105f, .10f, .105f), 12, 9);
+            shape.Push(at, 20, 0, side.Sign * -35).Surface(14, 5, true, (u, v) => Ring(u, v, .088f, .024f)).Pop();
+            shape.Paint(draft.Colours.Main, gloss: .2f).Push(at - new Vector3(side.Sign * .03f, .07f, 0), 0, 0, side.Sign * -32).Surface(14, 6, true, (u, v) => Ring(u, v, .075f, .02f)).Pop();
+        }
+    }
+
+    /// <summary>A ring lying flat around the middle.</summary>
+    internal static Vector3 Ring(float around, float across, float radius, float thickness)
+    {
+        (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
+        (float sinB, float cosB) = MathF.SinCos(across * MathF.Tau);
+        float r = radius + thickness * cosB;
+        return new(cos * r, thickness * sinB, sin * r);
+    }
+
+    private void Spikes()
+    {
+        On(Bone.Head);
+        for (int i = 0; i < 7; i++) Lock(75 + i * 35, 85 + i * 35, covered ? 70 : 15, 72 + i % 2 * 24, .10f, 1.06f, 1.38f, .08f);
+        if (covered) return;
+        for (int i = 0; i < 5; i++) Lock(i * 72 + 20, i * 72 + 36, 4, 34 + i % 2 * 8, .085f, 1.06f, 1.30f, .08f);
+    }
+
+    private void Curls()
+    {
+        On(Bone.Head);
+        for (int ring = covered ? 2 : 0; ring < 5; ring++)
+        {
+            float down = 30 + ring * 24;
+            int count = 5 + ring * 2;
+            for (int i = 0; i < count; i++)
+            {
+                float around = 360f * i / count + ring * 27;
+                if (down > 52 && MathF.Cos(around * Curve.Degree) > .28f) continue;
+                shape.Ball(Head.At(down, around, covered ? 1.03f : 1.10f), .085f + .018f * draft.Chance(60 + ring * 12 + i), 9, 7);
+            }
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Units.Heroes;
+
+/// <summary>The head and the places on it that hair and hats are fixed to.</summary>
+internal static class Head
+{
+    public static readonly Vector3 Centre = new(0, 1.19f, .01f), Radius = new(.30f, .275f, .28f);
+
+    /// <summary>A point above the head's surface.</summary>
+    /// <param name="down">Degrees from the crown; 90 is the equator.</param>
+    /// <param name="around">Degrees from the face towards the right ear.</param>
+    /// <param name="distance">1 is the skin.</param>
+    public static Vector3 At(float down, float around, float distance)
+    {
+        (float sinD, float cosD) = MathF.SinCos(down * Curve.Degree);
+        (float sinA, float cosA) = MathF.SinCos(around * Curve.Degree);
+        return Centre + Radius * distance * new Vector3(sinD * sinA, cosD, sinD * cosA);
+    }
+
+    public static void Sculpt(UnitDraft draft, Vector3 skin)
+    {
+        GeometryBuilder shape = draft.On(Bone.Head).Paint(skin, skin * new Vector3(.93f, .84f, .84f));
+        shape.Surface(28, 18, true, Skin,
+            p => new((p.X - Centre.X) / Radius.X * .5f + .5f, .5f - (p.Y - Centre.Y) / Radius.Y * .5f),
+            p => p.Z > Centre.Z + .06f);
+        foreach (Side side in Side.Both) shape.Ball(new(side.Sign * .292f, 1.15f, -.01f), new Vector3(.035f, .06f, .045f), 10, 7);
+        draft.On(Bone.Chest).Tube(10, 3, [new(0, .86f, 0), new(0, .90f, 0), new(0, .95f, .01f)], [.075f, .068f, .068f]);
+    }
+
+    /// <summary>A ball with cheeks that narrows towards the chin and is a little flat in front.</summary>
+    private static Vector3 Skin(float around, float up)
+    {
+        (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
+        (float height, float ring) = MathF.SinCos((up - .5f) * MathF.PI);
+        float chin = Curve.Smooth(.05f, 1, -height);
+        float x = ring * cos * (1 - .20f * chin + .05f * Curve.Bell(height, -.25f, .267f));
+        float z = ring * sin * (1 - .10f * chin);
+        return Centre + Radius * new Vector3(x, height, z > 0 ? z * .95f : z);
+    }
+
+    /// <summary>A shell over the head with an opening towards the face: hair, hoods and helmets.</summary>
+    /// <param name="front">How far down it reaches at the forehead, in degrees from the crown; <paramref name="side"/> and <paramref name="back"/> likewise.</param>
+    /// <param name="jag">Depth of the teeth along its rim, in degrees.</param>
+    public static GeometryBuilder Shell(this GeometryBuilder shape, float distance, float front, float side, float back, float jag = 0, int teeth = 1, float thickness = .02f) =>
+        shape.Surface(36, 9, true, (u, v) =>
+        {
+            float around = u * 360 - 180, turned = MathF.Abs(around);
+            float reach = turned < 75 ? float.Lerp(front, side, Curve.Smooth(28, 75, turned)) : float.Lerp(side, back, Curve.Smooth(75, 140, turned));
+            reach += jag * MathF.Cos(around * Curve.Degree * teeth);
+            // The last rows turn inwards, so that the rim looks thick.
+            float inwards = v > .87f ? (v - .87f) / .13f * (thickness + .09f) : 0;
+            return At(reach * MathF.Min(v / .86f, 1), around, distance - inwards);
+        });
+
+    /// <summary>A band around the forehead from ear to ear.</summary>
+    public static GeometryBuilder Band(this GeometryBuilder shape, float distance, float width, float flatness = .5f, float low = 62, float high = 48) =>
+        shape.Tube(8, 16,
+            [At(low, -100, distance - .05f), At((low + high) / 2 - 2, -45, distance - .01f), At(high, 0, distance), At((low + high) / 2 - 2, 45, distance - .01f), At(low, 100, distance - .05f)],
+            [width * .85f, width * .95f, width, width * .95f, width * .85f], flatness, 1, Vector3.UnitY);
+}

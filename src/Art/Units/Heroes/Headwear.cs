@@ -1,0 +1,7 @@
+namespace Art.Units;
+
+public enum Headwear
+{
+    None, PlumedHelm, WingedHelm, HornedHelm, PotHelm, PointedHat, Hood, Veil, Mitre, Halo, Circlet, WingedCirclet,
+    Crown, Headband, FeatherBand, FeatherCap, Beret, LeafWreath, StarPins, Goggles,
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Units.Heroes;
+
+internal static class Limbs
+{
+    private static readonly Vector3 bootShade = new(.70f, .66f, .75f);
+
+    public static void Sculpt(UnitDraft draft, Outfit outfit)
+    {
+        foreach (Side side in Side.Both)
+        {
+            Leg(draft, outfit, side);
+            Arm(draft, outfit, side);
+            Shoulder(draft, outfit, side);
+        }
+    }
+
+    private static void Leg(UnitDraft draft, Outfit outfit, Side side)
+    {
+        UnitColours c = draft.Colours;
+        bool armour = outfit == Outfit.Armour;
+        (Vector3 boot, float gloss) = armour ? (c.Metal, .7f) : (c.Leather, .12f);
+        float x = side.Sign * .11f;
+
+        draft.Shape.Paint(c.Dark, c.Dark * .8f);
+        Limb(draft.Shape, 12, [new(side.Sign * .09f, .50f, 0), new(side.Sign * .097f, .38f, .005f), new(side.Sign * .105f, .26f, 0), new(x, .12f, 0)], [.07f, .078f, .068f, .058f], side.Leg, side.Shin);
+        draft.On(side.Shin).Paint(boot, boot * bootShade, gloss)
+            .Lathe(14, 5, new(.06f, .05f), new(.066f, .12f), new(.078f, .20f), new(.088f, .245f), new(.07f, .25f)).Move(new Vector3(x, 0, 0));
+        if (outfit != Outfit.Robe)
+            draft.Shape.Paint(armour ? c.Trim : c.Second, gloss: armour ? .8f : 0)
+                .Lathe(14, 3, new(.08f, .225f), new(.094f, .24f), new(.092f, .262f), new(.07f, .265f)).Move(new Vector3(x, 0, 0));
+        draft.On(side.Foot).Paint(boot, boot * new Vector3(.66f, .6f, .7f), gloss).Surface(14, 9, true, (u, v) => new Vector3(x, .055f, .035f) + Foot(u, v));
+    }
+
+    /// <summary>An egg with a flat sole.</summary>
+    private static Vector3 Foot(float around, float up)
+    {
+        (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
+        (float height, float ring) = MathF.SinCos((up - .5f) * MathF.PI);
+        Vector3 p = new(ring * cos * .072f, height * .062f, ring * sin * .125f);
+        if (p.Y < -.035f) p.Y = -.035f - (p.Y + .035f) * .1f;
+        return p;
+    }
+
+    private static void Arm(UnitDraft draft, Outfit outfit, Side side)
+    {
+        UnitColours c = draft.Colours;
+        GeometryBuilder shape = draft.Shape;
+        Vector3 sleeve = outfit switch
+        {
+            Outfit.Armour => c.Dark,
+            Outfit.Tunic when draft.Spec.Class != UnitClass.Bard => c.Second,
+            _ => c.Main,
+        };
+        shape.Paint(sleeve, sleeve * new Vector3(.66f, .6f, .72f));
+        Vector3[] path = [new(side.Sign * .13f, .855f, 0), new(side.Sign * .19f, .78f, 0), new(side.Sign * .235f, .67f, 0), new(side.Sign * .28f, .55f, 0)];
+        if (outfit == Outfit.Robe)
+        {
+            path[3] = new(side.Sign * .275f, .545f, 0);
+            Limb(shape, 14, path, [.05f, .062f, .075f, .115f], side.Arm, side.Fore);
+            draft.On(side.Fore).Paint(c.Trim, gloss: .5f).Lathe(14, 3, new(.112f, -.012f), new(.121f, 0), new(.112f, .014f), new(.10f, .012f))
+                .Move(GeometryBuilder.Turn(0, 0, side.Sign * 18) * Matrix4x4.CreateTranslation(side.Sign * .275f, .548f, 0));
+        }
+        else Limb(shape, 12, path, [.05f, .062f, .055f, .048f], side.Arm, side.Fore);
+
+        Vector3 glove = outfit switch { Outfit.Armour => c.Metal, Outfit.Robe => c.Skin, _ => c.Leather };
+        if (outfit != Outfit.Robe)
+            draft.On(side.Fore).Paint(glove, glove * bootShade, outfit == Outfit.Armour ? .7f : .12f)
+                .Lathe(12, 5, new(.045f, -.055f), new(.054f, -.05f), new(.066f, .02f), new(.072f, .045f), new(.055f, .05f))
+                .Move(GeometryBuilder.Turn(0, 0, side.Sign * 17) * Matrix4x4.CreateTranslation(side.Sign * .262f, .60f, 0));
+        draft.On(side.Hand).Paint(glove, glove * new Vector3(.86f, .78f, .8f), outfit == Outfit.Armour ? .4f : 0)
+            .Ball(new(side.Sign * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8)
+            .Ball(new(side.Sign * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
+    }
+
+    private static void Shoulder(UnitDraft draft, Outfit outfit, Side side)
+    {
+        UnitColours c = draft.Colours;
+        if (outfit == Outfit.Armour)
+        {
+            float size = draft.Spec.Class == UnitClass.Guard ? 1.35f : 1.05f;
+            Matrix4x4 onShoulder = GeometryBuilder.Turn(0, 0, -side.Sign * 24) * Matrix4x4.CreateTranslation(side.Sign * .20f, .86f, 0);
+            draft.On(side.Pad).Paint(c.Metal, c.Metal * new Vector3(.62f, .62f, .74f), .8f)
+                .Lathe(16, 6, new(.105f * size, -.05f), new(.115f * size, -.03f), new(.10f * size, .03f), new(.05f * size, .075f * size), new(0, .085f * size)).Move(onShoulder);
+            draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f)
+                .Lathe(16, 3, new(.106f * size, -.058f), new(.121f * size, -.045f), new(.116f * size, -.028f), new(.10f * size, -.03f)).Move(onShoulder);
+        }
+        else if (draft.Spec.Class is UnitClass.Ranger or UnitClass.Bard)
+            draft.On(side.Pad).Paint(c.Leather, c.Leather * .7f, .2f).Ball(new(side.Sign * .178f, .85f, 0), new Vector3(.07f, .055f, .075f), 12, 7);
+    }
+
+    /// <summary>A tube whose lower half belongs to the lower bone.</summary>
+    private static void Limb(GeometryBuilder shape, int around, Vector3[] path, float[] radii, Bone upper, Bone lower)
+    {
+        float joint = (path[0].Y + path[^1].Y) / 2;
+        shape.Tube(around, 9, path, radii).Rebind(p => p.Y < joint ? lower : upper);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Art.Units;
+
+/// <summary>A unit's colours, all from its element and seed.</summary>
+public sealed record UnitColours
+{
+    private static readonly float[] elementHues = [32, 243, 158, 86, 305];
+
+    public Vector3 Skin { get; init; }
+    public Vector3 Hair { get; init; }
+    public Vector3 Main { get; init; }
+    public Vector3 Second { get; init; }
+    public Vector3 Trim { get; init; }
+    public Vector3 Metal { get; init; }
+    public Vector3 Leather { get; init; }
+    public Vector3 Dark { get; init; }
+    public Vector3 Pale { get; init; }
+    public Vector3 Glow { get; init; }
+    public Vector3 Iris { get; init; }
+
+    /// <summary>The element's hue in degrees, moved a little by the seed.</summary>
+    public float Hue { get; init; }
+
+    internal static UnitColours For(UnitSpec spec)
+    {
+        float Chance(int k) => Noise.Hash(spec.Seed, k, 77);
+        float elementHue = elementHues[(int)spec.Element], hue = elementHue + (Chance(1) - .5f) * 26;
+        float second = (hue + (Chance(4) < .5f ? 150 : 205)) % 360;
+        return new UnitColours
+        {
+            Hue = hue,
+            Skin = SkinFor(Chance(3)),
+            Hair = HairFor(Chance(5)),
+            Main = spec.Element switch
+            {
+                Element.Light => Colour.Perceptual(.90f, .045f, 88),
+                Element.Dark => Colour.Perceptual(.42f, .11f, hue),
+                _ => Colour.Perceptual(.60f, .155f, hue),
+            },
+            Second = spec.Element == Element.Light ? Colour.Perceptual(.52f, .12f, 250) : Colour.Perceptual(.84f, .05f, second),
+            Trim = Colour.Perceptual(.82f, .13f, 84),
+            Metal = MetalFor(Chance(6)),
+            Leather = Colour.Perceptual(.47f, .07f, 50),
+            Dark = Colour.Perceptual(.34f, .045f, 285),
+            Pale = Colour.Perceptual(.95f, .015f, 85),
+            Glow = Colour.Perceptual(.80f, .16f, elementHue),
+            Iris = Colour.Perceptual(.58f, .15f, Chance(7) < .6f ? elementHue : Chance(8) * 360),
+        };
+    }
+
+    private static Vector3 SkinFor(float chance) => chance switch
+    {
+        < .62f => Colour.Perceptual(.885f, .052f, 58),
+        < .80f => Colour.Perceptual(.80f, .068f, 56),
+        < .92f => Colour.Perceptual(.68f, .075f, 54),
+        _ => Colour.Perceptual(.55f, .07f, 50),
+    };
+
+    private static Vector3 MetalFor(float chance) => chance switch
+    {
+        < .6f => Colour.Perceptual(.80f, .02f, 250),
+        < .8f => Colour.Perceptual(.80f, .09f, 82),
+        _ => Colour.Perceptual(.52f, .03f, 270),
+    };
+
+    private static Vector3 HairFor(float chance)
+    {
+        ReadOnlySpan<(float Lightness, float Chroma, float Hue)> hairs =
+        [
+            (.42f, .07f, 45), (.80f, .11f, 82), (.33f, .04f, 280), (.60f, .15f, 42), (.86f, .03f, 250),
+            (.70f, .11f, 350), (.44f, .07f, 262), (.72f, .06f, 135), (.55f, .11f, 300), (.50f, .10f, 30), (.66f, .08f, 65), (.72f, .09f, 205),
+        ];
+        (float lightness, float chroma, float hue) = hairs[(int)(chance * hairs.Length)];
+        return Colour.Perceptual(lightness, chroma, hue);
+    }
+}

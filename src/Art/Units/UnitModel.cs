@@ -1,0 +1,26 @@
+using Art.Meshes;
+using Art.Units.Creatures;
+using Art.Units.Heroes;
+
+namespace Art.Units;
+
+/// <summary>A finished unit: one mesh on one skeleton, ready to be uploaded and posed.</summary>
+/// <param name="Height">In model units at size 1, hat included; name tags and health bars go above.</param>
+/// <param name="Moves">Name of the clip set that suits its body and weapon.</param>
+/// <param name="Stride">How far its legs may swing, 1 = freely.</param>
+/// <param name="Hover">How high it floats above the ground.</param>
+public sealed record UnitModel(
+    UnitSpec Spec, UnitColours Colours, MeshData Mesh, Skeleton Skeleton, FaceStyle Face, float Height, string Moves, float Stride, float Hover)
+{
+    /// <summary>All that <see cref="UnitSpec.Species"/> can be.</summary>
+    public static IReadOnlyCollection<string> SpeciesNames => Menagerie.Names;
+
+    /// <param name="detail">1 for close views; .6 has less than half the triangles and looks the same on a battlefield.</param>
+    public static UnitModel Build(UnitSpec spec, float detail = 1)
+    {
+        var draft = new UnitDraft(spec, detail);
+        if (spec.Species == null) HeroSculptor.Sculpt(draft);
+        else Menagerie.Sculpt(draft, spec.Species);
+        return draft.Finish();
+    }
+}

@@ -1,0 +1,48 @@
+using Art.Clips;
+using Art.Meshes;
+using Art.Units;
+
+namespace Art.Tests;
+
+public class UnitTests
+{
+    public static TheoryData<UnitSpec> OneOfEach()
+    {
+        var all = new TheoryData<UnitSpec>();
+        foreach (UnitClass c in Enum.GetValues<UnitClass>()) all.Add(new UnitSpec { Class = c, Seed = 3 + (int)c, Build = (BodyBuild)((int)c % 3) });
+        foreach (string species in UnitModel.SpeciesNames) all.Add(new UnitSpec { Kind = UnitKind.Monster, Species = species, Seed = 5 });
+        return all;
+    }
+
+    [Theory, MemberData(nameof(OneOfEach))]
+    public void A_spec_always_gives_the_same_sound_mesh(UnitSpec spec)
+    {
+        MeshPart part = Assert.Single(UnitModel.Build(spec).Mesh.Parts), again = UnitModel.Build(spec).Mesh.Parts[0];
+        Assert.Equal(part.Vertices, again.Vertices);
+        Assert.All(part.Vertices, v =>
+        {
+            Assert.InRange(v.Bone, 0, Skeleton.BoneCount - 1);
+            Assert.InRange(v.Position.Length(), 0, 3);
+            Assert.InRange(v.Normal.Length(), .99f, 1.01f);
+        });
+        Assert.All(part.Indices, i => Assert.InRange(i, 0, part.Vertices.Length - 1));
+    }
+
+    [Theory, MemberData(nameof(OneOfEach))]
+    public void Every_clip_of_a_unit_can_be_posed(UnitSpec spec)
+    {
+        UnitModel model = UnitModel.Build(spec, .3f);
+        ClipSet moves = ClipSet.Named(model.Moves);
+        var pose = new Pose(model);
+        foreach (string name in moves.Names)
+        {
+            Clip clip = moves[name];
+            Assert.All(clip.Events, e => Assert.InRange(e.Time, 0, clip.Length));
+            for (float phase = 0; phase <= 1; phase += .25f)
+            {
+                pose.Show(System.Numerics.Matrix4x4.Identity, moves, 1, new(clip, phase), new(moves["run"], .4f), .5f);
+                Assert.InRange(pose.Point(Bone.Head).Length(), 0, 4);
+            }
+        }
+    }
+}
