@@ -1,0 +1,16 @@
+#include "body.glsl"
+uniform mat4 camera;
+uniform vec2 pixels;     // of the picture
+uniform float thickness; // in pixels
+out vec3 paint;
+
+void main() {
+    vec4 p = vec4(worldPoint(), 1) * camera;
+    vec2 away = (vec4(worldNormal(), 0) * camera).xy * pixels;
+    float size = length(away);
+    away = size > 1e-4 ? away / size : vec2(0);
+    // Glowing parts have none, and far bodies a thinner one.
+    p.xy += away / pixels * 2.0 * thickness * (1.0 - traits.z / 255.0) * min(p.w, 9.0);
+    paint = colour.rgb * colour.rgb * vec3(0.34, 0.26, 0.36) + vec3(0.035, 0.02, 0.05);
+    gl_Position = p;
+}

@@ -1,0 +1,16 @@
+in vec2 at;
+out vec4 result;
+uniform vec3 ahead, right, above, toSun, high, middle, horizon, glow;
+uniform sampler2D panorama;
+uniform vec4 band; // turns to width, offset, lowest height, height to picture
+
+void main() {
+    vec3 way = normalize(ahead + right * at.x + above * at.y);
+    vec3 c = mix(horizon, middle, smoothstep(-0.02, 0.16, way.y));
+    c = mix(c, high, smoothstep(0.10, 0.62, way.y));
+    float sun = max(dot(way, toSun), 0.0);
+    c += glow * (pow(sun, 6.0) * 0.25 + pow(sun, 60.0) * 0.35);
+    vec2 uv = vec2(atan(way.x, way.z) * band.x + band.y, 1.0 - (way.y - band.z) * band.w);
+    vec4 far = texture(panorama, clamp(uv, 0.002, 0.998));
+    result = vec4(c * (1.0 - far.a) + far.rgb, 1);
+}

@@ -1,0 +1,99 @@
+in vec3 at;
+in vec3 up;
+in vec4 paint;
+in vec2 faceUv;
+in vec3 look;
+out vec4 result;
+
+uniform vec3 eye, toSun, sun, sky, ground, rim, air, airToSun;
+uniform vec4 haze;        // density, thinning with height, free distance
+uniform float rimStrength;
+uniform vec3 tint, flash;
+
+#ifdef SHADOWS
+in vec3 inSunView;
+uniform sampler2D sunDepth;
+uniform float sunPixel;
+
+float lit() {
+    float depth = inSunView.z - 0.0012, sum = 0.0;
+    sum += step(depth, texture(sunDepth, inSunView.xy + sunPixel * vec2(-0.6, -0.25)).r);
+    sum += step(depth, texture(sunDepth, inSunView.xy + sunPixel * vec2(0.25, -0.6)).r);
+    sum += step(depth, texture(sunDepth, inSunView.xy + sunPixel * vec2(0.6, 0.25)).r);
+    sum += step(depth, texture(sunDepth, inSunView.xy + sunPixel * vec2(-0.25, 0.6)).r);
+    vec2 edge = abs(inSunView.xy - 0.5);
+    return mix(sum * 0.25, 1.0, smoothstep(0.44, 0.5, max(edge.x, edge.y)));
+}
+#else
+float lit() { return 1.0; }
+#endif
+
+#ifdef FACE
+uniform sampler2D faces;  // weights: ink, white, iris, blush
+uniform vec4 faceRegion;
+uniform vec3 iris;
+#endif
+
+#ifdef CHANGED
+uniform vec4 change;      // dissolved, grey, opacity, burning edge
+uniform vec3 edgeColour;
+
+float grain(vec3 p) {
+    vec3 cell = floor(p), f = fract(p);
+    f = f * f * (3.0 - 2.0 * f);
+    vec4 corner = vec4(0, 1, 57, 58) + dot(cell, vec3(1, 57, 113));
+    vec4 low = fract(sin(corner) * 43758.5453), high = fract(sin(corner + 113.0) * 43758.5453);
+    vec4 both = mix(low, high, f.z);
+    return mix(mix(both.x, both.y, f.x), mix(both.z, both.w, f.x), f.y);
+}
+#endif
+
+void main() {
+    vec3 n = normalize(up), view = eye - at, albedo = paint.rgb;
+    float distance = length(view), gloss = look.x, glow = look.y;
+    view /= distance;
+
+#ifdef FACE
+    if (look.z > 0.5) {
+        vec4 w = texture(faces, faceUv * faceRegion.zw + faceRegion.xy);
+        albedo = mix(albedo, vec3(0.95, 0.42, 0.40), w.a * 0.55);
+        albedo = albedo * (1.0 - min(1.0, w.r + w.g + w.b)) + vec3(0.17, 0.08, 0.12) * w.r + vec3(w.g) + iris * w.b;
+        glow = max(glow, w.g * 0.35);
+    }
+#endif
+
+    albedo *= albedo; // to linear light, cheaply
+    float towards = dot(n, toSun), light = smoothstep(-0.08, 0.34, towards) * lit();
+#ifdef FACE
+    // Faces stay lit wherever the sun stands.
+    if (look.z > 0.5) light = mix(light, smoothstep(-0.45, 0.2, towards), 0.72);
+#endif
+    vec3 c = albedo * (mix(ground, sky, n.y * 0.5 + 0.5) + sun * light);
+
+    vec3 mirrored = reflect(-view, n);
+    float bands = smoothstep(-0.1, 0.12, mirrored.y) * 0.55 + smoothstep(0.35, 0.75, mirrored.y) * 0.45;
+    c = mix(c, albedo * (0.25 + 1.35 * bands) * (0.55 + 0.6 * light) * (sky + sun * 0.55), gloss * 0.75);
+    c += gloss * sun * smoothstep(0.90, 0.985, max(dot(mirrored, toSun), 0.0)) * 0.7 * light;
+    float edge = smoothstep(0.52, 0.86, 1.0 - max(dot(n, view), 0.0));
+    c += rim * edge * rimStrength * (0.35 + 0.65 * max(n.y, 0.0)) * (0.35 + albedo);
+    c = mix(c, albedo * 2.2 + 0.05, glow);
+
+    float fog = (1.0 - exp(-max(distance - haze.z, 0.0) * haze.x)) * clamp(1.25 - at.y * haze.y, 0.35, 1.0);
+    float sunwards = max(dot(-view, toSun), 0.0);
+    vec3 fogColour = mix(air, airToSun, sunwards * sunwards * sunwards);
+    c = mix(c, fogColour * fogColour, fog);
+
+    c = c * tint + flash;
+    c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30); // bright parts roll off softly
+    result = vec4(sqrt(max(c, 0.0)), 1);
+
+#ifdef CHANGED
+    float left = grain(at * 9.0) * 0.7 + grain(at * 23.0) * 0.3 - change.x * 1.08 + 0.04;
+    if (change.x > 0.0) {
+        if (left < 0.0) discard;
+        result.rgb = mix(edgeColour, result.rgb, smoothstep(0.0, 0.07, left));
+    }
+    result.rgb = mix(result.rgb, vec3(dot(result.rgb, vec3(0.3, 0.59, 0.11))), change.y);
+    result *= change.z;
+#endif
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Art.Painting;
+using Host.Desktop.Graphics;
+using Raylib_cs;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>Draws meshes: shaded bodies with their outlines, and their bare shapes for shadows.</summary>
+internal sealed unsafe class BodyPainter
+{
+    /// <summary>Meshes are wound outwards; in a left-handed picture that means hiding the front, as the card counts it.</summary>
+    private const int HideInside = 0, HideOutside = 1;
+
+    private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
+    private readonly ShaderProgram changedUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "CHANGED");
+    private readonly ShaderProgram scenery = new("surface.vert", "surface.frag", "SHADOWS");
+    private readonly ShaderProgram unitOutline = new("outline.vert", "outline.frag", "BONES");
+    private readonly ShaderProgram unitShape = new("shape.vert", "shape.frag", "BONES");
+    private readonly ShaderProgram sceneryShape = new("shape.vert", "shape.frag");
+    private readonly uint faces = LoadFaces();
+
+    private Eye eye;
+    private Light light;
+    private Vector2 pixels;
+
+    /// <summary>In pixels of the picture.</summary>
+    public float OutlineWidth { get; set; } = 1.5f;
+
+    public void Begin(in Eye eye, in Light light, float width, float height)
+    {
+        (this.eye, this.light, pixels) = (eye, light, new(width, height));
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(HideInside);
+    }
+
+    public void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableTexture();
+        Rlgl.SetCullFace(HideOutside);
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+    }
+
+    public void DrawUnit(UnitView view, in UnitLook look, bool outlined)
+    {
+        var program = look.IsChanged ? changedUnit : unit;
+        Prepare(program, look.Tint, look.Flash, look.RimStrength);
+        if (look.Rim is { } rim) program.Set("rim", rim);
+        program.Set("bones", view.Bones);
+        program.Set("faces", 0);
+        program.Set("faceRegion", view.FaceRegion);
+        program.Set("iris", view.Body.Model.Colours.Iris);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(faces);
+        if (look.IsChanged)
+        {
+            program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
+            program.Set("edgeColour", look.EdgeColour);
+        }
+        if (look.Opacity < 1)
+        {
+            // Only what is nearest shows through, not the unit's own inside.
+            DrawShapeDepth(view);
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+            program.Use();
+        }
+        view.Body.Mesh.Draw();
+        if (outlined && look.Dissolved <= 0)
+        {
+            Rlgl.SetCullFace(HideOutside);
+            unitOutline.Use();
+            unitOutline.Set("camera", eye.ToClip);
+            unitOutline.Set("bones", view.Bones);
+            unitOutline.Set("pixels", pixels);
+            unitOutline.Set("thickness", OutlineWidth);
+            unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
+            view.Body.Mesh.Draw();
+            Rlgl.SetCullFace(HideInside);
+        }
+        if (look.Opacity < 1) Rlgl.DisableColorBlend();
+    }
+
+    /// <summary>Without shading, as a shadow needs it.</summary>
+    public void DrawShape(UnitView view, in Matrix4x4 toClip)
+    {
+        unitShape.Use();
+        unitShape.Set("camera", toClip);
+        unitShape.Set("bones", view.Bones);
+        view.Body.Mesh.Draw();
+    }
+
+    private void DrawShapeDepth(UnitView view)
+    {
+        Rlgl.ColorMask(false, false, false, false);
+        DrawShape(view, eye.ToClip);
+        Rlgl.ColorMask(true, true, true, true);
+    }
+
+    private void Prepare(ShaderProgram program, Vector3 tint, Vector3 flash, float rimStrength)
+    {
+        program.Use();
+        program.Set("camera", eye.ToClip);
+        program.Set("eye", eye.At);
+        program.Set("toSun", light.ToSun);
+        program.Set("sun", light.Sun);
+        program.Set("sky", light.Sky);
+        program.Set("ground", light.Ground);
+        program.Set("rim", light.Rim);
+        program.Set("air", light.Air);
+        program.Set("airToSun", light.AirToSun);
+        program.Set("haze", new Vector4(light.Haze, 0));
+        program.Set("rimStrength", rimStrength);
+        program.Set("tint", tint);
+        program.Set("flash", flash);
+    }
+
+    private static uint LoadFaces()
+    {
+        var image = Faces.Paint();
+        uint texture;
+        fixed (byte* p = image.Pixels) texture = Rlgl.LoadTexture(p, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        int levels = 0;
+        Rlgl.GenTextureMipmaps(texture, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        return texture;
+    }
+}

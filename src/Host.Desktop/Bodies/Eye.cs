@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>Where a picture is seen from. The world is left-handed and stays so up to the card: nothing else mirrors it.</summary>
+internal readonly record struct Eye(Vector3 At, Matrix4x4 View, Matrix4x4 Projection)
+{
+    public Matrix4x4 ToClip { get; } = View * Projection;
+
+    public static Eye Of(Camera camera) => new(camera.Transform.Position, camera.View, camera.Projection);
+
+    /// <summary>From a point towards another, seeing so much height at that distance.</summary>
+    public static Eye LookingAt(Vector3 from, Vector3 to, float height, float aspect)
+    {
+        float far = Vector3.Distance(from, to), near = MathF.Max(.1f, far - 12), end = far + 12, h = 2 * far / height;
+        var projection = new Matrix4x4(h / aspect, 0, 0, 0, 0, h, 0, 0, 0, 0, (end + near) / (end - near), 1, 0, 0, -2 * end * near / (end - near), 0);
+        return new(from, Matrix4x4.CreateLookAtLeftHanded(from, to, Vector3.UnitY), projection);
+    }
+}

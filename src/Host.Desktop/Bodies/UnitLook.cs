@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>
+/// How a unit is shown beside its usual colours, from the values that the game set on its renderer:
+/// "dissolve" 0 to 1 with the colour "dissolve" of the burning edge, "grey" 0 to 1, "fade" 1 whole to
+/// 0 invisible, "flash" 0 to 1 with the colour "flash", "rim" as a strength with the colour "rim".
+/// </summary>
+internal readonly record struct UnitLook
+{
+    public Vector3 Tint { get; init; } = Vector3.One;
+    public Vector3 Flash { get; init; }
+    public Vector3? Rim { get; init; }
+    public float RimStrength { get; init; } = 1.2f;
+    public float Dissolved { get; init; }
+    public float Grey { get; init; }
+    public float Opacity { get; init; } = 1;
+    public Vector3 EdgeColour { get; init; }
+
+    public UnitLook() { }
+
+    public bool IsChanged => Dissolved > 0 || Grey > 0 || Opacity < 1;
+
+    public static UnitLook Of(ModelRenderer unit)
+    {
+        var edge = unit.GetColor("dissolve", new Color(1, .62f, .22f));
+        return new()
+        {
+            Tint = Part(unit.Tint),
+            Opacity = Math.Clamp(unit.Tint.A * unit.GetNumber("fade", 1), 0, 1),
+            Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
+            Grey = Math.Clamp(unit.GetNumber("grey"), 0, 1),
+            Flash = Part(unit.GetColor("flash", Color.White)) * unit.GetNumber("flash"),
+            Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,
+            RimStrength = unit.GetNumber("rim", 1.2f),
+            EdgeColour = Part(edge),
+        };
+    }
+
+    private static Vector3 Part(Color c) => new(c.R, c.G, c.B);
+}

@@ -1,0 +1,231 @@
+using System.Numerics;
+using Host.Desktop.Graphics;
+using Host.Desktop.Letters;
+
+namespace Host.Desktop.Flat;
+
+/// <summary>Where pictures come from that aren't painted once and kept: camera views, portraits, the blurred background.</summary>
+internal interface IViewSource
+{
+    /// <summary>A texture whose first row is the lowest; 0 when there is nothing to show yet.</summary>
+    uint Find(string image);
+    uint Find(Camera camera);
+    uint Blur();
+}
+
+/// <summary>Draws the list of flat things, from the first to the last.</summary>
+internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore images, LetterCache letters)
+{
+    public IViewSource? Views { get; set; }
+
+    private Matrix3x2 canvas;
+
+    /// <param name="toPixels">From canvas units with y up to pixels with y down.</param>
+    public void Draw(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels)
+    {
+        canvas = toPixels;
+        foreach (ref readonly var item in items)
+        {
+            if (item.Kind == DrawKind.Text) DrawText(item);
+            else if (item.Kind is DrawKind.View or DrawKind.Blur || item.Image is { } name && ImageStore.IsView(name)) DrawView(item);
+            else DrawImage(item);
+        }
+        batch.Flush();
+    }
+
+    private void DrawImage(in DrawItem item)
+    {
+        if (images.Get(item.Image) is not { } picture) return;
+        if (!TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) return;
+        var area = item.Area;
+        if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }
+        if (item.Kind == DrawKind.Filled) area = Share(area, item.Way, item.Fill, ref picture);
+        if (item.Kind == DrawKind.Tiled) DrawTiles(brush, area, picture);
+        else if (item.Kind == DrawKind.Sliced && picture.HasBorders) DrawSlices(brush, area, picture);
+        else DrawStretched(brush, area, picture, item.Part);
+    }
+
+    private static void DrawStretched(in Brush brush, Area area, in AtlasImage picture, Area part)
+    {
+        var cell = picture.Cell;
+        float u0 = cell.X, v0 = cell.Y, width = cell.Width, height = cell.Height;
+        if (part.Width > 0 && part.Height > 0)
+        {
+            (u0, v0) = (u0 + part.X * width, v0 + (1 - part.Top) * height);
+            (width, height) = (width * part.Width, height * part.Height);
+        }
+        else if (picture.Margin > 0)
+        {
+            // The margin grows with the picture, so a shadow around it keeps its place.
+            float x = area.Width * picture.Margin / (width - 2 * picture.Margin), y = area.Height * picture.Margin / (height - 2 * picture.Margin);
+            area = new(area.X - x, area.Y - y, area.Width + 2 * x, area.Height + 2 * y);
+        }
+        brush.Rectangle(area.X, area.Y, area.Right, area.Top, u0, v0, u0 + width, v0 + height);
+    }
+
+    private static void DrawSlices(in Brush brush, Area area, in AtlasImage picture)
+    {
+        var cell = picture.Cell;
+        float unit = 1 / picture.PixelsPerUnit, margin = picture.Margin * unit;
+        float left = area.X - margin, right = area.Right + margin, bottom = area.Y - margin, top = area.Top + margin;
+        float l = picture.Left * unit, r = picture.Right * unit, t = picture.Top * unit, b = picture.Bottom * unit;
+        if (l + r > right - left) (l, r) = (l * (right - left) / (l + r), r * (right - left) / (l + r));
+        if (t + b > top - bottom) (t, b) = (t * (top - bottom) / (t + b), b * (top - bottom) / (t + b));
+        ReadOnlySpan<float> x = [left, left + l, right - r, right], u = [cell.X, cell.X + picture.Left, cell.X + cell.Width - picture.Right, cell.X + cell.Width];
+        ReadOnlySpan<float> y = [top, top - t, bottom + b, bottom], v = [cell.Y, cell.Y + picture.Top, cell.Y + cell.Height - picture.Bottom, cell.Y + cell.Height];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+                brush.Rectangle(x[column], y[row + 1], x[column + 1], y[row], u[column], v[row], u[column + 1], v[row + 1]);
+    }
+
+    private static void DrawTiles(in Brush brush, Area area, in AtlasImage picture)
+    {
+        float width = picture.Width, height = picture.Height;
+        if (width < 1 || height < 1) return;
+        float left = picture.Cell.X + picture.Margin, above = picture.Cell.Y + picture.Margin;
+        for (float top = area.Top; top > area.Y; top -= height)
+            for (float x = area.X; x < area.Right; x += width)
+            {
+                float w = MathF.Min(width, area.Right - x), h = MathF.Min(height, top - area.Y);
+                brush.Rectangle(x, top - h, x + w, top, left, above, left + w * picture.PixelsPerUnit, above + h * picture.PixelsPerUnit);
+            }
+    }
+
+    // The filled share, and the same share of the picture.
+    private static Area Share(Area area, FillWay way, float fill, ref AtlasImage picture)
+    {
+        fill = Math.Clamp(fill, 0, 1);
+        var cell = new Cell(picture.Cell.X + picture.Margin, picture.Cell.Y + picture.Margin, picture.Cell.Width - 2 * picture.Margin, picture.Cell.Height - 2 * picture.Margin);
+        int width = (int)(cell.Width * fill), height = (int)(cell.Height * fill);
+        (area, cell) = way switch
+        {
+            FillWay.Left => (area with { Width = area.Width * fill }, cell with { Width = width }),
+            FillWay.Right => (area with { X = area.Right - area.Width * fill, Width = area.Width * fill }, cell with { X = cell.X + cell.Width - width, Width = width }),
+            FillWay.Bottom => (area with { Height = area.Height * fill }, cell with { Y = cell.Y + cell.Height - height, Height = height }),
+            _ => (area with { Y = area.Top - area.Height * fill, Height = area.Height * fill }, cell with { Height = height }),
+        };
+        picture = picture with { Cell = cell, Margin = 0 };
+        return area;
+    }
+
+    // Clockwise from the top, as a clock hand sweeps.
+    private static void DrawRadial(in DrawItem item, in AtlasImage picture, in Brush brush)
+    {
+        float fill = Math.Clamp(item.Fill, 0, 1);
+        if (fill <= 0) return;
+        ReadOnlySpan<float> stops = [0, .125f, .375f, .625f, .875f, 1];
+        var center = Corner(item.Area.Center, item.Area, picture, brush);
+        for (int i = 0; i + 1 < stops.Length && stops[i] < fill; i++)
+        {
+            var a = Corner(Edge(item.Area, stops[i]), item.Area, picture, brush);
+            var b = Corner(Edge(item.Area, MathF.Min(stops[i + 1], fill)), item.Area, picture, brush);
+            brush.Quad(center, a, b, b);
+        }
+
+        static Vector2 Edge(Area area, float turn)
+        {
+            var (x, y) = MathF.SinCos(turn * MathF.Tau);
+            float reach = 1 / MathF.Max(MathF.Abs(x), MathF.Abs(y));
+            return area.Center + new Vector2(x * area.Width, y * area.Height) * (reach / 2);
+        }
+
+        static Corner Corner(Vector2 at, Area area, in AtlasImage picture, in Brush brush)
+        {
+            var cell = picture.Cell;
+            float u = (at.X - area.X) / area.Width, v = (area.Top - at.Y) / area.Height;
+            return new(Vector2.Transform(at, brush.ToPixels), brush.Uv(cell.X + u * cell.Width, cell.Y + v * cell.Height), brush.ColourAt(at.Y), brush.Grey);
+        }
+    }
+
+    private void DrawView(in DrawItem item)
+    {
+        uint texture = 0;
+        if (item.Kind == DrawKind.Blur)
+        {
+            batch.Flush();
+            texture = Views?.Blur() ?? 0;
+        }
+        else if (item.View is { } camera) texture = Views?.Find(camera) ?? 0;
+        else if (item.Image is { } name) texture = Views?.Find(name) ?? 0;
+        if (texture == 0 || !TryBrush(item, texture, 1, 1, out var brush)) return;
+        var part = item.Part.Width > 0 && item.Part.Height > 0 ? item.Part : new Area(0, 0, 1, 1);
+        if (item.Kind == DrawKind.Blur)
+        {
+            // Each place shows what lies below it, not the whole picture squeezed into the area.
+            var pixels = brush.ToPixels;
+            Vector2 low = Vector2.Transform(item.Area.Position, pixels) / Screen.Size, high = Vector2.Transform(new(item.Area.Right, item.Area.Top), pixels) / Screen.Size;
+            part = Area.Corners(low.X, 1 - low.Y, high.X, 1 - high.Y);
+        }
+        brush.Rectangle(item.Area.X, item.Area.Y, item.Area.Right, item.Area.Top, part.X, part.Top, part.Right, part.Y);
+    }
+
+    private void DrawText(in DrawItem item)
+    {
+        if (item.Text is null || item.TextLength <= 0 || item.FontSize <= 0) return;
+        float canvasScale = MathF.Sqrt(MathF.Abs(canvas.GetDeterminant())), placeScale = MathF.Sqrt(MathF.Abs(item.Place.GetDeterminant()));
+        if (item.FontSize * canvasScale * placeScale < 2) return;
+        int size = LetterSize(item.FontSize * canvasScale, placeScale);
+        var text = item.Text.AsSpan(item.TextStart, item.TextLength);
+        // New letters may need a bigger atlas, so all of them exist before the first is drawn.
+        foreach (var rune in text.EnumerateRunes()) letters.Get(rune.Value, size, true);
+        if (!TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) return;
+
+        // From here on a unit is a pixel of the letters, with the line's upper left corner at 0.
+        var corner = new Vector2(item.Area.X, item.Area.Y + (item.Area.Height + item.FontSize) / 2);
+        var toPixels = item.Place * canvas;
+        bool sharp = toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M22 < 0 && MathF.Abs(toPixels.M11 * item.FontSize - size) < .6f;
+        float left = 0;
+        if (sharp)
+        {
+            corner = Vector2.Transform(corner, toPixels);
+            left = corner.X;
+            brush.ToPixels = new(1, 0, 0, -1, 0, MathF.Round(corner.Y));
+        }
+        else brush.ToPixels = Matrix3x2.CreateScale(item.FontSize / size) * Matrix3x2.CreateTranslation(corner) * toPixels;
+        (brush.Top, brush.Bottom) = (-.15f * size, -.9f * size);
+
+        float unit = size / item.FontSize;
+        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, text, size, left + item.ShadowOffset.X * unit, item.ShadowOffset.Y * unit, sharp, outline: false);
+        if (item.Outline.A > 0 && item.OutlineWidth > 0) DrawLetters(brush, item.Outline, item.Outline, text, size, left, -1, sharp, outline: true);
+        DrawLetters(brush, item.Upper, item.Lower, text, size, left, 0, sharp, outline: false);
+    }
+
+    private void DrawLetters(Brush brush, Color upper, Color lower, ReadOnlySpan<char> text, int size, float x, float y, bool sharp, bool outline)
+    {
+        (brush.Upper, brush.Lower) = (upper, lower);
+        if (sharp) y = MathF.Round(y);
+        foreach (var rune in text.EnumerateRunes())
+        {
+            var letter = letters.Get(rune.Value, size, true);
+            if (letter.Visible)
+            {
+                var cell = outline ? letter.Outline : letter.Body;
+                float left = (sharp ? MathF.Round(x) : x) + letter.X, top = y - letter.Y;
+                brush.Rectangle(left, top - cell.Height, left + cell.Width, top, cell.X, cell.Y, cell.X + cell.Width, cell.Y + cell.Height);
+            }
+            x += letter.Advance;
+        }
+    }
+
+    // Text that grows and shrinks uses few sizes, or each frame of a pop-up number would draw new letters.
+    private static int LetterSize(float onCanvas, float placeScale)
+    {
+        float step = MathF.Round(MathF.Log2(MathF.Max(placeScale, .01f)) * 2) / 2;
+        return Math.Clamp((int)MathF.Round(onCanvas * MathF.Pow(2, step)), 6, 160);
+    }
+
+    private bool TryBrush(in DrawItem item, uint texture, float width, float height, out Brush brush)
+    {
+        brush = new(batch, texture, width, height)
+        {
+            ToPixels = item.Place * canvas,
+            Upper = item.Upper, Lower = item.Lower, Top = item.Area.Top, Bottom = item.Area.Y,
+            Additive = item.Additive, Grey = (uint)(Math.Clamp(item.Grey, 0, 1) * 255 + .5f),
+        };
+        if (item.Upper.A <= 0 && item.Lower.A <= 0) return false;
+        if (item.Clip == default) return true;
+        var (low, high) = (Vector2.Transform(item.Clip.Position, canvas), Vector2.Transform(new(item.Clip.Right, item.Clip.Top), canvas));
+        brush.Mask = new(MathF.Min(low.X, high.X), MathF.Min(low.Y, high.Y), MathF.Max(low.X, high.X), MathF.Max(low.Y, high.Y));
+        return brush.Mask.Z > brush.Mask.X && brush.Mask.W > brush.Mask.Y;
+    }
+}

@@ -1,0 +1,55 @@
+using Art.Painting;
+
+namespace Host.Desktop.Flat;
+
+/// <summary>Images by name, painted into the atlas when they are first shown.</summary>
+internal sealed class ImageStore
+{
+    private readonly Atlas atlas;
+    private readonly Dictionary<string, AtlasImage?> known = [];
+
+    public ImageStore(Atlas atlas)
+    {
+        this.atlas = atlas;
+        atlas.Emptied += known.Clear;
+    }
+
+    /// <summary>Names of what cameras see and of portraits; those aren't painted but drawn from the world.</summary>
+    public static bool IsView(string name) => name.StartsWith("view/", StringComparison.Ordinal) || name.StartsWith("portrait/", StringComparison.Ordinal);
+
+    public AtlasImage? Get(string? name)
+    {
+        name ??= "white";
+        if (known.TryGetValue(name, out var found)) return found;
+        found = Paint(name);
+        if (found is null) Log.Information($"There is no image '{name}'.");
+        return known[name] = found;
+    }
+
+    private AtlasImage? Paint(string name)
+    {
+        int slash = name.IndexOf('/');
+        string kind = slash < 0 ? "" : name[..slash], rest = name[(slash + 1)..];
+        if (name == "white") return White();
+        if (kind == "panel" && Panels.Names.Contains(rest))
+        {
+            var panel = Panels.Paint(rest);
+            return new AtlasImage(Store(panel.Image), panel.Left, panel.Top, panel.Right, panel.Bottom, panel.Margin);
+        }
+        if (kind == "particle" && Particles.Names.Contains(rest)) return new AtlasImage(Store(Particles.Paint(rest)), 0, 0, 0, 0, 0);
+        if (kind != "icons") return null;
+        slash = rest.IndexOf('/');
+        return new AtlasImage(Store(Icons.Paint(slash < 0 ? "" : rest[..slash], rest[(slash + 1)..])), 0, 0, 0, 0, 0);
+    }
+
+    // Only its middle is shown, so stretching finds no edge.
+    private AtlasImage White()
+    {
+        var pixels = new byte[8 * 8 * 4];
+        Array.Fill(pixels, (byte)255);
+        var cell = atlas.Add(8, 8, pixels);
+        return new AtlasImage(new Cell(cell.X + 3, cell.Y + 3, 2, 2), 0, 0, 0, 0, 0);
+    }
+
+    private Cell Store(ImageData image) => atlas.Add(image.Width, image.Height, image.Pixels);
+}

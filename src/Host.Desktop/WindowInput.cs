@@ -1,0 +1,50 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Host.Desktop;
+
+/// <summary>Hands on what the player does with mouse and keys.</summary>
+internal sealed class WindowInput
+{
+    private static readonly (KeyboardKey From, Key To)[] keys = Map();
+
+    private bool down;
+    private Vector2 last = new(-1, -1);
+
+    public void Read()
+    {
+        var mouse = Raylib.GetMousePosition();
+        var at = new Vector2(mouse.X, Screen.Height - mouse.Y);
+        bool now = Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (now && !down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Began);
+        else if (!now && down) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Ended);
+        else if (now && at != last) Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Moved);
+        else if (at != last) Controls.InjectHover(at);
+        (down, last) = (now, at);
+
+        float wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0) Controls.InjectScroll(wheel);
+        foreach (var (from, to) in keys)
+        {
+            if (Raylib.IsKeyPressed(from)) Controls.InjectKey(to, true);
+            if (Raylib.IsKeyReleased(from)) Controls.InjectKey(to, false);
+        }
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Controls.InjectText(char.ConvertFromUtf32(letter));
+    }
+
+    private static (KeyboardKey, Key)[] Map()
+    {
+        var map = new List<(KeyboardKey, Key)>
+        {
+            (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Tab, Key.Tab),
+            (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Space, Key.Space),
+            (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
+            (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown),
+            (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.RightShift, Key.Shift), (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control),
+        };
+        for (int i = 0; i < 26; i++) map.Add((KeyboardKey.A + i, Key.A + i));
+        for (int i = 0; i < 10; i++) map.Add((KeyboardKey.Zero + i, Key.D0 + i));
+        for (int i = 0; i < 12; i++) map.Add((KeyboardKey.F1 + i, Key.F1 + i));
+        return [.. map];
+    }
+}

@@ -1,0 +1,13 @@
+namespace Host.Desktop;
+
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "";
+    public int Width { get; init; } = 1280;
+    public int Height { get; init; } = 720;
+    public bool FullScreen { get; init; }
+    /// <summary>Name of the image for the task bar.</summary>
+    public string? Icon { get; init; }
+    /// <summary>A file of inputs to play instead of a person; see <see cref="InputScript"/>.</summary>
+    public string? Script { get; init; }
+}
