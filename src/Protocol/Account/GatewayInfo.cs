@@ -13,3 +13,15 @@ public partial class GatewayInfo : Cell
     public partial string PatchServer { get; set; }
     public partial string ImageServer { get; set; }
 }
+
+/// <summary>The gateway's own answer to a query. The fields are named like its keys.</summary>
+public sealed class GatewayQueryResult
+{
+    public string? farm_id;
+    public string? status;
+    public string? mod_ver;
+    public string? auth;
+    public string? server;
+    public string? patch;
+    public string? dlc;
+}

@@ -1,0 +1,50 @@
+using Halvex;
+using Qel.Shared;
+
+namespace Protocol.Tests.Base;
+
+public class RegistrationTests
+{
+    // Ids that are named but belong to no message, and the client's own tick.
+    static readonly HashSet<string> unregistered =
+        ["BattleRewardReq", "BattleRewardResp", "MultiplayGameBarrierNoti", "MultiplayGameSyncTick"];
+
+    static readonly Dictionary<string, string> otherNames = new()
+    {
+        ["MultiplayGameEventAck"] = "MultiplayGameEvenAck",
+        ["MultiplayGameActionNoti"] = "MultiplayGameActionEvent",
+        ["MultiplayGameSyncReq"] = "MultiplayGameSync",
+        ["MultiplayGameSyncResp"] = "MultiplayGameSyncEvent",
+        ["MultiplayGameBarrierReq"] = "MultiplayGameBarrier",
+    };
+
+    public static TheoryData<string, IEnumerator<KeyValuePair<string, int>>> Groups => new()
+    {
+        { "base", BasicEventType.GetEnumerator() },
+        { "push bases", NotiEventType.GetEnumerator() },
+        { "login", AuthEventType.GetEnumerator() },
+        { "player", PlayerEventType.GetEnumerator() },
+        { "player pushes", PlayerNotiType.GetEnumerator() },
+        { "service pushes", ServiceNotiType.GetEnumerator() },
+        { "game", GameEventType.GetEnumerator() },
+        { "dungeons", DungeonEventType.GetEnumerator() },
+        { "equipment", EquipItemEventType.GetEnumerator() },
+        { "ratings", RatingEventType.GetEnumerator() },
+        { "formation", BattleArrayEventType.GetEnumerator() },
+        { "catalogs", CatalogEventType.GetEnumerator() },
+    };
+
+    [Theory]
+    [MemberData(nameof(Groups))]
+    public void Every_id_creates_the_message_that_it_is_named_after(string group, IEnumerator<KeyValuePair<string, int>> ids)
+    {
+        var factory = new EventFactory();
+        ProtocolRegistry.RegisterAll(factory);
+        while (ids.MoveNext())
+        {
+            var (name, id) = ids.Current;
+            string? expected = unregistered.Contains(name) ? null : otherNames.GetValueOrDefault(name, name);
+            Assert.Equal($"{group} {id} {expected}", $"{group} {id} {factory.Create(id)?.GetType().Name}");
+        }
+    }
+}
