@@ -62,7 +62,8 @@ namespace Halvex.Generators.Wire
                 foreach (string visitor in visitors)
                 {
                     string other = visitor == "FieldComparer" ? $"({wire.Name})visitor.Other" : "this";
-                    text.Append($"    protected override void Visit(ref global::Halvex.{visitor} visitor) {{ base.Visit(ref visitor); Walk(ref visitor, this, {other}); }}\n");
+                    string reaching = visitor is "FieldWriter" or "FieldSizer" ? $"if (visitor.Reaches({wire.Base}.PresenceEnd)) " : "";
+                    text.Append($"    protected override void Visit(ref global::Halvex.{visitor} visitor) {{ base.Visit(ref visitor); {reaching}Walk(ref visitor, this, {other}); }}\n");
                 }
             }
             return text.Append("}\n").ToString();

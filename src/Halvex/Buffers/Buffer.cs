@@ -1,5 +1,4 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
+using System.Buffers;
 using System.Text;
 
 namespace Halvex;
@@ -26,8 +25,7 @@ public sealed class Buffer : IDisposable
     int cursor, blockEnd, origin;
     int currentIndex;
 
-    // Up to here the current block may be read without further checks. Whatever changes the limits sets it back to 0.
-    int readable;
+    byte[] gathered = [];
 
     public Buffer()
     {
@@ -89,7 +87,6 @@ public sealed class Buffer : IDisposable
         while (end >= Capacity)
             Borrow();
         back = Math.Max(back, end);
-        readable = 0;
     }
 
     /// <summary>Writes at the position, for which <see cref="EnsureCapacity"/> has made room.</summary>
@@ -166,7 +163,6 @@ public sealed class Buffer : IDisposable
         ArgumentOutOfRangeException.ThrowIfNegative(length);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(length, Length);
         marker = front + length;
-        readable = 0;
     }
 
     public void Rewind() => Position = 0;
@@ -196,7 +192,6 @@ public sealed class Buffer : IDisposable
         ArgumentOutOfRangeException.ThrowIfNegative(count);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(count, Capacity - Back);
         back = Back + count;
-        readable = 0;
     }
 
     /// <summary>Ends the reading of one frame, however much of it was read, and returns the blocks that are done with.</summary>
@@ -219,7 +214,6 @@ public sealed class Buffer : IDisposable
         }
         Select(0);
         cursor = origin + front;
-        readable = 0;
     }
 
     /// <summary>Appends the pieces that cover the given range, which counts from the start of the first block.</summary>
@@ -282,30 +276,31 @@ public sealed class Buffer : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Room for so many bytes in the current block, to be followed by <see cref="Advance"/>; empty when they don't fit.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal Span<byte> Room(int count) =>
-        count < blockEnd - cursor ? MemoryMarshal.CreateSpan(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), cursor), blockEnd - cursor) : default;
+    /// <summary>The free rest of the current block, less the byte that always stays free. <see cref="Advance"/> takes it.</summary>
+    internal Span<byte> Room => array.AsSpan(cursor, Math.Max(0, blockEnd - cursor - 1));
 
-    /// <summary>The bytes ahead in the current block, if there are at least so many.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal ReadOnlySpan<byte> Ahead(int count)
-    {
-        if (count > readable - cursor && !Look(count))
-            return default;
-        return MemoryMarshal.CreateReadOnlySpan(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(array), cursor), readable - cursor);
-    }
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Advance(int count) => cursor += count;
 
-    bool Look(int count)
+    /// <summary>
+    /// The bytes from the position to the read limit, but not more than asked for, in one piece. They are copied only
+    /// when they lie in several blocks; the copy is good until the next call.
+    /// </summary>
+    internal ReadOnlySpan<byte> Gather(int atMost)
     {
-        if (cursor == blockEnd && currentIndex + 1 < blocks.Count)
-            Select(currentIndex + 1);
-        readable = Math.Min(blockEnd, origin + Limit);
-        return count <= readable - cursor;
+        int count = Math.Min(atMost, Limit - Absolute);
+        if (count <= blockEnd - cursor)
+            return array.AsSpan(cursor, count);
+        if (gathered.Length < count)
+        {
+            ArrayPool<byte>.Shared.Return(gathered);
+            gathered = ArrayPool<byte>.Shared.Rent(count);
+        }
+        CopyTo(gathered.AsSpan(0, count));
+        return gathered.AsSpan(0, count);
     }
+
+    /// <summary>Moves the position on behind what was read.</summary>
+    internal void Skip(int count) => MoveTo(Absolute + count);
 
     ref byte At(int index)
     {
@@ -321,23 +316,6 @@ public sealed class Buffer : IDisposable
         var pieces = new List<ArraySegment<byte>>();
         ListOccupiedSegments(pieces);
         return pieces;
-    }
-
-    /// <summary>Limits reading to a part that begins at the position. The result undoes it.</summary>
-    internal int Narrow(int length)
-    {
-        CheckLengthToRead(length);
-        int outer = marker;
-        marker = Absolute + length;
-        readable = 0;
-        return outer;
-    }
-
-    /// <summary>Goes on behind the part, however much of it was read.</summary>
-    internal void Widen(int outer)
-    {
-        MoveTo(marker);
-        marker = outer;
     }
 
     void Borrow() => blocks.Add(SegmentPool.Acquire());
@@ -359,7 +337,6 @@ public sealed class Buffer : IDisposable
         cursor = block.Offset;
         blockEnd = block.Offset + blockSize;
         origin = block.Offset - (index << sizeExponent);
-        readable = 0;
     }
 
     void GiveBack(int first, int count)
@@ -373,6 +350,6 @@ public sealed class Buffer : IDisposable
     {
         GiveBack(0, blocks.Count);
         array = [];
-        front = back = cursor = blockEnd = origin = readable = currentIndex = 0;
+        front = back = cursor = blockEnd = origin = currentIndex = 0;
     }
 }

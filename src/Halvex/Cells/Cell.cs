@@ -123,19 +123,13 @@ public abstract class Cell
     }
 
     /// <param name="target">Write the properties up to this class only, for a reader that expects this class.</param>
-    public void Serialize(Serializer serializer, Tag? target = null)
-    {
-        fingerprint.Serialize(serializer);
-        var writer = new FieldWriter(serializer, fingerprint, target);
-        Visit(ref writer);
-    }
+    public void Serialize(Serializer serializer, Tag? target = null) => serializer.Write(this, target);
 
-    public void Deserialize(Deserializer deserializer)
-    {
-        fingerprint.Deserialize(deserializer);
-        var reader = new FieldReader(deserializer, fingerprint);
-        Visit(ref reader);
-    }
+    public void Deserialize(Deserializer deserializer) => deserializer.Read(this);
+
+    internal void Accept(ref FieldWriter visitor) => Visit(ref visitor);
+
+    internal void Accept(ref FieldReader visitor) => Visit(ref visitor);
 
     // Each class shows its own fields to the visitor after those of its base.
     protected virtual void Visit(ref FieldWriter visitor) { }

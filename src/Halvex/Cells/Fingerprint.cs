@@ -110,31 +110,33 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
 
     public static bool operator !=(Fingerprint a, Fingerprint b) => !a.Equals(b);
 
-    public readonly int GetLength() => Serializer.GetLengthNonnegative(length) + LengthInBytes;
+    public readonly int GetLength() => Varint.GetLength((uint)length) + LengthInBytes;
 
-    public readonly void Serialize(Serializer serializer)
-    {
-        serializer.WriteNonnegative(length);
-        for (int i = 0; i < LengthInBytes; i++)
-            serializer.Write((byte)(WordOf(i) >> (i * 8)));
-    }
+    public readonly void Serialize(Serializer serializer) => serializer.Write(this);
 
     /// <summary>Takes over the sender's bits. A newer sender may have more of them than this class knows: those are skipped.</summary>
-    public void Deserialize(Deserializer deserializer)
+    public void Deserialize(Deserializer deserializer) => deserializer.Read(ref this);
+
+    internal readonly void Write(ref FieldWriter writer)
+    {
+        writer.Variable((uint)length);
+        for (int i = 0; i < LengthInBytes; i++)
+            writer.Byte((byte)(WordOf(i) >> (i * 8)));
+    }
+
+    internal void Read(ref FieldReader reader)
     {
         Clear();
-        deserializer.ReadNonnegative(out int count);
-        int bytes = ((count - 1) >> 3) + 1, own = LengthInBytes;
-        deserializer.Require(bytes);
-        for (int i = 0; i < bytes; i++)
+        int count = reader.Nonnegative(), own = LengthInBytes;
+        var bytes = reader.Next(((count - 1) >> 3) + 1);
+        if (bytes.Length > own)
+            bytes = bytes[..own];
+        for (int i = 0; i < bytes.Length; i++)
         {
-            deserializer.Read(out byte value);
-            if (i >= own)
-                continue;
             if (i < 4)
-                block |= (uint)value << (i * 8);
+                block |= (uint)bytes[i] << (i * 8);
             else
-                blocks![(i - 4) >> 2] |= (uint)value << (i * 8);
+                blocks![(i - 4) >> 2] |= (uint)bytes[i] << (i * 8);
         }
     }
 

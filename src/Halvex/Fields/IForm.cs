@@ -8,9 +8,9 @@ namespace Halvex;
 /// </summary>
 public interface IForm<T>
 {
-    static abstract void Write(Serializer serializer, T value);
+    static abstract void Write(ref FieldWriter writer, T value);
 
-    static abstract T Read(Deserializer deserializer);
+    static abstract T Read(ref FieldReader reader);
 
     static abstract int GetLength(T value);
 

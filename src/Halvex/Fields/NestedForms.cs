@@ -1,32 +1,33 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Halvex;
 
 public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct, IForm<T>
 {
-    public static void Write(Serializer serializer, List<T>? value)
+    public static void Write(ref FieldWriter writer, List<T>? value)
     {
-        serializer.WriteNonnegative(value?.Count ?? 0);
-        if (value != null)
-            foreach (var item in value)
-                TForm.Write(serializer, item);
+        var items = CollectionsMarshal.AsSpan(value);
+        writer.Nonnegative(items.Length);
+        foreach (ref readonly var item in items)
+            TForm.Write(ref writer, item);
     }
 
-    public static List<T>? Read(Deserializer deserializer)
+    public static List<T>? Read(ref FieldReader reader)
     {
-        int count = deserializer.ReadCount();
+        int count = reader.Count();
         var list = new List<T>(count);
-        while (count-- > 0)
-            list.Add(TForm.Read(deserializer));
+        CollectionsMarshal.SetCount(list, count);
+        foreach (ref var item in CollectionsMarshal.AsSpan(list))
+            item = TForm.Read(ref reader);
         return list;
     }
 
     public static int GetLength(List<T>? value)
     {
-        int length = Serializer.GetLengthNonnegative(value?.Count ?? 0);
-        if (value != null)
-            foreach (var item in value)
-                length += TForm.GetLength(item);
+        int length = Varint.GetLength((uint)(value?.Count ?? 0));
+        foreach (var item in CollectionsMarshal.AsSpan(value))
+            length += TForm.GetLength(item);
         return length;
     }
 
@@ -40,24 +41,38 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
 /// <summary>A record, written as far as its declared class goes, and read as that class.</summary>
 public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
 {
-    public static void Write(Serializer serializer, T? value) => serializer.Write(value);
-    public static T? Read(Deserializer deserializer) { deserializer.Read(out T? value); return value; }
-    public static int GetLength(T? value) => Serializer.GetLength(value);
+    public static void Write(ref FieldWriter writer, T? value) => writer.Nested(value, TargetOf(value));
+    public static T? Read(ref FieldReader reader) => reader.Nested<T>();
+
+    public static int GetLength(T? value)
+    {
+        int length = value?.GetLength(TargetOf(value)) ?? 0;
+        return length + Varint.GetLength((uint)length);
+    }
+
+    static Cell.Tag? TargetOf(T? value) => value is null || value.GetType() == typeof(T) ? null : T.Tag;
 }
 
 /// <summary>A whole event inside another one. It keeps its class.</summary>
 public readonly struct EventForm<T> : IForm<T?> where T : Event
 {
-    public static void Write(Serializer serializer, T? value) => serializer.WriteEvent(value);
-    public static T? Read(Deserializer deserializer) { deserializer.ReadEvent(out T? value); return value; }
-    public static int GetLength(T? value) => Serializer.GetLengthEvent(value);
+    public static void Write(ref FieldWriter writer, T? value) => writer.Nested(value);
+    public static T? Read(ref FieldReader reader) => reader.NestedEvent<T>();
+
+    public static int GetLength(T? value)
+    {
+        int length = value is null ? 0 : Int32Form.GetLength(value.GetTypeId()) + value.GetLength();
+        return length + Varint.GetLength((uint)length);
+    }
 }
 
 /// <summary>Any object, for events that stay in the process. Only the same object is equal.</summary>
 public readonly struct ObjectForm : IForm<object?>
 {
-    public static void Write(Serializer serializer, object? value) => throw new NotSupportedException("The event is not meant to travel.");
-    public static object? Read(Deserializer deserializer) => throw new NotSupportedException("The event is not meant to travel.");
-    public static int GetLength(object? value) => throw new NotSupportedException("The event is not meant to travel.");
+    public static void Write(ref FieldWriter writer, object? value) => throw Stays();
+    public static object? Read(ref FieldReader reader) => throw Stays();
+    public static int GetLength(object? value) => throw Stays();
     public static bool Same(object? a, object? b) => ReferenceEquals(a, b);
+
+    static NotSupportedException Stays() => new("The event is not meant to travel.");
 }

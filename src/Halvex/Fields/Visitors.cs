@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Halvex;
@@ -10,31 +9,6 @@ public interface IFieldVisitor
     void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>;
 }
 
-public readonly struct FieldWriter(Serializer serializer, in Fingerprint present, Cell.Tag? target) : IFieldVisitor
-{
-    readonly Fingerprint present = present;
-    readonly int end = target?.End ?? int.MaxValue;
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
-    {
-        if (bit < end && present.Holds(bit))
-            TForm.Write(serializer, value);
-    }
-}
-
-public readonly struct FieldReader(Deserializer deserializer, in Fingerprint present) : IFieldVisitor
-{
-    readonly Fingerprint present = present;
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
-    {
-        if (present.Holds(bit))
-            value = TForm.Read(deserializer);
-    }
-}
-
 public struct FieldSizer(in Fingerprint present, Cell.Tag? target) : IFieldVisitor
 {
     readonly Fingerprint present = present;
@@ -42,10 +16,12 @@ public struct FieldSizer(in Fingerprint present, Cell.Tag? target) : IFieldVisit
 
     public int Length { get; private set; } = present.GetLength();
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    /// <summary>Whether the properties from this bit on are wanted, too.</summary>
+    public readonly bool Reaches(int bit) => bit < end;
+
     public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
-        if (bit < end && present.Holds(bit))
+        if (present.Holds(bit))
             Length += TForm.GetLength(value);
     }
 }

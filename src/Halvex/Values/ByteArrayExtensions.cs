@@ -9,5 +9,5 @@ public static partial class Extensions
     public static T[]? SubArray<T>(this T[]? array, int offset, int count) => array?.AsSpan(offset, count).ToArray();
 
     /// <summary>Reads a varint straight from a buffer and returns the number of bytes it took.</summary>
-    public static int ReadVariable(this Buffer buffer, out uint value) => Deserializer.ReadVariableInternal(buffer, out value);
+    public static int ReadVariable(this Buffer buffer, out uint value) => new Deserializer(buffer).ReadVariable(out value);
 }
