@@ -2,7 +2,7 @@ namespace Halvex;
 
 /// <summary>Reads values at the position of a buffer, as far as its read limit.</summary>
 /// <param name="eventFactory">Asked for events inside events before the global one is.</param>
-public readonly struct Deserializer(Buffer buffer, EventFactory? eventFactory = null)
+public sealed class Deserializer(Buffer buffer, EventFactory? eventFactory = null)
 {
     const int Longest = Varint.Longest;
 
