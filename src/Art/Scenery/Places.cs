@@ -1,0 +1,17 @@
+using System.Collections.Frozen;
+
+namespace Art.Scenery;
+
+/// <summary>All places by name.</summary>
+public static class Places
+{
+    private static readonly FrozenDictionary<string, Func<Place>> places = new Dictionary<string, Func<Place>>
+    {
+        ["town"] = TownSquare.Build,
+        ["meadow"] = Meadow.Build,
+    }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
+
+    public static IReadOnlyCollection<string> Names => places.Keys;
+
+    public static Place Build(string name) => places[name]();
+}

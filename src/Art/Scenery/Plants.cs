@@ -1,0 +1,113 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>Trees and bushes: a few balls and many loose leaves for a soft outline.</summary>
+internal static class Plants
+{
+    private static readonly Vector3 bark = Colour.Hex("8B5E43"), sunlit = Colour.Hex("FFF0A0"), crownShade = new(.44f, .52f, .62f);
+
+    private static readonly (Vector3 Centre, float Radius)[] crown =
+    [
+        (new(0, 2.1f, 0), .95f), (new(-.62f, 1.75f, .1f), .66f), (new(.64f, 1.8f, -.05f), .68f),
+        (new(.1f, 1.7f, .60f), .62f), (new(-.05f, 1.75f, -.6f), .62f), (new(.15f, 2.75f, .05f), .62f),
+    ];
+
+    public static void Tree(GeometryBuilder shape, Vector3 at, float size, Vector3 leaf, int seed, int leaves = 150)
+    {
+        float Chance(int k) => Noise.Hash(seed, k, 31);
+        shape.Push(at, 0, Chance(1) * 360, 0, size);
+        Trunk(shape, 1.75f, .13f, bark, seed);
+        Vector3 high = Vector3.Lerp(leaf, sunlit, .30f), low = leaf * crownShade;
+        shape.Flag = 200;
+        foreach ((Vector3 centre, float radius) in crown)
+            shape.Paint(Vector3.Lerp(leaf, high, Curve.Saturate(centre.Y - 1.6f)), low).Ball(centre, new Vector3(radius, radius * .86f, radius), 14, 9);
+        for (int i = 0; i < leaves; i++)
+        {
+            (Vector3 centre, float radius) = crown[i % crown.Length];
+            Vector3 outward = Direction(Chance(i + 10), Chance(i + 400) * 1.7f - .7f);
+            Vector3 tint = Vector3.Lerp(low, high, Curve.Saturate(.30f + .55f * (outward.Y * .5f + .5f) + (Chance(i + 1200) - .5f) * .25f));
+            Leaf(shape, centre + outward * new Vector3(1, .86f, 1) * (radius * (1 + .06f * Chance(i + 800))), outward, .11f + .08f * Chance(i + 900), tint, Chance(i + 77) * 6);
+        }
+        shape.Flag = 0;
+        shape.Pop();
+    }
+
+    /// <summary>A trunk with roots and ridges in its bark.</summary>
+    public static void Trunk(GeometryBuilder shape, float height, float radius, Vector3 colour, int seed)
+    {
+        float lean = (Noise.Hash(seed, 2) - .5f) * .12f;
+        int ridges = radius > .3f ? 9 : 5;
+        shape.Flag = 0;
+        shape.Paint(colour * 1.12f, colour * .58f).Surface(ridges * 4, 9, true, (u, v) =>
+        {
+            float angle = u * MathF.Tau, spread = MathF.Exp(-v * height / (radius * 2.2f));
+            float r = radius * (1.05f - .35f * v + 1.1f * spread);
+            r *= 1 + (.06f + .16f * spread) * MathF.Cos(angle * ridges + MathF.Sin(v * 5 + seed) * 1.2f) + .03f * MathF.Cos(angle * 13 + v * 9);
+            float bend = MathF.Sin(v * 3 + seed) * lean * height;
+            return new(MathF.Cos(angle) * r + bend, v * height - .1f, MathF.Sin(angle) * r);
+        });
+    }
+
+    private static Vector3 Direction(float around, float up)
+    {
+        (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
+        float ring = MathF.Sqrt(MathF.Max(0, 1 - up * up));
+        return new(ring * cos, up, ring * sin);
+    }
+
+    /// <summary>A leaf with four corners, visible from both sides and lit like the crown below it.</summary>
+    public static void Leaf(GeometryBuilder shape, Vector3 at, Vector3 outward, float size, Vector3 colour, float turn)
+    {
+        Vector3 side = Vector3.Normalize(Vector3.Cross(outward, MathF.Abs(outward.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
+        (float sin, float cos) = MathF.SinCos(turn);
+        Vector3 along = side * cos + Vector3.Cross(outward, side) * sin, across = Vector3.Cross(outward, along);
+        int a = shape.Vertex(at - along * size + outward * (size * .2f), outward, colour);
+        int b = shape.Vertex(at - across * (size * .55f), outward, colour);
+        int c = shape.Vertex(at + along * (size * 1.1f) + outward * (size * .35f), outward, colour);
+        int d = shape.Vertex(at + across * (size * .55f), outward, colour);
+        shape.Triangle(a, b, c);
+        shape.Triangle(a, c, d);
+        shape.Triangle(a, c, b);
+        shape.Triangle(a, d, c);
+    }
+
+    public static void Pine(GeometryBuilder shape, Vector3 at, float size, int seed, float snow = 0)
+    {
+        Vector3 needles = Vector3.Lerp(Colour.Hex("4E9A62"), Colour.Hex("3E8A7A"), Noise.Hash(seed, 2));
+        Vector3 top = Vector3.Lerp(Vector3.Lerp(needles, Colour.Hex("F6F0A0"), .22f), Colour.Hex("F4F8FF"), snow);
+        shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size);
+        shape.Paint(Colour.Hex("7A523E")).Lathe(7, 2, new(.14f, 0), new(.10f, .8f));
+        for (int i = 0; i < 4; i++)
+        {
+            float radius = 1.05f - i * .22f, y = .6f + i * .62f;
+            shape.Flag = (byte)(60 + i * 40);
+            shape.Paint(top, needles * new Vector3(.48f, .52f, .64f)).Lathe(new LatheShape(1, 1, .10f, 5), 11, 4, new(0, y + .05f), new(radius, y - .08f), new(radius * .5f, y + .45f), new(0, y + 1));
+        }
+        shape.Flag = 0;
+        shape.Pop();
+    }
+
+    public static void Bush(GeometryBuilder shape, Vector3 at, float size, int seed, bool flowers)
+    {
+        Vector3 leaf = Vector3.Lerp(Colour.Hex("6DB04C"), Colour.Hex("4E9A5C"), Noise.Hash(seed, 2));
+        Vector3 flower = Colour.Hex((seed & 3) switch { 0 => "FF8FA8", 1 => "FFD35C", 2 => "FF9E6A", _ => "C59BFF" });
+        shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size);
+        shape.Flag = 40;
+        shape.Paint(Vector3.Lerp(leaf, sunlit, .25f), leaf * new Vector3(.46f, .52f, .6f));
+        for (int i = 0; i < 4; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * 1.7f);
+            shape.Ball(i == 0 ? new(0, .38f, 0) : new(cos * .32f, .26f, sin * .3f), new Vector3(.40f, .36f, .38f), 10, 7);
+        }
+        for (int i = 0; i < 46; i++)
+        {
+            Vector3 outward = Direction(Noise.Hash(seed, i, 5), Noise.Hash(seed, i, 6));
+            if (flowers && i % 3 == 0) shape.Paint(flower, flower * .85f, 0, .15f).Ball(new Vector3(0, .25f, 0) + outward * new Vector3(.70f, .56f, .68f), .055f, 6, 4);
+            else Leaf(shape, new Vector3(0, .25f, 0) + outward * new Vector3(.66f, .52f, .64f), outward, .10f, Vector3.Lerp(leaf * .75f, Colour.Hex("E8F090"), outward.Y * .4f), i);
+        }
+        shape.Flag = 0;
+        shape.Pop();
+    }
+}

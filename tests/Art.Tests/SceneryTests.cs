@@ -1,0 +1,20 @@
+using Art.Meshes;
+using Art.Scenery;
+
+namespace Art.Tests;
+
+public class SceneryTests
+{
+    public static TheoryData<string> Names => [.. Places.Names];
+
+    [Theory, MemberData(nameof(Names))]
+    public void Every_place_can_be_built(string name)
+    {
+        Place place = Places.Build(name);
+        foreach (MeshPart part in place.Far == null ? place.Near.Parts : place.Near.Parts.Concat(place.Far.Parts))
+        {
+            Assert.DoesNotContain(part.Vertices, v => !float.IsFinite(v.Position.LengthSquared() + v.Normal.LengthSquared()));
+            Assert.True(part.Indices.Max() < part.Vertices.Length);
+        }
+    }
+}
