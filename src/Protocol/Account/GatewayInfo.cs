@@ -14,14 +14,14 @@ public partial class GatewayInfo : Cell
     public partial string ImageServer { get; set; }
 }
 
-/// <summary>The gateway's own answer to a query. The fields are named like its keys.</summary>
+/// <summary>The gateway's own answer to a query. Its keys are the names.</summary>
 public sealed class GatewayQueryResult
 {
-    public string? farm_id;
-    public string? status;
-    public string? mod_ver;
-    public string? auth;
-    public string? server;
-    public string? patch;
-    public string? dlc;
+    public string? farm_id { get; set; }
+    public string? status { get; set; }
+    public string? mod_ver { get; set; }
+    public string? auth { get; set; }
+    public string? server { get; set; }
+    public string? patch { get; set; }
+    public string? dlc { get; set; }
 }

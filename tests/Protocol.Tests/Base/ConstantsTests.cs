@@ -9,6 +9,7 @@ public class ConstantsTests
     {
         Assert.Equal("AuctionRegistCountOver", ResultCode.GetName(9995));
         Assert.Equal("InsufficientUnitBattleType", ResultCode.GetName(72)); // the first of two names
+        Assert.Equal(("Common", "Adventure", "Max"), (PartyType.GetName(0), PartyType.GetName(1), PartyType.GetName(18)));
         Assert.Null(ResultCode.GetName(995));
         Assert.True(MessageType.ContainsValue(40));
         Assert.False(MessageType.ContainsValue(5));

@@ -28,3 +28,32 @@ public class RewardRulesTests
         Assert.False(sum.HasHeroRewards);
     }
 }
+
+public class RandomBoxRewardHelperTests
+{
+    [Fact]
+    public void Draws_of_the_same_prize_add_up()
+    {
+        static RandomBoxRewardResult Result(int index, int picked) =>
+            new() { Reward = new() { Index = index }, RewardCount = new() { PickedCount = picked, TotalCount = picked * 10 } };
+        var sum = RandomBoxRewardHelper.ToDictionary([Result(1, 2)])!;
+
+        RandomBoxRewardHelper.AddResult(sum, [Result(1, 3), Result(2, 4)]);
+        RandomBoxRewardHelper.AddResult(sum, RandomBoxRewardHelper.ToDictionary([Result(2, 1)])!);
+
+        Assert.Equal([(1, 5, 50), (2, 5, 50)], sum.Select(pair => (pair.Key.Index, pair.Value.PickedCount, pair.Value.TotalCount)));
+    }
+
+    [Fact]
+    public void Event_rewards_add_up_within_their_shop_number()
+    {
+        var sum = new Dictionary<int, List<Reward>>();
+        RandomBoxRewardHelper.AddResult(sum,
+        [
+            new() { ShopNum = 1, Reward = [new() { Id = 5, Count = 2 }, new() { Id = 6, Count = 1 }] },
+            new() { ShopNum = 1, Reward = [new() { Id = 5, Count = 3 }] },
+            new() { ShopNum = 2, Reward = [new() { Id = 5, Count = 4 }] },
+        ]);
+        Assert.Equal([(1, 5, 5), (1, 6, 1), (2, 5, 4)], sum.SelectMany(pair => pair.Value.Select(reward => (pair.Key, reward.Id, reward.Count))));
+    }
+}

@@ -1,6 +1,6 @@
 using Qel.Shared;
 
-namespace Data.Tests.Text;
+namespace Data.Tests.Texts;
 
 public class QelCSVReaderTests
 {
