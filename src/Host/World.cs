@@ -31,6 +31,7 @@ public static class World
         Playback.Clear(); Effect.ClearVisible(); Sounds.Reset();
         Volume.Clear(); WalkGround.Clear();
         Controls.Reset(); Screen.Reset();
+        Layouts.Clear(); Picture.Clear(); Pointers.Reset(); Sprites.Reset();
         BuiltIn.Reset(); Preferences.Reset();
         Clock.Reset(startTime);
         Dice.Seed(seed);
@@ -45,6 +46,7 @@ public static class World
     {
         Clock.Advance(seconds);
         Controls.BeginFrame();
+        Pointers.Run();
         FrameBegins?.Invoke();
         Loop.RunStarts();
         while (Clock.TakeFixedStep())

@@ -18,9 +18,15 @@ public enum DrawKind : byte
     View,
     /// <summary>The blurred picture of everything below.</summary>
     Blur,
+    /// <summary>A particle effect, drawn by its own time at the place given here.</summary>
+    Effect,
 }
 
+/// <summary>Where the filled part begins; radial parts turn clockwise from the top.</summary>
 public enum FillWay : byte { Left, Right, Bottom, Top, Radial }
+
+[Flags]
+public enum LetterStyle : byte { Plain = 0, Bold = 1, Italic = 2, BoldItalic = 3 }
 
 /// <summary>
 /// One thing on the flat picture over the world. Coordinates are canvas units with y up; the place
@@ -49,10 +55,13 @@ public struct DrawItem
     public float Grey;
     public string? Text;
     public int TextStart, TextLength;
+    /// <summary>Height of a line, from the highest letter to the lowest; also the height of the area.</summary>
     public float FontSize;
+    public LetterStyle Letters;
     public Color Outline;
     public float OutlineWidth;
     public Color Shadow;
     public Vector2 ShadowOffset;
     public Camera? View;
+    public Effect? Effect;
 }

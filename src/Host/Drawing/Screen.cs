@@ -21,6 +21,7 @@ public static class Screen
         if (width <= 0 || height <= 0 || width == Width && height == Height) return;
         (Width, Height) = (width, height);
         SafeArea = new(0, 0, width, height);
+        Picture.Rescale();
         Resized?.Invoke();
     }
 

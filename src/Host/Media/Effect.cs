@@ -7,15 +7,17 @@ namespace Host;
 public sealed class Effect : Playback
 {
     [Set] private string path = "";
+    [Set] private string sortingLayer = SortingLayers.First;
     [Set] private int sortingOrder;
     [Set] private float size = 1;
     [Set] private Color tint = Color.White;
     [Set] private int seed;
 
     public string Path { get => path; set => path = value; }
-    public int SortingOrder { get => sortingOrder; set => sortingOrder = value; }
+    public string SortingLayer { get => sortingLayer; set { sortingLayer = value; Picture.Change(); } }
+    public int SortingOrder { get => sortingOrder; set { sortingOrder = value; Picture.Change(); } }
     public float Size { get => size; set => size = value; }
-    public Color Tint { get => tint; set => tint = value; }
+    public Color Tint { get => tint; set { tint = value; Picture.Change(); } }
     public int Seed { get => seed; set => seed = value; }
 
     /// <summary>Where a beam or trail ends.</summary>
@@ -28,6 +30,11 @@ public sealed class Effect : Playback
 
     protected override void OnEnabled() { visible.Add(this); base.OnEnabled(); }
     protected override void OnDisabled() { visible.Remove(this); base.OnDisabled(); }
+
+    /// <summary>Part of the flat picture, not of the world.</summary>
+    public bool OnCanvas => Canvas.Above(Transform) is not null;
+
+    internal int Order => SortingLayers.Order(sortingLayer, sortingOrder);
 
     internal static void ClearVisible() => visible.Clear();
 }

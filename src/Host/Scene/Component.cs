@@ -71,6 +71,7 @@ public abstract partial class Component : HostObject
         bool now = created && enabled && SceneObject.ActiveInHierarchy && !Destroyed;
         if (now == running) return;
         running = now;
+        OnRunning(now);
         if (now)
         {
             if (hooks.Enabled) Guard(static c => c.OnEnabled());
@@ -121,6 +122,7 @@ public abstract partial class Component : HostObject
         if (running)
         {
             running = false;
+            OnRunning(false);
             if (hooks.Disabled) Guard(static c => c.OnDisabled());
         }
         if (created) Guard(static c => c.OnDestroyed());
@@ -128,6 +130,9 @@ public abstract partial class Component : HostObject
         base.Release();
         OnReleased();
     }
+
+    /// <summary>For the host's own components: they take part in the world from now on, or no more. Comes before the hooks.</summary>
+    private protected virtual void OnRunning(bool now) { }
 
     /// <summary>For the host's own components: give back what the world holds of them.</summary>
     internal virtual void OnReleased() { }

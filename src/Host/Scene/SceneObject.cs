@@ -60,6 +60,7 @@ public sealed class SceneObject : HostObject
         if (activeSelf == active || Destroyed) return;
         activeSelf = active;
         UpdateActive();
+        Transform.Parent?.OnChildrenChanged();
     }
 
     public T AddComponent<T>() where T : Component, new() => (T)Wake(Attach(new T()));

@@ -31,7 +31,7 @@ public class Transform : Component
     public Vector3 LocalPosition
     {
         get { Settle(); return localPosition; }
-        set { if (localPosition != value) { localPosition = value; OnMoved(); Touch(); } }
+        set { Anchor(); if (localPosition != value) { localPosition = value; OnMoved(); Touch(); } }
     }
 
     public Quaternion LocalRotation { get => localRotation; set { if (localRotation != value) { localRotation = value; Touch(); } } }
@@ -122,6 +122,7 @@ public class Transform : Component
         if (before is not null) { before.children.Remove(this); before.OnChildrenChanged(); }
         else SceneObject.Scene.RemoveRoot(SceneObject);
         Parent = parent;
+        OnParentChanged();
         if (parent is not null)
         {
             parent.children.Add(this);
@@ -172,15 +173,29 @@ public class Transform : Component
 
     protected void Touch()
     {
+        OnTouched();
+        Spread();
+    }
+
+    // The places below follow from this one.
+    private void Spread()
+    {
         Version++;
         if (stale && children.Count == 0) return;
         stale = true;
-        foreach (var child in children) child.Touch();
+        foreach (var child in children) child.Spread();
     }
+
+    /// <summary>The position as it was last written, whatever a layout has still to say about it.</summary>
+    private protected Vector3 Written => localPosition;
 
     /// <summary>Places that follow from a layout are worked out here, when somebody asks.</summary>
     internal virtual void Settle() { }
+    /// <summary>The same without the layouts that still wait, for code that writes a place.</summary>
+    internal virtual void Anchor() { }
     internal virtual void OnMoved() { }
+    internal virtual void OnTouched() { }
+    internal virtual void OnParentChanged() { }
     internal virtual void OnChildrenChanged() { }
 
     internal virtual void CopyPlace(Transform from)
@@ -191,10 +206,11 @@ public class Transform : Component
         Touch();
     }
 
+    /// <summary>Writes down what a layout says; whoever changed the layout has told the others.</summary>
     internal void Place(Vector3 local)
     {
         if (localPosition == local) return;
         localPosition = local;
-        Touch();
+        Spread();
     }
 }

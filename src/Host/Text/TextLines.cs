@@ -1,0 +1,116 @@
+namespace Host;
+
+/// <summary>Letters of one look that stand together in a line; x is seen from the line's beginning.</summary>
+internal readonly record struct TextRun(int Line, int Start, int Length, float X, float Width, TextLook Look);
+
+internal readonly record struct TextLine(float Width, float Height);
+
+/// <summary>
+/// A text broken into lines. Latin words and Korean phrases stay together; a word that is wider than
+/// the line is broken inside.
+/// </summary>
+internal sealed class TextLines
+{
+    private readonly record struct Letter(int Index, int Length, float Width, int Piece);
+
+    // Shared by all texts, since only one is broken at a time.
+    private static readonly List<TextPiece> pieces = [];
+    private static readonly List<Letter> letters = [];
+
+    private readonly List<TextRun> runs = [];
+    private readonly List<TextLine> lines = [];
+    private float spacing;
+
+    public List<TextRun> Runs => runs;
+    public List<TextLine> Lines => lines;
+    public float Width { get; private set; }
+    public float Height => HeightOf(lines.Count);
+
+    /// <summary>Height of the first lines, without the space below the last of them.</summary>
+    public float HeightOf(int count)
+    {
+        float height = 0;
+        for (int i = 0; i < count; i++) height += lines[i].Height * (i == count - 1 ? 1 : spacing);
+        return height;
+    }
+
+    /// <summary>How far the next line's top lies below that of this one.</summary>
+    public float StepOf(int line) => lines[line].Height * spacing;
+
+    public void Set(string text, TextLook look, bool tags, float width, float lineSpacing)
+    {
+        spacing = lineSpacing;
+        runs.Clear();
+        lines.Clear();
+        Width = 0;
+        RichText.Split(text, look, tags, pieces);
+        Read(text);
+        // A rounding error in a width that was measured before must not begin a new line.
+        Break(text, width + 0.01f);
+    }
+
+    private static void Read(string text)
+    {
+        letters.Clear();
+        for (int p = 0; p < pieces.Count; p++)
+            for (int i = pieces[p].Start; i < pieces[p].End;)
+            {
+                char c = text[i];
+                int length = char.IsHighSurrogate(c) && i + 1 < pieces[p].End ? 2 : 1;
+                int letter = length == 2 && char.IsLowSurrogate(text[i + 1]) ? char.ConvertToUtf32(c, text[i + 1]) : c;
+                letters.Add(new(i, length, Fonts.Advance(letter, pieces[p].Look.Style) * pieces[p].Look.Size, p));
+                i += length;
+            }
+    }
+
+    private void Break(string text, float limit)
+    {
+        int from = 0, open = -1;
+        float width = 0;
+        for (int i = 0; i < letters.Count; i++)
+        {
+            char c = text[letters[i].Index];
+            if (c == '\n')
+            {
+                AddLine(text, from, i);
+                (from, open, width) = (i + 1, -1, 0);
+                continue;
+            }
+            if (width + letters[i].Width > limit && c != ' ' && i > from)
+            {
+                int next = open > from ? open : i;
+                AddLine(text, from, next);
+                (from, open, width) = (next, -1, 0);
+                for (int k = from; k < i; k++) width += letters[k].Width;
+            }
+            width += letters[i].Width;
+            if (c == ' ' || IsIdeograph(c)) open = i + 1;
+        }
+        AddLine(text, from, letters.Count);
+    }
+
+    private void AddLine(string text, int from, int to)
+    {
+        while (to > from && text[letters[to - 1].Index] is ' ' or '\r') to--;
+        float x = 0, height = from == to ? pieces[from < letters.Count ? letters[from].Piece : ^1].Look.Size : 0;
+        for (int i = from; i < to;)
+        {
+            var first = letters[i];
+            float width = 0;
+            int end = first.Index;
+            for (; i < to && letters[i].Piece == first.Piece; i++)
+            {
+                width += letters[i].Width;
+                end = letters[i].Index + letters[i].Length;
+            }
+            var look = pieces[first.Piece].Look;
+            runs.Add(new(lines.Count, first.Index, end - first.Index, x, width, look));
+            x += width;
+            height = MathF.Max(height, look.Size);
+        }
+        lines.Add(new(x, height));
+        Width = MathF.Max(Width, x);
+    }
+
+    private static bool IsIdeograph(char c) => c is >= '\u3040' and <= '\u30FF' or >= '\u4E00' and <= '\u9FFF';
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Host;
+
+/// <summary>
+/// Base of what is seen on a canvas. A class says once what it looks like in its own units; the items
+/// are kept and only placed anew in later frames.
+/// </summary>
+public abstract class Graphic : Component
+{
+    private static readonly List<DrawItem> scratch = [];
+
+    private DrawItem[] items = [];
+    private Area builtFor, reach;
+    private bool stale = true;
+
+    [Set] private Color color = Color.White;
+    [Set] private bool raycastTarget = true;
+    [Set] private float grey, additive;
+
+    public UIRect Rect => (UIRect)Transform;
+
+    public Color Color { get => color; set { if (color != value) { color = value; MarkChanged(); } } }
+
+    public float Alpha { get => color.A; set => Color = color.WithAlpha(value); }
+
+    /// <summary>Touches stop here instead of reaching what lies below.</summary>
+    public bool RaycastTarget { get => raycastTarget; set { if (raycastTarget != value) { raycastTarget = value; Picture.Change(); } } }
+
+    /// <summary>0 shows the colours, 1 only their brightness.</summary>
+    public float Grey { get => grey; set { if (grey != value) { grey = value; MarkChanged(); } } }
+
+    /// <summary>1 adds its light to what lies below instead of covering it.</summary>
+    public float Additive { get => additive; set { if (additive != value) { additive = value; MarkChanged(); } } }
+
+    /// <summary>The colour that a control lays over its graphic for hovering, pressing and being disabled.</summary>
+    internal Color StateTint { get; set; } = Color.White;
+
+    /// <summary>The items are made again before the next picture.</summary>
+    public void MarkChanged()
+    {
+        stale = true;
+        Picture.Change();
+    }
+
+    /// <summary>Says what the graphic looks like, in its own units. Place, clip and grey are filled in afterwards.</summary>
+    protected abstract void Build(List<DrawItem> into);
+
+    /// <summary>The items have been made again.</summary>
+    protected virtual void OnRebuilt() { }
+
+    /// <summary>Whether a point in own units belongs to the graphic, for touches.</summary>
+    public virtual bool Contains(Vector2 point) => Rect.Rect.Contains(point);
+
+    /// <summary>What the graphic shows at present, in its own units; made now if something changed.</summary>
+    public ReadOnlySpan<DrawItem> Items
+    {
+        get
+        {
+            var area = Rect.Rect;
+            if (stale || area != builtFor) Rebuild(area);
+            return items;
+        }
+    }
+
+    internal void Draw(DrawList list, in Surroundings here)
+    {
+        var shown = Items;
+        if (shown.Length == 0) return;
+        var world = Rect.ToWorld;
+        if (!UIRect.Bounds(reach, world).Overlaps(here.Clip)) return;
+        var place = Picture.Flat(world);
+        var tint = StateTint with { A = StateTint.A * here.Alpha };
+        foreach (ref readonly var item in shown)
+        {
+            var placed = item;
+            placed.Place = place;
+            placed.Clip = here.Clip;
+            if (tint != Color.White)
+            {
+                placed.Upper *= tint;
+                placed.Lower *= tint;
+                placed.Outline *= tint.A == 1 ? Color.White : new(1, 1, 1, tint.A);
+                placed.Shadow *= tint.A == 1 ? Color.White : new(1, 1, 1, tint.A);
+            }
+            list.Add(placed);
+        }
+    }
+
+    private void Rebuild(Area area)
+    {
+        (stale, builtFor) = (false, area);
+        scratch.Clear();
+        Build(scratch);
+        foreach (var c in SceneObject.Components)
+            if (c is GraphicEffect { IsActiveAndEnabled: true } effect) effect.Change(this, scratch);
+        reach = default;
+        foreach (ref var item in CollectionsMarshal.AsSpan(scratch))
+        {
+            item.Grey = grey;
+            item.Additive = additive;
+            float edge = item.OutlineWidth + MathF.Max(MathF.Abs(item.ShadowOffset.X), MathF.Abs(item.ShadowOffset.Y));
+            reach = Union(reach, item.Area.Inset(-edge));
+        }
+        if (items.Length != scratch.Count) items = new DrawItem[scratch.Count];
+        scratch.CopyTo(items);
+        OnRebuilt();
+    }
+
+    private static Area Union(Area a, Area b) => a == default ? b
+        : Area.Corners(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.Right, b.Right), MathF.Max(a.Top, b.Top));
+
+    private protected override void OnRunning(bool now)
+    {
+        if (Transform is UIRect rect && (now || ReferenceEquals(rect.graphic, this))) rect.graphic = now ? this : null;
+        MarkChanged();
+    }
+}
+
+/// <summary>Changes the items of the graphic on the same object: shadows, gradients, bent corners, moving text.</summary>
+public abstract class GraphicEffect : Component
+{
+    private Graphic? target;
+
+    public Graphic? Graphic => target is { Destroyed: false } ? target : target = GetComponent<Graphic>();
+
+    /// <summary>Runs after each rebuild; items may be changed, added and removed.</summary>
+    public abstract void Change(Graphic graphic, List<DrawItem> items);
+
+    protected void MarkChanged()
+    {
+        if (Graphic is { } g) g.MarkChanged();
+    }
+
+    private protected override void OnRunning(bool now) => MarkChanged();
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>
+/// Written text with the tags color, size, b and i. The font size is the height of a line, from the
+/// highest letter to the lowest.
+/// </summary>
+public class Text : Graphic, ILayoutSized
+{
+    private static readonly TextLines measuring = new();
+
+    private readonly TextLines lines = new();
+    private readonly Measured[] measured = new Measured[2];
+    private bool laidOut;
+    private Vector2 laidOutFor;
+    private float shownSize;
+
+    [Set] private string content = "";
+    [Set] private float fontSize = 17, minSize = 10, lineSpacing = 1.1f;
+    [Set] private LetterStyle style;
+    [Set] private Alignment alignment;
+    [Set] private bool wraps = true, cutsLines, bestFit, readsTags = true;
+    [Set] private Color? lower;
+
+    // Layouts ask again and again for the size of the same text in the same width.
+    private record struct Measured(bool Known, float Width, Vector2 Size);
+
+    public Text() => RaycastTarget = false;
+
+    /// <summary>The text with its tags.</summary>
+    public virtual string Content
+    {
+        get => content;
+        set
+        {
+            value ??= "";
+            if (content == value) return;
+            content = value;
+            MarkWritten();
+        }
+    }
+
+    public float FontSize { get => fontSize; set => Change(ref fontSize, value); }
+
+    public LetterStyle Style { get => style; set => Change(ref style, value); }
+
+    public Alignment Alignment { get => alignment; set { if (alignment != value) { alignment = value; MarkChanged(); } } }
+
+    /// <summary>Begins a new line at the element's edge; otherwise the text runs over it.</summary>
+    public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>Leaves out lines that don't fit in height; otherwise they run over the edge.</summary>
+    public bool CutsLines { get => cutsLines; set => Change(ref cutsLines, value); }
+
+    /// <summary>Shrinks the letters, down to the smallest size, until the text fits into the element.</summary>
+    public bool BestFit { get => bestFit; set => Change(ref bestFit, value); }
+    public float MinSize { get => minSize; set => Change(ref minSize, value); }
+
+    /// <summary>From one line to the next, as a multiple of the line's height.</summary>
+    public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
+
+    public bool ReadsTags { get => readsTags; set => Change(ref readsTags, value); }
+
+    /// <summary>The colour at the letters' feet; none for one colour.</summary>
+    public Color? LowerColor { get => lower; set { lower = value; MarkChanged(); } }
+
+    /// <summary>Width of the text in the lines in which it was written.</summary>
+    public float PreferredWidth => SizeWithin(float.PositiveInfinity, 0).X;
+
+    /// <summary>Height of the text in its element's width.</summary>
+    public float PreferredHeight => SizeWithin(wraps ? Rect.Rect.Width : float.PositiveInfinity, 1).Y;
+
+    /// <summary>The font size, or what is left of it after shrinking.</summary>
+    public float ShownSize { get { LayOut(); return shownSize; } }
+
+    public int LineCount { get { LayOut(); return lines.Lines.Count; } }
+
+    public virtual LayoutSize Measure(int axis) => new(0, axis == 0 ? PreferredWidth : PreferredHeight);
+
+    protected override void Build(List<DrawItem> into)
+    {
+        LayOut();
+        var area = Rect.Rect;
+        int count = lines.Lines.Count;
+        if (cutsLines)
+            while (count > 1 && lines.HeightOf(count) > area.Height + 0.5f) count--;
+        float top = area.Top - (area.Height - lines.HeightOf(count)) * alignment.Share(1);
+        int line = 0;
+        foreach (var run in lines.Runs)
+        {
+            if (run.Line >= count) break;
+            for (; line < run.Line; line++) top -= lines.StepOf(line);
+            float left = area.X + (area.Width - lines.Lines[line].Width) * alignment.Share(0), height = run.Look.Size;
+            // Smaller letters stand on the same ground as the largest of their line.
+            float down = (lines.Lines[line].Height - height) * Fonts.Ascent(run.Look.Style);
+            var color = run.Look.Color is { } own ? own with { A = own.A * Color.A } : Color;
+            into.Add(new DrawItem
+            {
+                Kind = DrawKind.Text, Text = content, TextStart = run.Start, TextLength = run.Length,
+                Area = new(left + run.X, top - down - height, run.Width, height),
+                FontSize = height, Letters = run.Look.Style, Fill = 1,
+                Upper = color, Lower = run.Look.Color is null && lower is { } l ? l : color,
+            });
+        }
+    }
+
+    /// <summary>The words, their size or their style changed: lines and layouts follow.</summary>
+    protected void MarkWritten()
+    {
+        laidOut = false;
+        measured[0] = measured[1] = default;
+        MarkChanged();
+        Layouts.Mark(this);
+    }
+
+    private void LayOut()
+    {
+        var area = Rect.Rect;
+        if (laidOut && laidOutFor == area.Size) return;
+        (laidOut, laidOutFor) = (true, area.Size);
+        Set(fontSize);
+        if (!bestFit || Fits()) return;
+        float low = minSize, high = fontSize;
+        while (high - low > 0.25f)
+        {
+            float middle = (low + high) / 2;
+            Set(middle);
+            if (Fits()) low = middle; else high = middle;
+        }
+        Set(low);
+
+        void Set(float size) => lines.Set(content, new(shownSize = size, style, null), readsTags, wraps ? area.Width : float.PositiveInfinity, lineSpacing);
+        bool Fits() => lines.Width <= area.Width + 0.5f && lines.Height <= area.Height + 0.5f;
+    }
+
+    private Vector2 SizeWithin(float width, int slot)
+    {
+        if (measured[slot] is { Known: true } known && known.Width == width) return known.Size;
+        measuring.Set(content, new(fontSize, style, null), readsTags, width, lineSpacing);
+        var size = new Vector2(MathF.Ceiling(measuring.Width), measuring.Height);
+        measured[slot] = new(true, width, size);
+        return size;
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        MarkWritten();
+    }
+}

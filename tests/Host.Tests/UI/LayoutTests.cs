@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Host.Tests.UI;
+
+public class LayoutTests : Stage
+{
+    private static UIRect Box(SceneObject parent, float width, float height) => Put(parent, "box", 0, 0, width, height);
+
+    private static Area In(UIRect outer, UIRect inner)
+    {
+        var (o, i) = (outer.CanvasArea, inner.CanvasArea);
+        return new(i.X - o.X, o.Top - i.Top, i.Width, i.Height);
+    }
+
+    [Fact]
+    public void Rows_in_a_column_share_the_space_and_wrap_around_their_content()
+    {
+        var column = Put(Root, "column", 0, 0, 300, 400);
+        var layout = column.SceneObject.AddComponent<ColumnLayout>();
+        (layout.Padding, layout.Spacing, layout.ExpandsHeight) = (10, 5, false);
+        var text = new SceneObject("text", column.SceneObject, ui: true).AddComponent<Text>();
+        (text.FontSize, text.LineSpacing, text.Content) = (20, 1, "one\ntwo");
+        var row = new SceneObject("row", column.SceneObject, ui: true).Rect;
+        var rowLayout = row.SceneObject.AddComponent<RowLayout>();
+        (rowLayout.ControlsWidth, rowLayout.ControlsHeight, rowLayout.ExpandsWidth, rowLayout.ExpandsHeight, rowLayout.Spacing) = (false, false, false, false, 4);
+        UIRect a = Box(row.SceneObject, 50, 30), b = Box(row.SceneObject, 60, 20);
+
+        Assert.Equal(new Area(10, 10, 280, 40), In(column, text.Rect));
+        Assert.Equal(new Area(10, 55, 280, 30), In(column, row));
+        Assert.Equal(new Area(0, 0, 50, 30), In(row, a));
+        Assert.Equal(new Area(54, 0, 60, 20), In(row, b));
+        text.Content = "one";
+        a.SceneObject.SetActive(false);
+        Assert.Equal(new Area(10, 35, 280, 20), In(column, row));
+        Assert.Equal(new Area(0, 0, 60, 20), In(row, b));
+
+        column.SceneObject.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
+        Assert.Equal(65, column.Height);
+        rowLayout.Reversed = true;
+        a.SceneObject.SetActive(true);
+        Assert.Equal(64, In(row, a).X);
+    }
+
+    [Theory]
+    [InlineData(GridLimit.Free, 2, Alignment.UpperLeft, false, 60, 60, 220)]
+    [InlineData(GridLimit.Columns, 2, Alignment.UpperLeft, false, 0, 120, 220)]
+    [InlineData(GridLimit.Rows, 1, Alignment.UpperLeft, false, 240, 0, 220)]
+    [InlineData(GridLimit.Columns, 2, Alignment.UpperRight, false, 110, 120, 220)]
+    [InlineData(GridLimit.Free, 2, Alignment.UpperLeft, true, 0, 240, 220)]
+    public void A_grid_places_cells_within_its_limit(GridLimit limit, int count, Alignment align, bool columnsFirst, float x, float y, float width)
+    {
+        var rect = Put(Root, "grid", 0, 0, width, 300);
+        var grid = rect.SceneObject.AddComponent<GridLayout>();
+        (grid.CellSize, grid.Spacing, grid.Limit, grid.LimitCount) = (new(50), new(10), limit, count);
+        (grid.ChildAlignment, grid.ColumnsFirst) = (align, columnsFirst);
+        var cells = Enumerable.Range(0, 5).Select(_ => Box(rect.SceneObject, 1, 1)).ToArray();
+        Assert.Equal(new Area(x, y, 50, 50), In(rect, cells[4]));
+    }
+
+    [Fact]
+    public void A_frame_in_which_nothing_changes_lays_out_nothing_and_allocates_nothing()
+    {
+        var column = Put(Root, "column", 0, 0, 300, 400).SceneObject;
+        column.AddComponent<ColumnLayout>();
+        for (int i = 0; i < 20; i++)
+        {
+            var row = new SceneObject("row", column, ui: true);
+            row.AddComponent<Image>().Sprite = "panel/row";
+            row.AddComponent<Button>();
+            new SceneObject("text", row, ui: true).AddComponent<Text>().Content = "row " + i;
+        }
+        Controls.InjectHover(new(100, 100));
+        Step(5);
+        int picture = Canvas.Picture.Count;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Step(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal((40, 40), (picture, Canvas.Picture.Count));
+        column.Transform.GetChild(0).SceneObject.SetActive(false);
+        Step();
+        Assert.Equal(38, Canvas.Picture.Count);
+    }
+}
