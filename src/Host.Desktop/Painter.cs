@@ -22,7 +22,7 @@ internal sealed class Painter
     {
         Atlas = new Atlas(batch);
         Images = new ImageStore(Atlas);
-        Letters = new LetterCache(Atlas, SystemFonts.Find());
+        Letters = new LetterCache(Atlas);
         flat = new FlatPainter(batch, Atlas, Images, Letters);
         world = new WorldPainter(batch);
     }

@@ -167,7 +167,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         int size = LetterSize(item.FontSize * canvasScale, placeScale);
         var text = item.Text.AsSpan(item.TextStart, item.TextLength);
         // New letters may need a bigger atlas, so all of them exist before the first is drawn.
-        foreach (var rune in text.EnumerateRunes()) letters.Get(rune.Value, size, true);
+        foreach (var rune in text.EnumerateRunes()) letters.Get(rune.Value, size, item.Letters);
         if (!TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) return;
 
         // From here on a unit is a pixel of the letters, with the line's upper left corner at 0.
@@ -185,18 +185,18 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         (brush.Top, brush.Bottom) = (-.15f * size, -.9f * size);
 
         float unit = size / item.FontSize;
-        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, text, size, left + item.ShadowOffset.X * unit, item.ShadowOffset.Y * unit, sharp, outline: false);
-        if (item.Outline.A > 0 && item.OutlineWidth > 0) DrawLetters(brush, item.Outline, item.Outline, text, size, left, -1, sharp, outline: true);
-        DrawLetters(brush, item.Upper, item.Lower, text, size, left, 0, sharp, outline: false);
+        if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, text, size, left + item.ShadowOffset.X * unit, item.ShadowOffset.Y * unit, sharp, outline: false, item.Letters);
+        if (item.Outline.A > 0 && item.OutlineWidth > 0) DrawLetters(brush, item.Outline, item.Outline, text, size, left, -1, sharp, outline: true, item.Letters);
+        DrawLetters(brush, item.Upper, item.Lower, text, size, left, 0, sharp, outline: false, item.Letters);
     }
 
-    private void DrawLetters(Brush brush, Color upper, Color lower, ReadOnlySpan<char> text, int size, float x, float y, bool sharp, bool outline)
+    private void DrawLetters(Brush brush, Color upper, Color lower, ReadOnlySpan<char> text, int size, float x, float y, bool sharp, bool outline, LetterStyle style)
     {
         (brush.Upper, brush.Lower) = (upper, lower);
         if (sharp) y = MathF.Round(y);
         foreach (var rune in text.EnumerateRunes())
         {
-            var letter = letters.Get(rune.Value, size, true);
+            var letter = letters.Get(rune.Value, size, style);
             if (letter.Visible)
             {
                 var cell = outline ? letter.Outline : letter.Body;

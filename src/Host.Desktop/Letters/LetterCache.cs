@@ -13,12 +13,11 @@ internal readonly record struct Letter(Cell Body, Cell Outline, int X, int Y, fl
 internal sealed unsafe class LetterCache
 {
     private readonly Atlas atlas;
-    private readonly List<FontFile> fonts;
-    private readonly Dictionary<(int Letter, int Size, bool Strong), Letter> known = [];
+    private readonly Dictionary<(int Letter, int Size, LetterStyle Style), Letter> known = [];
 
-    public LetterCache(Atlas atlas, List<FontFile> fonts)
+    public LetterCache(Atlas atlas)
     {
-        (this.atlas, this.fonts) = (atlas, fonts);
+        this.atlas = atlas;
         atlas.Emptied += known.Clear;
     }
 
@@ -27,37 +26,32 @@ internal sealed unsafe class LetterCache
     /// <summary>Thickness of the outlines in a size, in pixels.</summary>
     private static int Rim(int size) => size >= 30 ? 3 : 2;
 
-    /// <summary>The size is the height of the line in pixels; strong letters are half a pixel bolder.</summary>
-    public Letter Get(int letter, int size, bool strong)
+    /// <summary>The size is the height of the line in pixels; bold letters are half a pixel stronger than their font.</summary>
+    public Letter Get(int letter, int size, LetterStyle style)
     {
-        if (!known.TryGetValue((letter, size, strong), out var found)) known[(letter, size, strong)] = found = Make(letter, size, strong);
+        // Slanting is up to whoever draws the cell.
+        style &= LetterStyle.Bold;
+        if (!known.TryGetValue((letter, size, style), out var found)) known[(letter, size, style)] = found = Make(letter, size, style);
         return found;
     }
 
-    private Letter Make(int letter, int size, bool strong)
+    private Letter Make(int letter, int size, LetterStyle style)
     {
-        if (fonts.Count == 0) return default;
-        float advance = fonts[0].Advance(letter) * size;
-        if (letter <= ' ' || letter == 0xA0) return new(default, default, 0, 0, advance);
-        // Some fonts list syllables that they leave blank, so the picture decides, not the table.
-        foreach (var font in fonts)
+        float advance = Fonts.Advance(letter, style) * size;
+        if (letter <= ' ' || letter == 0xA0 || Fonts.Find(letter, style) is not { } font) return new(default, default, 0, 0, advance);
+        int code = letter;
+        fixed (byte* data = font.Data)
         {
-            if (!font.Has(letter)) continue;
-            int code = letter;
-            fixed (byte* data = font.Data)
+            var drawn = Raylib.LoadFontData(data, font.Data.Length, size, &code, 1, FontType.Default);
+            if (drawn is null) return new(default, default, 0, 0, advance);
+            try
             {
-                var drawn = Raylib.LoadFontData(data, font.Data.Length, size, &code, 1, FontType.Default);
-                if (drawn is null) continue;
-                try
-                {
-                    if (drawn->Image.Width <= 0 || drawn->Image.Data is null) continue;
-                    int lift = (int)MathF.Round((fonts[0].Ascent - font.Ascent) * size);
-                    return Store(drawn, size, strong, lift, font == fonts[0] ? advance : font.Advance(letter) * size);
-                }
-                finally { Raylib.UnloadFontData(drawn, 1); }
+                if (drawn->Image.Width <= 0 || drawn->Image.Data is null) return new(default, default, 0, 0, advance);
+                int lift = (int)MathF.Round((Fonts.Ascent(style) - font.Ascent) * size);
+                return Store(drawn, size, style == LetterStyle.Bold, lift, advance);
             }
+            finally { Raylib.UnloadFontData(drawn, 1); }
         }
-        return new(default, default, 0, 0, advance);
     }
 
     private Letter Store(GlyphInfo* drawn, int size, bool strong, int lift, float advance)

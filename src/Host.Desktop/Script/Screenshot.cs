@@ -27,7 +27,7 @@ public static class Screenshot
         Raylib.UnloadImage(image);
     }
 
-    private static unsafe bool IsEmpty(Image image)
+    private static unsafe bool IsEmpty(Raylib_cs.Image image)
     {
         var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
         return pixels.IndexOfAnyExcept(pixels[0]) < 0;

@@ -16,10 +16,13 @@ public sealed class FontFile
     private readonly ushort[]?[] widths = new ushort[]?[256];
     private readonly float perUnit;
 
-    private FontFile(string path, byte[] data, int start)
+    private FontFile(string path, byte[] content)
     {
-        (Path, this.data) = (path, data);
-        for (int i = 0, at = start + 12; i < U16(start + 4); i++, at += 16)
+        Path = path;
+        // Whoever draws the letters hands the data to native code and keeps using it.
+        data = GC.AllocateUninitializedArray<byte>(content.Length, pinned: true);
+        content.CopyTo(data, 0);
+        for (int i = 0, at = 12; i < U16(4); i++, at += 16)
             tables[System.Text.Encoding.ASCII.GetString(data, at, 4)] = (int)U32(at + 8);
         int head = tables["head"], across = tables["hhea"];
         metrics = tables["hmtx"];
@@ -34,8 +37,8 @@ public sealed class FontFile
 
     public string Path { get; }
 
-    /// <summary>The file's content, for whoever draws the letters.</summary>
-    public ReadOnlyMemory<byte> Data => data;
+    /// <summary>The font's content, which never moves in memory.</summary>
+    public ReadOnlySpan<byte> Data => data;
 
     /// <summary>From the top of a line to the feet of its letters, as a share of the line's height.</summary>
     public float Ascent { get; }
@@ -45,10 +48,7 @@ public sealed class FontFile
     {
         try
         {
-            var data = File.ReadAllBytes(path);
-            // A collection holds several fonts; the first one serves.
-            int start = data.AsSpan(0, 4).SequenceEqual("ttcf"u8) ? (int)BinaryPrimitives.ReadUInt32BigEndian(data.AsSpan(12)) : 0;
-            return new FontFile(path, data, start);
+            return new FontFile(path, Single(File.ReadAllBytes(path)));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException or IndexOutOfRangeException or KeyNotFoundException)
         {
@@ -126,6 +126,23 @@ public sealed class FontFile
         if (U16(offset) == 0) return (letter + U16(delta)) & 0xFFFF;
         int glyph = U16(offset + U16(offset) + (letter - U16(start)) * 2);
         return glyph == 0 ? 0 : (glyph + U16(delta)) & 0xFFFF;
+    }
+
+    // The first font of a collection, as a file of its own: its directory goes in front and points past itself.
+    private static byte[] Single(byte[] file)
+    {
+        if (!file.AsSpan(0, 4).SequenceEqual("ttcf"u8)) return file;
+        int first = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(12)), tables = BinaryPrimitives.ReadUInt16BigEndian(file.AsSpan(first + 4));
+        int length = 12 + tables * 16;
+        var made = new byte[length + file.Length];
+        file.AsSpan(first, length).CopyTo(made);
+        file.CopyTo(made, length);
+        for (int i = 0; i < tables; i++)
+        {
+            var offset = made.AsSpan(12 + i * 16 + 8);
+            BinaryPrimitives.WriteInt32BigEndian(offset, BinaryPrimitives.ReadInt32BigEndian(offset) + length);
+        }
+        return made;
     }
 
     private int U16(int at) => BinaryPrimitives.ReadUInt16BigEndian(data.AsSpan(at));

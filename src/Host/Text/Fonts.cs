@@ -46,7 +46,18 @@ public static class Fonts
                     opened.Add(font);
                     return true;
                 }
-            return false;
+            if (next++ > names.Length || opened.Exists(static f => f.Advance('한') >= 0)) return false;
+            var other = AnyWith('한') ?? (opened.Count == 0 ? AnyWith('A') : null);
+            if (other is null || other.Advance('한') < 0) Log.Warning("The system has no font with Korean letters. On Debian, install fonts-nanum.");
+            if (other is not null) opened.Add(other);
+            return other is not null;
+        }
+
+        private static FontFile? AnyWith(char letter)
+        {
+            foreach (string path in installed.Value.Values.Order(StringComparer.Ordinal))
+                if (FontFile.Open(path) is { } font && font.Advance(letter) >= 0) return font;
+            return null;
         }
     }
 
@@ -57,7 +68,8 @@ public static class Fonts
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
         var found = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var folder in folders.Where(Directory.Exists))
-            foreach (var file in Directory.EnumerateFiles(folder, "*.tt?", options)) found.TryAdd(Path.GetFileName(file), file);
+            foreach (var file in Directory.EnumerateFiles(folder, "*.*", options))
+                if (Path.GetExtension(file).ToUpperInvariant() is ".TTF" or ".TTC" or ".OTF") found.TryAdd(Path.GetFileName(file), file);
         return found;
     }
 }
