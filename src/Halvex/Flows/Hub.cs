@@ -160,9 +160,11 @@ public sealed partial class Hub
         }
     }
 
+    internal bool IsAttached(Flow flow) => flows.Contains(flow);
+
     void EnsureAttached(Flow flow)
     {
         ArgumentNullException.ThrowIfNull(flow);
-        if (!flows.Contains(flow)) throw new InvalidOperationException($"flow {flow.Name} is not attached to the hub");
+        if (!IsAttached(flow)) throw new InvalidOperationException($"flow {flow.Name} is not attached to the hub");
     }
 }

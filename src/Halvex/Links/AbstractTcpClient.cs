@@ -62,6 +62,19 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
     /// <summary>Makes one attempt; its failure is thrown.</summary>
     protected abstract Task<AbstractTcpSession> ConnectInternal(IPEndPoint endPoint);
 
+    /// <summary>What is posted on the channel of the link's name reaches its flow.</summary>
+    protected override void SetupInternal()
+    {
+        base.SetupInternal();
+        if (Flow is { } flow && Hub.IsAttached(flow)) flow.SubscribeTo(Name);
+    }
+
+    protected override void TeardownInternal()
+    {
+        if (Flow is { } flow && Hub.IsAttached(flow)) flow.UnsubscribeFrom(Name);
+        base.TeardownInternal();
+    }
+
     protected override void OnConnectInternal(LinkSession session)
     {
         var tcp = (AbstractTcpSession)session;

@@ -3,14 +3,14 @@ namespace Halvex;
 /// <summary>Sends a heartbeat on idle sessions and closes those from which nothing comes.</summary>
 public abstract class KeepaliveStrategy : HeartbeatStrategy
 {
-    static KeepaliveStrategy() => EventFactory.Global.Register<HeartbeatEvent>();
-
     public bool IncomingHeartbeatEnabled { get; set; } = true;
 
     public bool OutgoingHeartbeatEnabled { get; set; } = true;
 
     /// <summary>The ticks without anything received that a session survives.</summary>
     public int MaxFailuerCount { get; set; } = 3;
+
+    public override void Setup() => Link!.EventFactory.Register<HeartbeatEvent>();
 
     public override void BeforeSessionSetup(LinkSession session) =>
         session.HeartbeatStrategy = new KeepaliveSessionStrategy(session, this);

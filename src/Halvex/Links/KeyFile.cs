@@ -24,16 +24,26 @@ public static class KeyFile
     /// <summary>The key pair of the file, which is made if it doesn't exist.</summary>
     public static string LoadOrCreate(string path)
     {
-        if (File.Exists(path)) return File.ReadAllText(path);
-        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
-        string key = Create();
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        // Under another name first, so that an interrupted start leaves no half key behind.
+        path = Path.GetFullPath(path);
+        if (!File.Exists(path)) Save(Create(), path);
+        return File.ReadAllText(path);
+    }
+
+    /// <summary>Writes the file whole or not at all; one that another process has made in the meantime stays.</summary>
+    static void Save(string key, string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string draft = $"{path}.{Environment.ProcessId}";
-        File.Delete(draft);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var writer = new StreamWriter(draft, options)) writer.Write(key);
-        File.Move(draft, path, true);
-        return key;
+        try
+        {
+            File.Move(draft, path);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            File.Delete(draft);
+        }
     }
 }

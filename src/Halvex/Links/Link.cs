@@ -77,8 +77,17 @@ public abstract partial class Link : Case
         return true;
     }
 
-    /// <summary>Whether a received event may be posted. The framework's own events are for the session's strategies only.</summary>
-    internal bool MayReceive(Event e) => e.GetTypeId() > 0 && (Accepts == null || Accepts(e));
+    /// <summary>
+    /// Whether a received event may be posted. The framework's own events never may: they are for the strategies of a
+    /// session, and on the hub they would drive all flows.
+    /// </summary>
+    internal bool MayReceive(Event e, int handle)
+    {
+        if (e.GetTypeId() < 0) return false;
+        if (Accepts == null || Accepts(e)) return true;
+        Trace.Warn("{0} {1} refused event {2}", Name, handle, e.Label());
+        return false;
+    }
 
     internal void Deliver(Event e)
     {

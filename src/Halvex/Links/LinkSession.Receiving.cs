@@ -114,11 +114,7 @@ public abstract partial class LinkSession
         e.Deserialize(reader);
         OnEventReceived(e);
         if (ChannelStrategy?.Process(e) == true || HeartbeatStrategy?.Process(e) == true || Process(e)) return;
-        if (!Link.MayReceive(e))
-        {
-            Trace.Warn("{0} {1} refused event {2}", Link.Name, InternalHandle, e.Label());
-            return;
-        }
+        if (!Link.MayReceive(e, InternalHandle)) return;
         e._Handle = Handle;
         if (Link.OnPreprocess(this, e)) Link.Deliver(e);
     }

@@ -11,7 +11,6 @@ sealed class Parties : IDisposable
 
     public Parties(bool enciphered = true)
     {
-        EventFactory.Global = new();
         ProtocolRegistry.RegisterAll(EventFactory.Global);
         Trace.Handler = (level, text) =>
         {
@@ -19,8 +18,8 @@ sealed class Parties : IDisposable
         };
         if (enciphered)
         {
-            Server.ChannelStrategy = Cipher(serverKey, clientKey);
-            Client.ChannelStrategy = Cipher(clientKey, serverKey);
+            Server.ChannelStrategy = BufferTransformStrategy.WithKeys(serverKey, KeyFile.PublicPart(clientKey));
+            Client.ChannelStrategy = BufferTransformStrategy.WithKeys(clientKey, KeyFile.PublicPart(serverKey));
         }
         ServerHub.Attach(new SingleThreadFlow("server").Add(Server));
         ClientHub.Attach(ClientFlow.Add(Client));
@@ -42,14 +41,6 @@ sealed class Parties : IDisposable
             lock (log) return string.Join('\n', log);
         }
     }
-
-    public static BufferTransformStrategy Cipher(string own, string peer) => new()
-    {
-        BufferTransform = new BufferTransformStack().Add(new BlockCipher(new BlockCipher.SettingsBuilder
-        {
-            BlockSize = 128, KeySize = 256, RsaKeySize = 1024, MyPrivateKey = own, PeerPublicKey = KeyFile.PublicPart(peer),
-        }.Build())),
-    };
 
     /// <summary>Connects and says whether that worked.</summary>
     public bool Connect()

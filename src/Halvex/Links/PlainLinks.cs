@@ -9,3 +9,5 @@ public class TcpClient(string name) : AsyncTcpClient(name);
 public class TcpServer(string name) : AsyncTcpServer(name);
 
 public class TcpSession(SessionBasedLink link, Socket socket) : AsyncTcpSession(link, socket);
+
+public class UdpLink(string name) : AsyncUdpLink(name);

@@ -1,0 +1,26 @@
+using Halvex;
+
+namespace Qel.Shared;
+
+/// <summary>How the client's link to the lobby server is enciphered and kept alive.</summary>
+public static class ClientLinkStrategy
+{
+    static (string Own, string Server)? keys;
+
+    /// <summary>Sets the client's own key pair and the server's public key, both as XML key values. Comes before any link is made.</summary>
+    public static void UseKeys(string ownKey, string serverKey) => keys = (ownKey, serverKey);
+
+    public static ChannelStrategy SessionChannelStrategy() => NewChannel();
+
+    /// <summary>Only sends heartbeats: the lobby may be silent for as long as it likes.</summary>
+    public static HeartbeatStrategy SessionHeartbeatStrategy() => new ClientKeepaliveStrategy { IncomingHeartbeatEnabled = false };
+
+    public static ChannelStrategy AuthChannelStrategy() => NewChannel();
+
+    public static HeartbeatStrategy? AuthHeartbeatStrategy() => null;
+
+    static BufferTransformStrategy NewChannel() =>
+        keys is var (own, server)
+            ? BufferTransformStrategy.WithKeys(own, server)
+            : throw new InvalidOperationException("the client has no keys for its links yet");
+}
