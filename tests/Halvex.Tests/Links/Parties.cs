@@ -7,21 +7,17 @@ sealed class Parties : IDisposable
 {
     static readonly string clientKey = KeyFile.Create(), serverKey = KeyFile.Create();
 
-    readonly List<string> log = [];
+    readonly TraceLog log = new();
 
     public Parties(bool enciphered = true)
     {
         ProtocolRegistry.RegisterAll(EventFactory.Global);
-        Trace.Handler = (level, text) =>
-        {
-            lock (log) log.Add($"{level} {text}");
-        };
         if (enciphered)
         {
             Server.ChannelStrategy = BufferTransformStrategy.WithKeys(serverKey, KeyFile.PublicPart(clientKey));
             Client.ChannelStrategy = BufferTransformStrategy.WithKeys(clientKey, KeyFile.PublicPart(serverKey));
         }
-        ServerHub.Attach(new SingleThreadFlow("server").Add(Server));
+        ServerHub.Attach(ServerFlow.Add(Server));
         ClientHub.Attach(ClientFlow.Add(Client));
         ServerHub.Start();
         ClientHub.Start();
@@ -30,17 +26,12 @@ sealed class Parties : IDisposable
 
     public Hub ServerHub { get; } = new();
     public Hub ClientHub { get; } = new();
+    public SingleThreadFlow ServerFlow { get; } = new("server");
     public ThreadlessFlow ClientFlow { get; } = new("client");
     public ProbeServer Server { get; } = new();
     public RequestClient Client { get; } = new();
 
-    public string Log
-    {
-        get
-        {
-            lock (log) return string.Join('\n', log);
-        }
-    }
+    public string Log => log.ToString();
 
     /// <summary>Connects and says whether that worked.</summary>
     public bool Connect()
@@ -63,7 +54,7 @@ sealed class Parties : IDisposable
     {
         ClientHub.Stop();
         ServerHub.Stop();
-        Trace.Handler = null;
+        log.Dispose();
     }
 
     public sealed class ProbeServer() : TcpServer("ProbeServer")
