@@ -153,7 +153,7 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
                     return;
             if (MaxRetryCount >= 0 && failed >= MaxRetryCount)
             {
-                OnConnectError(attempt, targets[0]);
+                OnConnectError(attempt, targets.FirstOrDefault());
                 return;
             }
             var wait = TimeSpan.FromMilliseconds(RetryInterval * (1 << Math.Min(failed, LongestBackOff))) - Stopwatch.GetElapsedTime(start);

@@ -2,7 +2,7 @@ using Qel.Shared;
 
 namespace Halvex.Tests;
 
-public class FlowTests
+public sealed class FlowTests : IDisposable
 {
     readonly Hub hub = new();
     readonly ThreadlessFlow flow = new("main");
@@ -13,6 +13,8 @@ public class FlowTests
         flow.Start();
         flow.TryDispatchAll();
     }
+
+    public void Dispose() => hub.Stop();
 
     [Fact]
     public void HandlersRunFromTheMostDerivedPatternToTheBase()

@@ -27,16 +27,17 @@ public class BrokenInputTests
         Assert.True(parties.Connect(), parties.Log);
     }
 
-    [Fact]
-    public void NoiseWithinAnEncipheredSessionEndsIt()
+    [Theory]
+    [InlineData("21 00 00 00 00 00 00 00 00 00 00 00 00 00 00 00 00", "can't be deciphered")]
+    [InlineData("06 06 02 00", "event type 3 came plain at the wrong time")]
+    public void WhatNobodyEncipheredEndsAnEncipheredSession(string bytes, string reason)
     {
         using var parties = new Parties();
         Assert.True(parties.Connect(), parties.Log);
-        // A frame that says it is enciphered, with 16 bytes that nobody enciphered.
-        ((AbstractTcpSession)parties.Client.Session!).Socket.Send([0x21, .. new byte[16]]);
+        ((AbstractTcpSession)parties.Client.Session!).Socket.Send(Convert.FromHexString(bytes.Replace(" ", "")));
         parties.Pump(() => parties.Client.Session == null);
-        Assert.Contains("Warning ProbeServer", parties.Log);
-        Assert.Equal(0, parties.Server.SessionCount);
+        Assert.Contains(reason, parties.Log);
+        parties.Pump(() => parties.Server.SessionCount == 0);
     }
 
     [Fact]
@@ -51,7 +52,7 @@ public class BrokenInputTests
             (some, hits) => Send(parties, [.. hits.Aggregate(some.SelectMany(frame => frame).ToList(), Damage)], closing: true),
             iter: 500, threads: 1);
 
-        Assert.Equal(0, parties.Server.SessionCount);
+        parties.Pump(() => parties.Server.SessionCount == 0);
         Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 8 << 20);
         Assert.True(parties.Connect(), parties.Log);
     }

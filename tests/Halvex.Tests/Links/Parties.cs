@@ -9,8 +9,9 @@ sealed class Parties : IDisposable
 
     readonly TraceLog log = new();
 
-    public Parties(bool enciphered = true)
+    public Parties(bool enciphered = true, HeartbeatStrategy? keepalive = null)
     {
+        Client.HeartbeatStrategy = keepalive;
         ProtocolRegistry.RegisterAll(EventFactory.Global);
         if (enciphered)
         {

@@ -23,6 +23,7 @@ public sealed class RedirectWaitTests : IDisposable
     {
         QelRedirectWaitForEvent.InRedirectPlay = () => false;
         QelRedirectWaitForEvent.ExpireAll();
+        hub.Stop();
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Qel.Shared;
 
 namespace Halvex.Tests;
 
-public class TaskTests
+public sealed class TaskTests : IDisposable
 {
     readonly Hub hub = new();
     readonly ThreadlessFlow flow = new();
@@ -13,6 +13,8 @@ public class TaskTests
         hub.Attach(flow);
         flow.Start();
     }
+
+    public void Dispose() => hub.Stop();
 
     [Fact]
     public void AWaitTakesOnlyTheAnswerToItsOwnRequest()
