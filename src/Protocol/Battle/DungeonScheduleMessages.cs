@@ -33,11 +33,3 @@ public partial class RaidDungeonResp : Response
     public partial List<List<int>>? List { get; set; }
     public partial List<int>? Chapters { get; set; }
 }
-
-[Message(416)]
-public partial class DeathMatchTicketAcquired : PlayerNotification
-{
-    public partial int Count { get; set; }
-    public partial int Reason { get; set; }
-    public partial int Remaining { get; set; }
-}

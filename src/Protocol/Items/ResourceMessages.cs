@@ -49,6 +49,14 @@ public partial class EntryTicketAcquired : PlayerNotification
     public partial int Remaining { get; set; }
 }
 
+[Message(416)]
+public partial class DeathMatchTicketAcquired : PlayerNotification
+{
+    public partial int Count { get; set; }
+    public partial int Reason { get; set; }
+    public partial int Remaining { get; set; }
+}
+
 /// <summary>Spends the entry ticket of a started game.</summary>
 [Message(538)]
 public partial class EntryTicketUseReq : Request
