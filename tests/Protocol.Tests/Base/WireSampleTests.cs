@@ -15,6 +15,9 @@ public class WireSampleTests
         { "DC 01 04 0C 0A 03 69 6F 73", new LogOut { UserId = 5, DeviceToken = "ios" } },
         { "DA 01 11 08 00 01 01 01 61", new AccountCreateResp { Result = true, Id = "a" } },
         { "8C 06 05 18 01 61 01 62", new VrekGuestLinkReq { OriginAccountId = "a", TargetAccountId = "b" } },
+        { "88 25 04 0E 02 0A 06", new GuildRaidReadyReq { _WaitHandle = 1, UserId = 5, DungeonId = 3 } },
+        { "D2 36 05 1C 0E D0 0F F4 03", new GuildRaidBossDamageNoti { PartyId = 7, TotalDamage = 1000, PartyDamage = 250 } },
+        { "FC 23 06 10 07 1B 60 00 00 00 1E 01", new GuildManagerReq { Guild = new() { JoinLv = 30, IsPublic = 1 } } },
         { "AE 03 08 80 01 04 02 03 08 02", new HeroPartyListResp { ContentsPartyList = [new() { PType = 8, PIndex = 2 }] } },
     };
 
@@ -39,6 +42,11 @@ public class WireSampleTests
         { "13 04 00 04 03 FF", new PlayerProfile { BattleArray = 3, MasterySlot = 255 } },
         { "0B 02 00 0E", new PlayerDetail { GuildId = 7 } },
         { "02 00", new PlayerBrief() },
+        { "09 00 00", new AuctionItem() },
+        { "1F 00 00 00 00", new AuctionEquip() },
+        { "02 03 01 0A", new AuctionWithdraw { SearchType = 1, RegNum = 5 } },
+        { "10 00 02 02", new AuctionHero { HeroId = 1 } },
+        { "0E 03 04 01 0A C8 01", new AuctionWithdrawResult { SearchType = 1, RegNum = 5, GainGreenDia = 100 } },
         { "25 00 00 00 00 08 02", new DungeonRewards { AddGold = 1 } }, // after the 33 bits of its base
     };
 
@@ -58,6 +66,12 @@ public class WireSampleTests
         Assert.Equal((-1, -1, -1, -1, -1, 1L),
             (user.AdvDungeonId, user.AdvDungeonChapter, user.AdvDungeonId3, user.BreakinTimeEpisode, user.InfinityId, user.RuneSerial));
         Assert.Equal((1, 1, (short)1), (new Item().Count, new EquipItem().Level, new UnitReward().Level));
+        Assert.Equal((1, 1, 1, 1), (new Skill().Level, new AuctionItem().ItemCount, new AuctionHistory().ItemCount, new AuctionWithdrawResult().ItemCount));
+        Assert.Equal((-1, true), (new ChattingSubscribeReq().PreferredLanguage, new MultiplayGameReadyComplete().FoundGameServer));
+        var cash = new CashShopStatListResp();
+        Assert.True(cash is { DiaShopOpened: true, AdvWingShopOpened: true, GoldShopOpened: true, PackageShopOpened: true });
+        var shops = new ShopProductListResp();
+        Assert.True(shops is { PvPShopOpened: true, HeroShopOpened: true, GuildShopOpened: true, FriendShopOpened: true, EventShopOpened: false });
         var contents = new ContentsStatus();
         Assert.Equal((true, true, false, false, false, false),
             (contents.Auction, contents.TreasureMythicHero, contents.DeathMatch, contents.GuildBattle, contents.GuildOccupy, contents.GuildRaid));
@@ -66,7 +80,8 @@ public class WireSampleTests
     [Fact]
     public void Credentials_stay_out_of_descriptions()
     {
-        string texts = $"{new AuthReq { Id = "me", Secret = "token" }} {new AuthCheckReq { AuthToken = "token" }} {new AuthResp { AuthToken = "token" }}";
+        string texts = $"{new AuthReq { Id = "me", Secret = "token" }} {new AuthCheckReq { AuthToken = "token" }} {new AuthResp { AuthToken = "token" }}"
+            + $"{new CouponUseReq { PimToken = "token" }} {new DeliveryReq { StampToken = "token" }} {new DeliveryResp { StampToken = "token" }} {new GMCheatStringReq { Cheat = "token" }}";
         Assert.Contains("me", texts);
         Assert.DoesNotContain("token", texts);
     }
