@@ -8,16 +8,29 @@ public static class EventBridge
     [ThreadStatic] static ThreadlessFlow? bridge;
 
     /// <summary>The next event of the class, or null when the time is up before.</summary>
-    public static T? Wait<T>(double seconds) where T : Event, new() => Wait(new T(), null, seconds);
+    public static T? Wait<T>(double seconds) where T : Event, new() => Wait(Hub.Current, new T(), null, seconds);
 
-    public static T? Wait<T>(Event request, double seconds) where T : Event, new()
+    public static T? Wait<T>(Event request, double seconds) where T : Event, new() => Ask<T>(Hub.Current, request, seconds);
+
+    public static Task<T?> WaitAsync<T>(double seconds) where T : Event, new()
     {
-        ArgumentNullException.ThrowIfNull(request);
-        int handle = WaitHandlePool.Acquire();
+        var hub = Hub.Current;
+        return Task.Run(() => Wait(hub, new T(), null, seconds));
+    }
+
+    public static Task<T?> WaitAsync<T>(Event request, double seconds) where T : Event, new()
+    {
+        var hub = Hub.Current;
+        return Task.Run(() => Ask<T>(hub, request, seconds));
+    }
+
+    static T? Ask<T>(Hub hub, Event request, double seconds) where T : Event, new()
+    {
+        var answer = new T();
+        int handle = WaitHandlePool.Pair(request, answer);
         try
         {
-            request._WaitHandle = handle;
-            return Wait(new T { _WaitHandle = handle }, request, seconds);
+            return Wait(hub, answer, request, seconds);
         }
         finally
         {
@@ -25,14 +38,8 @@ public static class EventBridge
         }
     }
 
-    public static Task<T?> WaitAsync<T>(double seconds) where T : Event, new() => Task.Run(() => Wait<T>(seconds));
-
-    public static Task<T?> WaitAsync<T>(Event request, double seconds) where T : Event, new() =>
-        Task.Run(() => Wait<T>(request, seconds));
-
-    static T? Wait<T>(T expected, Event? request, double seconds) where T : Event
+    static T? Wait<T>(Hub hub, T expected, Event? request, double seconds) where T : Event
     {
-        var hub = Hub.Current;
         var previous = Flow.CurrentFlow;
         if (bridge == null)
         {

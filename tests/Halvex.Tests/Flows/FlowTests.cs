@@ -72,11 +72,13 @@ public sealed class FlowTests : IDisposable
         Assert.Contains("tried to bind with disposed", log.ToString());
     }
 
-    [Fact]
-    public void CasesLiveInOrderAndEndInReverse()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void CasesLiveInOrderAndEndInReverse(bool inFrames)
     {
         var steps = new List<string>();
-        var threaded = new SingleThreadFlow("worker");
+        Flow threaded = inFrames ? new Frames() : new SingleThreadFlow("worker");
         threaded.Add(new Recorder("a", steps)).Add(new Recorder("b", steps));
         hub.Attach(threaded);
         threaded.Start();
@@ -116,6 +118,11 @@ public sealed class FlowTests : IDisposable
         Assert.Null(EventBridge.Wait<ProbeResp>(0.01));
         Assert.Same(flow, Flow.CurrentFlow);
         server.Stop();
+    }
+
+    sealed class Frames() : FrameBasedFlow<SynchronizedEventQueue>(withQueue: true)
+    {
+        protected override void Update() { }
     }
 
     sealed class Counter(Flow flow) : EventSink(flow)
