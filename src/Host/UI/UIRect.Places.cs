@@ -36,6 +36,12 @@ public sealed partial class UIRect
     /// <summary>The smallest upright rectangle on the canvas that holds this one.</summary>
     public Area CanvasArea => Bounds(Rect, ToWorld);
 
+    /// <summary>This rectangle in another element's units.</summary>
+    public Area AreaIn(UIRect other) =>
+        ReferenceEquals(Parent, other) && LocalRotation.IsIdentity
+            ? new(LocalPosition.X + Rect.X * LocalScale.X, LocalPosition.Y + Rect.Y * LocalScale.Y, Rect.Width * LocalScale.X, Rect.Height * LocalScale.Y)
+        : Matrix4x4.Invert(other.ToWorld, out var inverse) ? Bounds(Rect, ToWorld * inverse) : default;
+
     /// <summary>A point of the screen, in pixels, in the element's own units.</summary>
     public Vector2 FromScreen(Vector2 pixels)
     {

@@ -76,6 +76,26 @@ public class Text : Graphic, ILayoutSized
 
     public int LineCount { get { LayOut(); return lines.Lines.Count; } }
 
+    /// <summary>Where the letter at an index begins, in own units; for the caret of an input field.</summary>
+    internal float CaretX(int index)
+    {
+        LayOut();
+        var area = Rect.Rect;
+        int line = 0;
+        foreach (var run in lines.Runs)
+        {
+            if (run.Start > index) break;
+            line = run.Line;
+            if (index > run.Start + run.Length) continue;
+            float x = 0;
+            for (int i = run.Start; i < index; i++) x += Fonts.Advance(content[i], run.Look.Style) * run.Look.Size;
+            return Left(line) + run.X + x;
+        }
+        return Left(line) + lines.Lines[line].Width;
+
+        float Left(int l) => area.X + (area.Width - lines.Lines[l].Width) * alignment.Share(0);
+    }
+
     public virtual LayoutSize Measure(int axis) => new(0, axis == 0 ? PreferredWidth : PreferredHeight);
 
     protected override void Build(List<DrawItem> into)
