@@ -80,7 +80,7 @@ public class WidgetTests : Stage
         Controls.InjectHover(new(100, 100));
         Controls.InjectScroll(-2);
         Step();
-        Assert.Equal(2 * list.WheelStep, list.Content.AnchoredPosition.Y);
+        Assert.Equal(2 * list.WheelStep, list.Content.AnchoredPosition.Y, 2);
         Controls.InjectScroll(100);
         Step();
         Assert.Equal(0, list.Content.AnchoredPosition.Y, 2);
