@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host.Desktop.Bodies;
+using Host.Desktop.Effects;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Host.Desktop.Letters;
@@ -23,16 +24,21 @@ internal sealed class Painter
         Atlas = new Atlas(batch);
         Images = new ImageStore(Atlas);
         Letters = new LetterCache(Atlas);
-        flat = new FlatPainter(batch, Atlas, Images, Letters);
-        world = new WorldPainter(batch);
+        var effects = new EffectPainter(batch, Atlas, Images);
+        world = new WorldPainter(batch, Atlas, effects);
+        flat = new FlatPainter(batch, Atlas, Images, Letters, effects) { Views = world };
+        Images.Portraits = world.Portraits.Get;
     }
 
-    public void Draw(DrawList list)
+    /// <summary>Whether frames wait for what is still being made, so that each run shows the same.</summary>
+    public bool Waits { get => world.Waits; set => world.Waits = value; }
+
+    public void Draw()
     {
         batch.ResetCounts();
         world.Draw();
         batch.Begin(Screen.Width, Screen.Height);
-        float scale = MathF.Min(Screen.Width / 1280f, Screen.Height / 720f);
-        flat.Draw(list.Sorted(), new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height));
+        float scale = Canvas.PixelsPerUnit;
+        flat.Draw(Canvas.Picture.Sorted(), new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height));
     }
 }

@@ -10,10 +10,10 @@ namespace Host.Desktop;
 public static class Window
 {
     /// <summary>Runs until the player closes the window or the game quits.</summary>
-    public static void Run(WindowOptions options, DrawList list, Action start)
+    public static void Run(WindowOptions options, Action start)
     {
         Open(options);
-        var painter = new Painter();
+        var painter = new Painter { Waits = options.Script is not null };
         var input = new WindowInput();
         var script = options.Script is { } file ? InputScript.Read(file) : null;
         start();
@@ -22,6 +22,7 @@ public static class Window
         {
             if (Raylib.WindowShouldClose()) World.Quit();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            Measuring.Begin();
             if (script is null) input.Read();
             else script.Step();
             long now = Stopwatch.GetTimestamp();
@@ -29,7 +30,8 @@ public static class Window
             last = now;
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Raylib_cs.Color.Black);
-            painter.Draw(list);
+            painter.Draw();
+            Measuring.End();
             Screenshot.Take();
             Raylib.EndDrawing();
         }

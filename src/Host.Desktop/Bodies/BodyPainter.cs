@@ -23,9 +23,6 @@ internal sealed unsafe class BodyPainter
     private Light light;
     private Vector2 pixels;
 
-    /// <summary>In pixels of the picture.</summary>
-    public float OutlineWidth { get; set; } = 1.5f;
-
     public void Begin(in Eye eye, in Light light, float width, float height)
     {
         (this.eye, this.light, pixels) = (eye, light, new(width, height));
@@ -48,7 +45,8 @@ internal sealed unsafe class BodyPainter
         Rlgl.EnableColorBlend();
     }
 
-    public void DrawUnit(UnitView view, in UnitLook look, bool outlined)
+    /// <param name="outline">In pixels of the picture; 0 for none.</param>
+    public void DrawUnit(UnitView view, in UnitLook look, float outline)
     {
         var program = look.IsChanged ? changedUnit : unit;
         Prepare(program, look.Tint, look.Flash, look.RimStrength);
@@ -72,20 +70,49 @@ internal sealed unsafe class BodyPainter
             Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
             program.Use();
         }
-        view.Body.Mesh.Draw();
-        if (outlined && look.Dissolved <= 0)
+        view.Mesh.Draw();
+        if (outline > 0 && look.Dissolved <= 0)
         {
             Rlgl.SetCullFace(HideOutside);
             unitOutline.Use();
             unitOutline.Set("camera", eye.ToClip);
             unitOutline.Set("bones", view.Bones);
             unitOutline.Set("pixels", pixels);
-            unitOutline.Set("thickness", OutlineWidth);
+            unitOutline.Set("thickness", outline);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
-            view.Body.Mesh.Draw();
+            view.Mesh.Draw();
             Rlgl.SetCullFace(HideInside);
         }
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
+    }
+
+    /// <summary>The scenery drawn from now on catches these shadows.</summary>
+    public void UseShadow(SunShadow shadow)
+    {
+        scenery.Use();
+        scenery.Set("sunView", shadow.ToClip);
+        scenery.Set("sunDepth", 1);
+        scenery.Set("sunPixel", 1f / SunShadow.Size);
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.EnableTexture(shadow.Depth);
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    public void DrawScenery(MeshBuffer mesh)
+    {
+        Prepare(scenery, Vector3.One, Vector3.Zero, .25f);
+        scenery.Set("place", Matrix4x4.Identity);
+        scenery.Set("seconds", Clock.Time);
+        mesh.Draw();
+    }
+
+    public void DrawSceneryShape(MeshBuffer mesh, in Matrix4x4 toClip)
+    {
+        sceneryShape.Use();
+        sceneryShape.Set("camera", toClip);
+        sceneryShape.Set("place", Matrix4x4.Identity);
+        sceneryShape.Set("seconds", Clock.Time);
+        mesh.Draw();
     }
 
     /// <summary>Without shading, as a shadow needs it.</summary>
@@ -94,7 +121,7 @@ internal sealed unsafe class BodyPainter
         unitShape.Use();
         unitShape.Set("camera", toClip);
         unitShape.Set("bones", view.Bones);
-        view.Body.Mesh.Draw();
+        view.Mesh.Draw();
     }
 
     private void DrawShapeDepth(UnitView view)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Art;
 using Art.Units;
 
 namespace Host.Desktop.Bodies;
@@ -18,7 +19,7 @@ internal static class UnitNames
         int question = name.IndexOf('?');
         string species = question < 0 ? name : name[..question];
         bool monster = UnitModel.SpeciesNames.Contains(species);
-        int own = Stable(species);
+        int own = Noise.Seed(species);
         var spec = new UnitSpec { Seed = own, Class = Pick<UnitClass>(own), Element = Pick<Element>(own / 8), Species = monster ? species : null, Kind = monster ? UnitKind.Monster : UnitKind.Hero };
         if (question < 0) return spec;
         foreach (string pair in name[(question + 1)..].Split('&'))
@@ -47,12 +48,5 @@ internal static class UnitNames
     {
         var all = Enum.GetValues<T>();
         return all[number % all.Length];
-    }
-
-    private static int Stable(string text)
-    {
-        uint sum = 2166136261;
-        foreach (char c in text) sum = (sum ^ c) * 16777619;
-        return (int)(sum & 0x7FFFFFFF);
     }
 }

@@ -1,8 +1,8 @@
 using System.Numerics;
-using Art;
 using Art.Clips;
 using Art.Painting;
 using Art.Units;
+using Host.Desktop.Graphics;
 
 namespace Host.Desktop.Bodies;
 
@@ -13,35 +13,35 @@ internal sealed class UnitView
     private Expression? face;
     private Pose pose = null!;
     private ClipSet moves = null!;
+    private Expression expression;
     private int posedIn = -1;
 
     public UnitBody Body { get; private set; } = null!;
-    public ReadOnlySpan<Vector4> Bones => pose.Rows;
-    public Expression Expression { get; private set; }
-    public int LastSeen { get; private set; }
 
-    /// <summary>Once a frame, however many cameras see it.</summary>
-    public void Pose(ModelRenderer unit, UnitStore store)
+    /// <summary>The mesh that suits its size in the present picture.</summary>
+    public MeshBuffer Mesh { get; private set; } = null!;
+    public ReadOnlySpan<Vector4> Bones => pose.Rows;
+    public Vector4 FaceRegion => Faces.Region(Body.Model.Face, expression);
+
+    /// <summary>Once a frame, however many cameras see the unit.</summary>
+    public void Follow(ModelRenderer unit, UnitStore store)
     {
-        LastSeen = Clock.Frame;
-        if (model != unit.Model)
+        if (model != unit.Model || Body.Disposed)
         {
             model = unit.Model;
-            Body = store.Get(model);
-            pose = new Pose(Body.Model);
-            moves = ClipSet.Named(Body.Model.Moves);
-            posedIn = -1;
+            Take(store.Get(model));
         }
+        Body.LastSeen = Clock.Frame;
         if (posedIn == Clock.Frame) return;
         posedIn = Clock.Frame;
-        store.Get(model);
         if (faceName != unit.Face)
         {
             faceName = unit.Face;
             face = Enum.TryParse<Expression>(faceName, ignoreCase: true, out var given) ? given : null;
         }
         var animator = unit.GetComponentInParent<Animator>(includeInactive: true);
-        Playing now = new(moves["idle"], Clock.Time / moves["idle"].Length), before = default;
+        var idle = moves["idle"];
+        Playing now = new(idle, Clock.Time / idle.Length), before = default;
         float fade = 1;
         if (animator != null && animator.Layer(0) is { State.Length: > 0 } layer)
         {
@@ -49,10 +49,26 @@ internal sealed class UnitView
             if (layer.Previous is { } previous) (before, fade) = (new(moves[Short(previous.Name)], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
         pose.Show(unit.Transform.ToWorld, moves, Clock.Time, now, before, fade);
-        Expression = face ?? now.Clip.FaceAt(now.Phase);
+        expression = face ?? now.Clip.FaceAt(now.Phase);
     }
 
-    public Vector4 FaceRegion => Faces.Region(Body.Model.Face, Expression);
+    /// <summary>Stands somewhere for good, as in a portrait.</summary>
+    public void Stand(UnitBody body, in Matrix4x4 place, string clip = "breath", float phase = .3f)
+    {
+        Take(body);
+        pose.Show(place, moves, phase, new(moves[clip], phase));
+    }
+
+    /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
+    public void ChooseMesh(float pixels) => Mesh = pixels * Body.Model.Height * Body.Model.Spec.Size < 240 ? Body.Far : Body.Near;
+
+    private void Take(UnitBody body)
+    {
+        Body = body;
+        Mesh = body.Near;
+        pose = new Pose(body.Model);
+        moves = ClipSet.Named(body.Model.Moves);
+    }
 
     private static float Phase(float time, ClipInfo clip) => clip.Length <= 0 ? 1 : time / clip.Length;
 

@@ -1,67 +1,154 @@
 using System.Numerics;
+using Host.Desktop.Effects;
+using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
 namespace Host.Desktop.Bodies;
 
 /// <summary>Draws what the cameras see, in their order.</summary>
-internal sealed class WorldPainter
+internal sealed class WorldPainter : IViewSource
 {
+    private const int Samples = 4;
+
     private readonly QuadBatch batch;
+    private readonly EffectPainter effects;
     private readonly BodyPainter bodies = new();
     private readonly UnitStore store = new();
+    private readonly PlaceStore placeStore;
+    private readonly PlacePainter places;
     private readonly GroundShadows shadows;
-    private readonly Stage stage = new(4);
-    private readonly Dictionary<ModelRenderer, UnitView> views = new(ReferenceEqualityComparer.Instance);
+    private readonly Blur blur;
+    private readonly Stage screen = new(Samples);
+    private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
     private readonly List<(ModelRenderer Unit, UnitView View)> units = [];
 
-    public WorldPainter(QuadBatch batch)
+    public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects)
     {
-        this.batch = batch;
+        (this.batch, this.effects) = (batch, effects);
+        placeStore = new(store);
+        places = new(bodies);
         shadows = new(bodies, batch);
+        blur = new(batch);
+        Portraits = new(bodies, store, batch, atlas);
     }
+
+    public Portraits Portraits { get; }
+
+    /// <summary>Whether frames wait for places that are still being built.</summary>
+    public bool Waits { get; set; }
 
     public void Draw()
     {
-        store.NextFrame();
+        store.Tidy();
+        Tidy();
+        Portraits.MakeSome();
         bool any = false;
         for (int i = 0; i < Camera.All.Count; i++)
         {
             var camera = Camera.All[i];
             if (camera.Target is not null) continue;
-            if (!any) stage.Begin(Screen.Width, Screen.Height);
+            Draw(camera, screen, Screen.Width, Screen.Height, 0, clears: !any);
             any = true;
-            Draw(camera, stage.Framebuffer, Screen.Width, Screen.Height);
         }
-        if (any) stage.End();
+        if (any) screen.End();
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
     }
 
-    private void Draw(Camera camera, uint framebuffer, int width, int height)
+    uint IViewSource.Find(string image)
+    {
+        string name = image["view/".Length..];
+        for (int i = 0; i < Camera.All.Count; i++)
+            if (Camera.All[i].Target is { } target && (target == name || target == image)) return Find(Camera.All[i]);
+        return 0;
+    }
+
+    /// <summary>Drawn when an element shows it, once a frame.</summary>
+    public uint Find(Camera camera)
+    {
+        if (camera == null || !camera.IsActiveAndEnabled) return 0;
+        var size = camera.TargetSize == default ? Screen.Size : camera.TargetSize;
+        int width = Math.Clamp((int)size.X, 1, Gl.LargestTexture), height = Math.Clamp((int)size.Y, 1, Gl.LargestTexture);
+        var view = ViewOf(camera);
+        var (stage, target) = view.Picture(width, height, Samples);
+        if (view.Drawn != Clock.Frame)
+        {
+            view.Drawn = Clock.Frame;
+            Draw(camera, stage, width, height, target.Framebuffer, clears: true);
+            stage.End();
+            BackToWindow();
+        }
+        return target.Texture;
+    }
+
+    uint IViewSource.Blur() => blur.Take();
+
+    private void Draw(Camera camera, Stage stage, int width, int height, uint target, bool clears)
     {
         var eye = Eye.Of(camera);
-        var light = Light.OfScene(Sun.Current);
-        Collect(camera.Mask);
+        var place = Collect(camera.Mask, height, eye);
+        var light = Light.OfScene(Sun.Current, place?.Place);
+        var backdrop = ViewOf(camera).Backdrop;
+        if (place is not null) backdrop.Prepare(place, eye, light, width, height);
         if (units.Count > 0) shadows.Prepare(units, eye, light.ToSun);
-        Gl.Bind(framebuffer);
-        Rlgl.Viewport(0, 0, width, height);
-        if (camera.Background.A > 0) Rlgl.ClearColor(Color.Byte(camera.Background.R), Color.Byte(camera.Background.G), Color.Byte(camera.Background.B), 255);
-        Rlgl.ClearScreenBuffers();
-        if (units.Count > 0) shadows.Lay(width, height, new(0, 0, 0, .42f));
-        bodies.Begin(eye, Light.OfUnits(light), width, height);
-        foreach (var (unit, view) in units) bodies.DrawUnit(view, UnitLook.Of(unit), unit.Outline);
+        stage.Begin(width, height, target);
+        var ground = camera.Background;
+        if (clears || ground.A > 0)
+        {
+            Rlgl.ClearColor(Color.Byte(ground.R * ground.A), Color.Byte(ground.G * ground.A), Color.Byte(ground.B * ground.A), Color.Byte(ground.A));
+            Rlgl.ClearScreenBuffers();
+        }
+        if (place is not null) backdrop.Show();
+        if (units.Count > 0) shadows.Lay(width, height, new(.05f, .02f, .08f, .46f));
+        effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
+        bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
+        foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);
         bodies.End();
+        effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
     }
 
-    private void Collect(int mask)
+    // Poses the units that a camera sees and finds the place around them.
+    private PlaceBody? Collect(int mask, int height, in Eye eye)
     {
+        PlaceBody? place = null;
         units.Clear();
         for (int i = 0; i < Renderer.All.Count; i++)
         {
-            if (Renderer.All[i] is not ModelRenderer unit || (1 << unit.SceneObject.Layer & mask) == 0) continue;
-            if (!unit.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) continue;
-            if (!views.TryGetValue(unit, out var view)) views[unit] = view = new();
-            view.Pose(unit, store);
-            units.Add((unit, view));
+            if (Renderer.All[i] is not ModelRenderer body || (1 << body.SceneObject.Layer & mask) == 0) continue;
+            if (body.Model.StartsWith(PlaceStore.Folder, StringComparison.Ordinal)) place = placeStore.Get(body.Model, Waits) ?? place;
+            if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) continue;
+            if (!unitViews.TryGetValue(body, out var view)) unitViews[body] = view = new();
+            view.Follow(body, store);
+            float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
+            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth);
+            units.Add((body, view));
+        }
+        return place;
+    }
+
+    private CameraView ViewOf(Camera camera)
+    {
+        if (!cameraViews.TryGetValue(camera, out var view)) cameraViews[camera] = view = new CameraView(places);
+        return view;
+    }
+
+    private void BackToWindow()
+    {
+        Gl.Bind(0);
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
+        batch.Begin(Screen.Width, Screen.Height);
+    }
+
+    // Destroyed objects leave nothing behind on the card.
+    private void Tidy()
+    {
+        if (Clock.Frame % 300 != 0) return;
+        foreach (var unit in unitViews.Keys.Where(static u => u.Destroyed).ToArray()) unitViews.Remove(unit);
+        foreach (var (camera, view) in cameraViews.Where(static v => v.Key.Destroyed).ToArray())
+        {
+            view.Dispose();
+            cameraViews.Remove(camera);
         }
     }
 }

@@ -39,6 +39,16 @@ internal ref struct Brush(QuadBatch batch, uint texture, float textureWidth, flo
     /// <summary>A place of the texture, from pixels to parts of its size.</summary>
     public readonly Vector2 Uv(float x, float y) => new(x / textureWidth, y / textureHeight);
 
+    /// <summary>A turned picture around a point in the element's units, in the brush's upper colour.</summary>
+    public readonly void Turned(Vector2 center, Vector2 size, float turn, Cell cell)
+    {
+        var (sin, cos) = MathF.SinCos(turn);
+        Vector2 x = new Vector2(cos, sin) * (size.X / 2), y = new Vector2(-sin, cos) * (size.Y / 2);
+        uint colour = QuadBatch.Pack(Upper, Additive);
+        Quad(new(Vector2.Transform(center - x + y, ToPixels), Uv(cell.X, cell.Y), colour, Grey), new(Vector2.Transform(center + x + y, ToPixels), Uv(cell.X + cell.Width, cell.Y), colour, Grey),
+            new(Vector2.Transform(center + x - y, ToPixels), Uv(cell.X + cell.Width, cell.Y + cell.Height), colour, Grey), new(Vector2.Transform(center - x - y, ToPixels), Uv(cell.X, cell.Y + cell.Height), colour, Grey));
+    }
+
     /// <summary>Any four corners in pixels.</summary>
     public readonly void Quad(in Corner a, in Corner b, in Corner c, in Corner d)
     {

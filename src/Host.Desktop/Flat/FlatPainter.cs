@@ -1,4 +1,5 @@
 using System.Numerics;
+using Host.Desktop.Effects;
 using Host.Desktop.Graphics;
 using Host.Desktop.Letters;
 
@@ -14,7 +15,7 @@ internal interface IViewSource
 }
 
 /// <summary>Draws the list of flat things, from the first to the last.</summary>
-internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore images, LetterCache letters)
+internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore images, LetterCache letters, EffectPainter effects)
 {
     public IViewSource? Views { get; set; }
 
@@ -27,6 +28,10 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         foreach (ref readonly var item in items)
         {
             if (item.Kind == DrawKind.Text) DrawText(item);
+            else if (item.Kind == DrawKind.Effect)
+            {
+                if (TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) effects.DrawFlat(item, brush);
+            }
             else if (item.Kind is DrawKind.View or DrawKind.Blur || item.Image is { } name && ImageStore.IsView(name)) DrawView(item);
             else DrawImage(item);
         }

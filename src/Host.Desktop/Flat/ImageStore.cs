@@ -14,12 +14,16 @@ internal sealed class ImageStore
         atlas.Emptied += known.Clear;
     }
 
-    /// <summary>Names of what cameras see and of portraits; those aren't painted but drawn from the world.</summary>
-    public static bool IsView(string name) => name.StartsWith("view/", StringComparison.Ordinal) || name.StartsWith("portrait/", StringComparison.Ordinal);
+    /// <summary>Names of what cameras see; those are no images of the atlas.</summary>
+    public static bool IsView(string name) => name.StartsWith("view/", StringComparison.Ordinal);
+
+    /// <summary>Makes images of units, for names that begin with "portrait/".</summary>
+    public Func<string, AtlasImage?>? Portraits { get; set; }
 
     public AtlasImage? Get(string? name)
     {
         name ??= "white";
+        if (Portraits is not null && name.StartsWith("portrait/", StringComparison.Ordinal)) return Portraits(name);
         if (known.TryGetValue(name, out var found)) return found;
         found = Paint(name);
         if (found is null) Log.Information($"There is no image '{name}'.");

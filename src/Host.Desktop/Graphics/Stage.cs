@@ -6,39 +6,41 @@ namespace Host.Desktop.Graphics;
 /// Where the world is drawn before the flat things go over it: with several samples a pixel for
 /// smooth edges, or straight into the window where the card can't do that.
 /// </summary>
-internal sealed class Stage
+internal sealed class Stage : IDisposable
 {
     private readonly int samples;
-    private uint framebuffer, colour, depth;
+    private uint framebuffer, colour, depth, target;
     private int width, height;
 
     /// <summary>1 for no smoothing.</summary>
     public Stage(int samples) => this.samples = Gl.CanMultisample ? samples : 1;
 
-    public uint Framebuffer => framebuffer;
+    /// <summary>What is drawn into between begin and end.</summary>
+    public uint Framebuffer => framebuffer != 0 ? framebuffer : target;
 
-    public void Begin(int width, int height)
+    /// <param name="target">Where the picture goes in the end; 0 for the window.</param>
+    public void Begin(int width, int height, uint target = 0)
     {
+        this.target = target;
         if (samples > 1 && (width != this.width || height != this.height))
         {
-            Free();
+            Dispose();
             framebuffer = Gl.NewMultisampled(width, height, samples, out colour, out depth);
             if (framebuffer == 0) Log.Information("The graphics card doesn't offer smooth edges.");
         }
         (this.width, this.height) = (width, height);
         Rlgl.DrawRenderBatchActive();
-        Gl.Bind(framebuffer);
+        Gl.Bind(Framebuffer);
         Rlgl.Viewport(0, 0, width, height);
     }
 
     public void End()
     {
-        if (framebuffer != 0) Gl.Copy(framebuffer, width, height, 0, width, height);
+        if (framebuffer != 0) Gl.Copy(framebuffer, width, height, target, width, height);
         Gl.Bind(0);
-        Rlgl.Viewport(0, 0, width, height);
     }
 
-    private void Free()
+    public void Dispose()
     {
         if (framebuffer != 0) Gl.DeleteMultisampled(framebuffer, colour, depth);
         framebuffer = 0;

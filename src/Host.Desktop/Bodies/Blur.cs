@@ -1,0 +1,49 @@
+using System.Numerics;
+using Host.Desktop.Graphics;
+using Raylib_cs;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>A soft picture of what the window shows so far.</summary>
+internal sealed class Blur(QuadBatch batch)
+{
+    private readonly Target?[] steps = new Target?[4];
+    private int width, height;
+
+    public uint Take()
+    {
+        if (!Gl.CanBlit) return 0;
+        if (width != Screen.Width || height != Screen.Height) Resize();
+        // Halving averages four pixels at a time, so nothing is skipped.
+        uint from = 0;
+        int w = width, h = height;
+        for (int i = 0; i < 3; i++)
+        {
+            var to = steps[i]!;
+            Gl.Copy(from, w, h, to.Framebuffer, to.Width, to.Height);
+            (from, w, h) = (to.Framebuffer, to.Width, to.Height);
+        }
+        var soft = steps[3]!;
+        Gl.Bind(soft.Framebuffer);
+        Rlgl.Viewport(0, 0, soft.Width, soft.Height);
+        batch.Begin(soft.Width, soft.Height);
+        ReadOnlySpan<Vector2> shifts = [new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)];
+        for (int i = 0; i < shifts.Length; i++) batch.AddTarget(steps[2]!.Texture, shifts[i], new(soft.Width, soft.Height), new(1, 1, 1, 1f / (i + 1)));
+        batch.Flush();
+        Gl.Bind(0);
+        Rlgl.Viewport(0, 0, width, height);
+        batch.Begin(width, height);
+        return soft.Texture;
+    }
+
+    private void Resize()
+    {
+        (width, height) = (Screen.Width, Screen.Height);
+        for (int i = 0; i < steps.Length; i++)
+        {
+            steps[i]?.Dispose();
+            int part = 2 << Math.Min(i, 2);
+            steps[i] = new Target(Math.Max(1, width / part), Math.Max(1, height / part));
+        }
+    }
+}

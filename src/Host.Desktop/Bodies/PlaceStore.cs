@@ -1,0 +1,55 @@
+using System.Numerics;
+using Art.Scenery;
+using Host.Desktop.Graphics;
+using Raylib_cs;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>A place on the graphics card, with the people who belong to it.</summary>
+internal sealed unsafe class PlaceBody
+{
+    public Place Place { get; }
+    public MeshBuffer Near { get; }
+    public MeshBuffer? Far { get; }
+    public uint Panorama { get; }
+    public List<UnitView> Residents { get; } = [];
+
+    public PlaceBody(Place place, UnitStore units)
+    {
+        Place = place;
+        Near = new(place.Near);
+        Far = place.Far is null ? null : new(place.Far);
+        var sky = place.Sky.Panorama;
+        fixed (byte* pixels = sky.Pixels) Panorama = Rlgl.LoadTexture(pixels, sky.Width, sky.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Target.SmoothEdges(Panorama);
+        foreach (var resident in place.Residents)
+        {
+            var view = new UnitView();
+            view.Stand(units.Get(resident.Spec), Matrix4x4.CreateRotationY(resident.Yaw * Angles.Degree) * Matrix4x4.CreateTranslation(resident.At), resident.Clip, .3f + Residents.Count * .37f);
+            Residents.Add(view);
+        }
+    }
+}
+
+/// <summary>Places by name, built in the background when they are first seen.</summary>
+internal sealed class PlaceStore(UnitStore units)
+{
+    public const string Folder = "place/";
+
+    private readonly Dictionary<string, Task<Place?>> building = [];
+    private readonly Dictionary<string, PlaceBody?> known = [];
+
+    /// <summary>Nothing while it is being built, and for a name that doesn't exist.</summary>
+    /// <param name="waits">Whether the frame waits until the place is ready.</param>
+    public PlaceBody? Get(string model, bool waits)
+    {
+        if (known.TryGetValue(model, out var found)) return found;
+        string name = model[Folder.Length..];
+        if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Names.Contains(name) ? Places.Build(name) : null);
+        if (!task.IsCompleted && !waits) return null;
+        var place = task.GetAwaiter().GetResult();
+        if (place is null) Log.Warning($"There is no place '{name}'.");
+        building.Remove(model);
+        return known[model] = place is null ? null : new PlaceBody(place, units);
+    }
+}

@@ -1,0 +1,155 @@
+using System.Numerics;
+using Art;
+using Host.Desktop.Bodies;
+using Host.Desktop.Flat;
+using Host.Desktop.Graphics;
+using Raylib_cs;
+
+namespace Host.Desktop.Effects;
+
+/// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
+internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
+{
+    private readonly Recipes recipes = Recipes.Load();
+    private Eye eye;
+    private Vector2 pixels;
+
+    /// <summary>What lies on the ground goes below the units, the rest over them.</summary>
+    public void DrawInWorld(in Eye eye, int mask, float width, float height, bool ground)
+    {
+        if (Effect.Visible.Count == 0) return;
+        (this.eye, pixels) = (eye, new(width, height));
+        batch.Begin(width, height);
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        for (int i = 0; i < Effect.Visible.Count; i++)
+        {
+            var effect = Effect.Visible[i];
+            if (!effect.Playing || effect.OnCanvas || (1 << effect.SceneObject.Layer & mask) == 0) continue;
+            foreach (var emitter in recipes.Find(effect.Path))
+                if (emitter.Lies == ground && images.Get(emitter.Image) is { } image) Draw(effect, emitter, image);
+        }
+        batch.Flush();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+    }
+
+    private void Draw(Effect effect, Emitter emitter, in AtlasImage image)
+    {
+        var place = effect.Transform;
+        float scale = effect.Size * place.WorldScale.X;
+        var target = effect.Target != null ? effect.Target.Position - place.Position : place.Forward * 4;
+        float middle = Vector3.Transform(place.Position, eye.View).Z;
+        int count = emitter.Count(effect.Length);
+        for (int i = 0; i < count; i++)
+        {
+            if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target / scale, out var p)) continue;
+            var colour = p.Colour * effect.Tint;
+            var at = place.Position + p.At * scale;
+            if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
+            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
+            else Face(at, p, emitter, scale, middle, colour, image);
+        }
+    }
+
+    // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
+    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image)
+    {
+        if (!Project(at, 0, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
+        colour.Deconstruct(out float r, out float g, out float b, out float a);
+        if (emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
+        float turn = p.Turn;
+        if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
+        float width = p.Size * scale * pixelsPerUnit;
+        Turned(center, new(width, width * emitter.Tall), turn, depth, QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
+    }
+
+    // On the ground, in cells, since perspective bends a picture inside.
+    private void Lay(Vector3 at, float size, float turn, Color colour, float add, in AtlasImage image)
+    {
+        const int Cells = 6;
+        uint c = QuadBatch.Pack(colour, add);
+        var (sin, cos) = MathF.SinCos(turn);
+        Span<Corner> row = stackalloc Corner[Cells + 1], next = stackalloc Corner[Cells + 1];
+        for (int y = 0; y <= Cells; y++)
+        {
+            for (int x = 0; x <= Cells; x++)
+            {
+                float u = x / (float)Cells, v = y / (float)Cells, dx = (u - .5f) * size, dz = (.5f - v) * size;
+                if (!Project(at + new Vector3(dx * cos - dz * sin, .02f, dx * sin + dz * cos), .25f, out var point, out _, out float depth, out _)) return;
+                next[x] = new(point, Uv(image, u, v), c, 0, depth);
+            }
+            for (int x = 0; y > 0 && x < Cells; x++) batch.Add(atlas.Texture, row[x], row[x + 1], next[x + 1], next[x]);
+            next.CopyTo(row);
+        }
+    }
+
+    private void Span(Vector3 from, Vector3 to, float width, int corners, int seed, Color colour, float add, in AtlasImage image)
+    {
+        int pieces = Math.Max(1, corners);
+        var last = from;
+        float bend = Vector3.Distance(from, to) * .09f;
+        for (int i = 1; i <= pieces; i++)
+        {
+            var point = Vector3.Lerp(from, to, i / (float)pieces);
+            if (i < pieces) point += new Vector3(Noise.Hash(seed, i, 1) - .5f, Noise.Hash(seed, i, 2) - .5f, Noise.Hash(seed, i, 3) - .5f) * (2 * bend);
+            if (Project(last, .1f, out var a, out float unit, out float depth, out _) && Project(point, .1f, out var b, out _, out _, out _) && a != b)
+            {
+                // The picture thins out at its ends, so pieces overlap.
+                float length = Vector2.Distance(a, b) * (pieces > 1 ? 1.5f : 1.05f);
+                Turned((a + b) / 2, new(length, width * unit), MathF.Atan2(b.Y - a.Y, b.X - a.X), depth, QuadBatch.Pack(colour, add), image);
+            }
+            last = point;
+        }
+    }
+
+    private void Turned(Vector2 center, Vector2 size, float turn, float depth, uint colour, in AtlasImage image)
+    {
+        var (sin, cos) = MathF.SinCos(turn);
+        Vector2 x = new Vector2(cos, sin) * (size.X / 2), y = new Vector2(-sin, cos) * (size.Y / 2);
+        batch.Add(atlas.Texture, new(center - x - y, Uv(image, 0, 0), colour, 0, depth), new(center + x - y, Uv(image, 1, 0), colour, 0, depth),
+            new(center + x + y, Uv(image, 1, 1), colour, 0, depth), new(center - x + y, Uv(image, 0, 1), colour, 0, depth));
+    }
+
+    private Vector2 Uv(in AtlasImage image, float u, float v) => new Vector2(image.Cell.X + u * image.Cell.Width, image.Cell.Y + v * image.Cell.Height) / atlas.Size;
+
+    /// <param name="nearer">How much nearer to the camera its depth is, so that it isn't lost in the ground.</param>
+    private bool Project(Vector3 at, float nearer, out Vector2 pixel, out float pixelsPerUnit, out float depth, out float distance)
+    {
+        var seen = Vector3.Transform(at, eye.View);
+        var clip = Vector4.Transform(new Vector4(seen, 1), eye.Projection);
+        (distance, pixel, pixelsPerUnit, depth) = (seen.Z, default, 0, 0);
+        if (clip.W < .05f) return false;
+        pixel = new((clip.X / clip.W * .5f + .5f) * pixels.X, (.5f - clip.Y / clip.W * .5f) * pixels.Y);
+        pixelsPerUnit = eye.Projection.M22 * pixels.Y / 2 / clip.W;
+        var moved = Vector4.Transform(new Vector4(seen with { Z = MathF.Max(.1f, seen.Z - nearer) }, 1), eye.Projection);
+        depth = moved.Z / moved.W;
+        return true;
+    }
+
+    /// <summary>An effect on an element: one unit is half of it.</summary>
+    public void DrawFlat(in DrawItem item, Brush brush)
+    {
+        if (item.Effect is not { Playing: true } effect) return;
+        float unit = 60 * effect.Size;
+        if (effect.Transform is UIRect rect && MathF.Min(rect.Rect.Width, rect.Rect.Height) > 1) unit = MathF.Min(rect.Rect.Width, rect.Rect.Height) / 2 * effect.Size;
+        var start = new Vector2(effect.Transform.Position.X, effect.Transform.Position.Y);
+        foreach (var emitter in recipes.Find(effect.Path))
+        {
+            if (images.Get(emitter.Image) is not { } image) continue;
+            int count = emitter.Count(effect.Length);
+            for (int i = 0; i < count; i++)
+            {
+                var target = effect.Target != null ? (effect.Target.Position - effect.Transform.Position) / unit : new Vector3(3, 0, 0);
+                if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target, out var p)) continue;
+                // The ground is seen from above at a low angle; the effect's middle lies in the element's.
+                var at = new Vector2(p.At.X, p.At.Y - .7f + p.At.Z * .3f) * unit;
+                var size = new Vector2(p.Size, p.Size * (emitter.Lies ? .3f : emitter.Tall)) * unit;
+                float turn = emitter.Along ? MathF.Atan2(p.Way.Y, p.Way.X) : -p.Turn;
+                brush.Upper = brush.Lower = p.Colour * item.Upper;
+                brush.Additive = emitter.Add;
+                brush.Turned(at, size, emitter.Lies ? 0 : turn, image.Cell);
+            }
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Art;
+
+namespace Host.Desktop.Effects;
+
+internal enum Start : byte { Point, Disc, Ring, Ball, Column }
+
+/// <summary>A particle at one moment, seen from the effect's own place.</summary>
+internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, float Turn, Color Colour);
+
+/// <summary>
+/// One kind of particle of an effect; see content/effects.txt for the meaning of each value. Where a
+/// particle is follows from its number and the time alone, so nothing has to be kept or stepped.
+/// </summary>
+internal sealed class Emitter
+{
+    public string Image = "";
+    public float Rate, Delay, At, Out, Rise, Fall, Add, Turn, Spin, Radius, Opacity = 1, Tall = 1;
+    public int Burst, Jagged;
+    public (float Low, float High) Life = (1, 1);
+    public (float First, float Last) Size = (1, 1);
+    public (Color First, Color Last) Colour = (Color.White, Color.White);
+    public Start Start;
+    public bool Lies, Along, Travels, Spans;
+
+    /// <summary>How many there are during an effect of this length.</summary>
+    public int Count(float length) => Burst > 0 ? Burst : Math.Clamp((int)(Rate * length), 1, 400);
+
+    /// <summary>False while the particle doesn't exist.</summary>
+    /// <param name="target">Where the effect leads, seen from its place.</param>
+    public bool TryGet(int number, int seed, float time, float length, bool loops, Vector3 target, out Particle particle)
+    {
+        particle = default;
+        float Chance(int kind) => Noise.Hash(seed * 101 + number, kind, 7);
+        float birth = Delay + (Burst > 0 ? 0 : number / Rate), room = length - Delay;
+        float life = MathF.Min(float.Lerp(Life.Low, Life.High, Chance(0)), room);
+        float age = time - birth;
+        if (loops && age < 0) age += length;
+        if (!loops && birth + life > length + .001f || life <= 0 || age < 0 || age > life) return false;
+
+        float share = age / life, angle = Chance(1) * MathF.Tau, reach = MathF.Sqrt(Chance(2)) * Radius;
+        var (sin, cos) = MathF.SinCos(angle);
+        var outwards = new Vector3(sin, 0, cos);
+        var from = Start switch
+        {
+            Start.Disc => outwards * reach,
+            Start.Ring => outwards * Radius,
+            Start.Ball => Vector3.Normalize(outwards + new Vector3(0, Chance(3) * 1.6f - .6f, 0)) * reach,
+            Start.Column => outwards * (Radius * .3f) + new Vector3(0, Chance(3) * Radius * 3, 0),
+            _ => default,
+        };
+        if (Out > 0 && Start is Start.Point or Start.Ball) outwards = Vector3.Normalize(outwards + new Vector3(0, Chance(4) * 1.4f - .5f, 0));
+        // Air slows everything down a little.
+        float way = age * (1 - .35f * share), pace = .7f + .6f * Chance(5);
+        var at = from + new Vector3(0, At, 0) + outwards * (Out * way * pace) + new Vector3(0, Rise * way * pace - Fall * age * age / 2, 0);
+        var heading = outwards * Out + new Vector3(0, Rise - Fall * age, 0);
+        if (Travels)
+        {
+            at += target * Math.Clamp((Burst > 0 ? time : birth) / length, 0, 1);
+            heading = target;
+        }
+        bool stays = loops && life >= room;
+        float opacity = stays ? 1 : Curve.Smooth(0, .12f, share) * Curve.Smooth(1, .6f, share);
+        float size = float.Lerp(Size.First, Size.Last, share) * (Burst == 1 ? 1 : .75f + .5f * Chance(6));
+        float turn = (Chance(7) * 2 - 1) * Turn + Spin * age;
+        var colour = Color.Lerp(Colour.First, Colour.Last, share);
+        particle = new(at, heading, size, turn * Angles.Degree, colour with { A = Opacity * opacity });
+        return true;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using Host.Desktop.Graphics;
+
+namespace Host.Desktop;
+
+/// <summary>Times frames from input to picture, with nothing left on the card to do.</summary>
+internal static class Measuring
+{
+    private static readonly List<double> frames = [];
+    private static long start, allocated;
+
+    public static bool On { get; private set; }
+
+    /// <summary>A step that lasts so many frames and then logs what they took.</summary>
+    public static ScriptStep Frames(int count, string name)
+    {
+        return () =>
+        {
+            if (!On)
+            {
+                frames.Clear();
+                frames.EnsureCapacity(count + 1);
+                On = true;
+                allocated = GC.GetAllocatedBytesForCurrentThread();
+                return false;
+            }
+            if (frames.Count < count) return false;
+            On = false;
+            long bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / frames.Count;
+            frames.Sort();
+            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, worst {frames[^1]:0.0}), {bytes} bytes allocated");
+            return true;
+        };
+    }
+
+    public static void Begin() => start = Stopwatch.GetTimestamp();
+
+    public static void End()
+    {
+        if (!On) return;
+        Gl.Finish();
+        frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+}
