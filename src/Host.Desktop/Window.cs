@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Art.Painting;
+using Host.Desktop.Audio;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -9,42 +11,120 @@ namespace Host.Desktop;
 /// <summary>The native window: reads input, steps the world, draws it.</summary>
 public static class Window
 {
-    /// <summary>Runs until the player closes the window or the game quits.</summary>
-    public static void Run(WindowOptions options, Action start)
+    private static bool registered;
+
+    /// <summary>
+    /// Opens the window, calls <paramref name="start"/> and runs until the player closes it or the game
+    /// quits. The result is 0, or 1 when there is no screen or a script met an error.
+    /// </summary>
+    public static int Run(WindowOptions options, Action start)
     {
-        Open(options);
-        var painter = new Painter { Waits = options.Script is not null };
-        var input = new WindowInput();
-        var script = options.Script is { } file ? InputScript.Read(file) : null;
+        if (!Open(options)) return 1;
+        bool failed = false;
+        var script = options.Script is { } file ? InputScript.Read(file) : options.Orders;
+        if (script is not null) Log.Written += (level, _) => failed |= level == LogLevel.Error;
+        using var sound = SoundOutput.Open();
+        Sounds.Output = sound;
+        var painter = new Painter { Waits = script is not null };
+        if (!registered) World.OnReset(ArtSource.Register);
+        registered = true;
+        ArtSource.Register();
+        Sprites.Source = painter.Images.Describe;
+
         start();
+        var input = new WindowInput();
         long last = Stopwatch.GetTimestamp();
         while (!World.Quitting)
         {
             if (Raylib.WindowShouldClose()) World.Quit();
+            if (WaitWhileMinimized()) last = Stopwatch.GetTimestamp();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             Measuring.Begin();
-            if (script is null) input.Read();
-            else script.Step();
             long now = Stopwatch.GetTimestamp();
-            World.Step(script is null ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : 1 / 60f);
+            if (script is null)
+            {
+                input.Read();
+                World.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            }
+            else
+            {
+                script.Step();
+                World.Step(1 / 60f);
+            }
             last = now;
+            sound?.Run();
             Raylib.BeginDrawing();
-            Raylib.ClearBackground(Raylib_cs.Color.Black);
             painter.Draw();
             Measuring.End();
             Screenshot.Take();
             Raylib.EndDrawing();
+            if (script is null) Rest(now);
         }
+        Sounds.Output = null;
         Raylib.CloseWindow();
+        return failed || script is { Failed: true } ? 1 : 0;
     }
 
-    private static unsafe void Open(WindowOptions options)
+    private static unsafe bool Open(WindowOptions options)
     {
+        Raylib.SetTraceLogCallback(&HandOn);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        if (!Raylib.IsWindowReady())
+        {
+            Log.Error("No window can be opened: there is no screen, or no graphics driver.");
+            return false;
+        }
+        // Escape is the game's "back".
         Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(640, 360);
+        if (options.FullScreen) Raylib.ToggleBorderlessWindowed();
+        if (options.Icon is { } icon) SetIcon(icon);
         Gl.Load();
         Log.Information($"Graphics card: {Gl.Card}");
+        return true;
+    }
+
+    // Minimising pauses the game; losing the focus doesn't.
+    private static bool WaitWhileMinimized()
+    {
+        if (!Raylib.IsWindowMinimized()) return false;
+        World.Pause(true);
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        {
+            Thread.Sleep(50);
+            Raylib.PollInputEvents();
+        }
+        World.Pause(false);
+        return true;
+    }
+
+    // The screen's own rhythm sets the pace where there is one.
+    private static void Rest(long frameStart)
+    {
+        if (Clock.TargetFrameRate <= 0) return;
+        double left = 1000.0 / Clock.TargetFrameRate - Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds;
+        if (left > 1.5) Thread.Sleep((int)(left - .5));
+    }
+
+    private static unsafe void SetIcon(string name)
+    {
+        var picture = Icons.Paint("", name, 64);
+        byte[] pixels = [.. picture.Pixels];
+        // Window managers want colours that aren't multiplied with alpha.
+        for (int i = 0; i < pixels.Length; i += 4)
+            for (int part = 0; part < 3 && pixels[i + 3] > 0; part++) pixels[i + part] = (byte)Math.Min(255, pixels[i + part] * 255 / pixels[i + 3]);
+        fixed (byte* data = pixels)
+            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+    }
+
+    /// <summary>The window library's remarks; what it calls a warning is often a device that isn't there.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void HandOn(int level, sbyte* text, sbyte* arguments)
+    {
+        string message = Logging.GetLogMessage((nint)text, (nint)arguments);
+        if (level >= (int)TraceLogLevel.Error) Log.Warning(message);
+        else Log.Information(message);
     }
 }

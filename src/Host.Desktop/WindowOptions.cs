@@ -6,8 +6,10 @@ public sealed record WindowOptions
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
     public bool FullScreen { get; init; }
-    /// <summary>Name of the image for the task bar.</summary>
+    /// <summary>Name of the drawing for the task bar, one of <see cref="Art.Painting.Icons.Names"/>.</summary>
     public string? Icon { get; init; }
     /// <summary>A file of inputs to play instead of a person; see <see cref="InputScript"/>.</summary>
     public string? Script { get; init; }
+    /// <summary>The same from the program itself.</summary>
+    public InputScript? Orders { get; init; }
 }

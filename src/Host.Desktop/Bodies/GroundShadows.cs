@@ -22,7 +22,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
         foreach (var (unit, view) in units)
-            if (unit.CastsShadow) bodies.DrawShape(view, Press(toSun, GroundBelow(unit.Transform.Position.Y) + .03f) * eye.ToClip);
+            if (unit.CastsShadow) bodies.DrawShape(view, Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip);
         Rlgl.EnableBackfaceCulling();
         bodies.End();
         Clear(small);
@@ -56,14 +56,5 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     {
         float x = toSun.X / toSun.Y, z = toSun.Z / toSun.Y;
         return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, height * x, height, height * z, 1);
-    }
-
-    // A leaping unit's shadow stays on the ground.
-    private static float GroundBelow(float height)
-    {
-        float best = float.NegativeInfinity;
-        for (int i = 0; i < WalkGround.All.Count; i++)
-            if (WalkGround.All[i].Height <= height + .5f) best = MathF.Max(best, WalkGround.All[i].Height);
-        return float.IsNegativeInfinity(best) ? 0 : best;
     }
 }

@@ -13,6 +13,7 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
     private Vector2 pixels;
+    private float floor;
 
     /// <summary>What lies on the ground goes below the units, the rest over them.</summary>
     public void DrawInWorld(in Eye eye, int mask, float width, float height, bool ground)
@@ -40,6 +41,7 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
         float scale = effect.Size * place.WorldScale.X;
         var target = effect.Target != null ? effect.Target.Position - place.Position : place.Forward * 4;
         float middle = Vector3.Transform(place.Position, eye.View).Z;
+        floor = Floor.Below(place.Position.Y);
         int count = emitter.Count(effect.Length);
         for (int i = 0; i < count; i++)
         {
@@ -55,13 +57,16 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
     // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
     private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image)
     {
-        if (!Project(at, 0, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
+        // Some cover whoever stands there.
+        float nearer = emitter.Front ? .7f * scale : 0;
+        if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
-        if (emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
+        if (!emitter.Front && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
         float turn = p.Turn;
         if (emitter.Along && Project(at + p.Way * .1f, 0, out var ahead, out _, out _, out _) && ahead != center) turn = MathF.Atan2(ahead.Y - center.Y, ahead.X - center.X);
         float width = p.Size * scale * pixelsPerUnit;
-        Turned(center, new(width, width * emitter.Tall), turn, depth, QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
+        var size = new Vector2(width, width * emitter.Tall);
+        Turned(center, size, turn, depth, LowerDepth(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
     }
 
     // On the ground, in cells, since perspective bends a picture inside.
@@ -97,18 +102,34 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
             {
                 // The picture thins out at its ends, so pieces overlap.
                 float length = Vector2.Distance(a, b) * (pieces > 1 ? 1.5f : 1.05f);
-                Turned((a + b) / 2, new(length, width * unit), MathF.Atan2(b.Y - a.Y, b.X - a.X), depth, QuadBatch.Pack(colour, add), image);
+                Turned((a + b) / 2, new(length, width * unit), MathF.Atan2(b.Y - a.Y, b.X - a.X), depth, depth, QuadBatch.Pack(colour, add), image);
             }
             last = point;
         }
     }
 
-    private void Turned(Vector2 center, Vector2 size, float turn, float depth, uint colour, in AtlasImage image)
+    // A picture that reaches into the ground leans forward instead of being cut off there.
+    private float LowerDepth(Vector3 at, float reach, float nearer, float depth)
+    {
+        float low = at.Y - reach;
+        if (low >= floor || eye.At.Y <= floor) return depth;
+        var foot = Vector3.Lerp(eye.At, at with { Y = low }, (eye.At.Y - floor) / (eye.At.Y - low));
+        return Project(foot, nearer + .05f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
+    }
+
+    private void Turned(Vector2 center, Vector2 size, float turn, float depth, float lowerDepth, uint colour, AtlasImage picture)
     {
         var (sin, cos) = MathF.SinCos(turn);
         Vector2 x = new Vector2(cos, sin) * (size.X / 2), y = new Vector2(-sin, cos) * (size.Y / 2);
-        batch.Add(atlas.Texture, new(center - x - y, Uv(image, 0, 0), colour, 0, depth), new(center + x - y, Uv(image, 1, 0), colour, 0, depth),
-            new(center + x + y, Uv(image, 1, 1), colour, 0, depth), new(center - x + y, Uv(image, 0, 1), colour, 0, depth));
+        Span<Vector2> at = [center - x - y, center + x - y, center + x + y, center - x + y];
+        float reach = MathF.Max(size.X, size.Y) / 2;
+        batch.Add(atlas.Texture, Corner(at[0], 0, 0), Corner(at[1], 1, 0), Corner(at[2], 1, 1), Corner(at[3], 0, 1));
+
+        Corner Corner(Vector2 point, float u, float v)
+        {
+            float lean = Math.Clamp((point.Y - center.Y) / reach * .5f + .5f, 0, 1);
+            return new(point, Uv(picture, u, v), colour, 0, float.Lerp(depth, lowerDepth, lean));
+        }
     }
 
     private Vector2 Uv(in AtlasImage image, float u, float v) => new Vector2(image.Cell.X + u * image.Cell.Width, image.Cell.Y + v * image.Cell.Height) / atlas.Size;

@@ -51,6 +51,7 @@ internal sealed class Recipes
                 case "along": e.Along = true; break;
                 case "travels": e.Travels = true; break;
                 case "spans": e.Spans = true; break;
+                case "front": e.Front = true; break;
                 case "rate": e.Rate = Number(words[++i]); break;
                 case "burst": e.Burst = (int)Number(words[++i]); break;
                 case "jagged": e.Jagged = (int)Number(words[++i]); break;

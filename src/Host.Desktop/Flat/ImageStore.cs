@@ -20,6 +20,16 @@ internal sealed class ImageStore
     /// <summary>Makes images of units, for names that begin with "portrait/".</summary>
     public Func<string, AtlasImage?>? Portraits { get; set; }
 
+    /// <summary>What layouts must know of an image.</summary>
+    public Sprite? Describe(string name)
+    {
+        if (IsView(name) || name.StartsWith("portrait/", StringComparison.Ordinal)) return new Sprite(name);
+        if (Get(name) is not { } image) return null;
+        float unit = 1 / image.PixelsPerUnit;
+        var border = image.HasBorders ? new Borders((image.Left - image.Margin) * unit, (image.Bottom - image.Margin) * unit, (image.Right - image.Margin) * unit, (image.Top - image.Margin) * unit) : default;
+        return new Sprite(name, new(image.Width, image.Height), border);
+    }
+
     public AtlasImage? Get(string? name)
     {
         name ??= "white";

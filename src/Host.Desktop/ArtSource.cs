@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+using Art.Clips;
+using Art.Sounds;
+
+namespace Host.Desktop;
+
+/// <summary>
+/// Tells the host what it must know of the generated art without drawing it: how long movements and
+/// sounds last and what happens during a movement. Serves runs without a window just as well.
+/// </summary>
+public static class ArtSource
+{
+    private static readonly ConcurrentDictionary<string, Task<SoundData>> sounds = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>To be called after each reset of the world.</summary>
+    public static void Register()
+    {
+        Clips.Source = FindClip;
+        Host.Sounds.Source = FindSound;
+    }
+
+    /// <summary>Names are the way of moving and the movement, as "sword/attack1"; without the first it is a sword fighter's.</summary>
+    private static ClipInfo? FindClip(string name)
+    {
+        int slash = name.LastIndexOf('/');
+        string set = slash < 0 ? "sword" : name[..slash];
+        if (!ClipSet.SetNames.Contains(set)) return null;
+        var clips = ClipSet.Named(set);
+        if (!clips.Has(name[(slash + 1)..])) return null;
+        var clip = clips[name[(slash + 1)..]];
+        return new ClipInfo(name, clip.Length, clip.Loops, [.. clip.Events.Select(e => new Host.ClipEvent(e.Time, e.Name))]);
+    }
+
+    private static SoundClip FindSound(string name)
+    {
+        // Music loops, and making it takes a while: its length is never waited for.
+        if (IsMusic(name)) { Samples(name); return new SoundClip(name, 60); }
+        return new SoundClip(name, Samples(name).GetAwaiter().GetResult().Seconds);
+    }
+
+    internal static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() => IsMusic(n) ? Music.Play(Last(n)) : Art.Sounds.Sounds.Make(Last(n))));
+
+    private static bool IsMusic(string name) => name.Contains("bgm", StringComparison.OrdinalIgnoreCase) || name.Contains("music", StringComparison.OrdinalIgnoreCase);
+
+    private static string Last(string name) => name[(name.LastIndexOf('/') + 1)..];
+}
