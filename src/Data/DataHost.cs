@@ -1,4 +1,4 @@
-namespace Qel.Data;
+namespace Qel.Tables;
 
 /// <summary>What the design data needs from the program around it. The program fills it before the first load.</summary>
 public static class DataHost

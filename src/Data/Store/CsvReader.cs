@@ -1,7 +1,7 @@
 using System.Globalization;
 using nietras.SeparatedValues;
 
-namespace Qel.Data;
+namespace Qel.Tables;
 
 /// <summary>Reads a table file record by record; each call for a value takes the record's next cell.</summary>
 public sealed class CsvReader(Stream stream, string table, IReadOnlyList<string> columns) : IDisposable

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Qel.Data;
+namespace Qel.Tables;
 
 /// <summary>Takes the columns of a row one after the other.</summary>
 public interface ICellWriter

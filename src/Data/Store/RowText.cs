@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Qel.Data;
+namespace Qel.Tables;
 
 /// <summary>A row as one line for logs: the table's name, then each column with its value.</summary>
 public sealed class RowText : ICellWriter

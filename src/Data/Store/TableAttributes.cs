@@ -1,4 +1,4 @@
-namespace Qel.Data;
+namespace Qel.Tables;
 
 /// <summary>
 /// Marks the row class of a design table. Its partial properties are the columns, in the order of the file, and the first one is the key.

@@ -1,4 +1,4 @@
-namespace Qel.Data;
+namespace Qel.Tables;
 
 /// <summary>A table file that can't be used, and where it goes wrong.</summary>
 public sealed class TableException(string table, int line, string? column, string problem, Exception? inner = null)

@@ -11,14 +11,13 @@ public sealed class PendingAttribute(string missing) : Attribute
 
 public static class Pending
 {
-    private static readonly HashSet<string> noted = [];
+    private static readonly HashSet<(string Member, string File)> noted = [];
 
     /// <summary>Says once that a member was called that does nothing yet.</summary>
     public static void Note([CallerMemberName] string member = "", [CallerFilePath] string file = "")
     {
-        string key = Path.GetFileNameWithoutExtension(file) + "." + member;
         lock (noted)
-            if (!noted.Add(key)) return;
-        Log.Information($"{key} isn't built yet.");
+            if (!noted.Add((member, file))) return;
+        Log.Information($"{Path.GetFileNameWithoutExtension(file)}.{member} isn't built yet.");
     }
 }

@@ -1,0 +1,6 @@
+namespace Qel;
+
+public interface IIcon
+{
+    Icon? Icon { get; }
+}

@@ -1,0 +1,20 @@
+namespace Qel;
+
+/// <summary>Idle objects that wait to be used again, by class. Only classes taken since the last clearing are kept.</summary>
+public static class Data
+{
+    private static readonly Dictionary<Type, Queue<object>> dic = [];
+
+    public static T Pop<T>() where T : class, new()
+    {
+        if (!dic.TryGetValue(typeof(T), out var idle)) dic[typeof(T)] = idle = new Queue<object>(8);
+        return idle.Count > 0 ? (T)idle.Dequeue() : new T();
+    }
+
+    public static void Push(object obj)
+    {
+        if (dic.TryGetValue(obj.GetType(), out var idle)) idle.Enqueue(obj);
+    }
+
+    public static void Clear() => dic.Clear();
+}

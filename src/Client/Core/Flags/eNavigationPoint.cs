@@ -1,0 +1,28 @@
+/// <summary>Contents that can show a badge in the town's menu.</summary>
+public enum eNavigationPoint
+{
+    HeroesList,
+    Town,
+    WorldMap,
+    Knights,
+    Invnetory,
+    Achievement,
+    Quest,
+    DailyMission,
+    Gacha,
+    SkillUp,
+    Store,
+    DailyDungeon,
+    PVP,
+    Guild,
+    HeroDungeon,
+    Territory,
+    Pub,
+    Raid,
+    Temple,
+    Mail,
+    Energy,
+    Occupy,
+    SkillpointAcquire,
+    Max,
+}

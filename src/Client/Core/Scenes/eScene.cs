@@ -1,0 +1,1 @@
+public enum eScene { None, start, intro, login, lobby, battle, loading }

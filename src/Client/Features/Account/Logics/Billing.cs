@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("purchases")]
+public class Billing : BaseLogic<Billing>;

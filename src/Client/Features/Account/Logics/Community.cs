@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("community pages")]
+public class Community : BaseLogic<Community>;

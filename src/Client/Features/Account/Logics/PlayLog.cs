@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("play logs")]
+public class PlayLog : BaseLogic<PlayLog>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("promotions")]
+public class Promotion : BaseLogic<Promotion>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("push notices")]
+public class PushNoti : BaseLogic<PushNoti>;

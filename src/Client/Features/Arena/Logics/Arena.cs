@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("the grand arena")]
+public class Arena : BaseLogic<Arena>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("events")]
+public class Event : BaseLogic<Event>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("guilds")]
+public class Guild : BaseLogic<Guild>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("guild raids")]
+public class GuildRaid : BaseLogic<GuildRaid>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("knightage attributes")]
+public class Knightage : BaseLogic<Knightage>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("seals")]
+public class Seal : BaseLogic<Seal>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("rooms")]
+public class Multiplay : BaseLogic<Multiplay>;

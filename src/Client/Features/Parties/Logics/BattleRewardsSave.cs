@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("kept battle rewards")]
+public class BattleRewardsSave : BaseLogic<BattleRewardsSave>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("repeated battles")]
+public class ContinuousBattle : BaseLogic<ContinuousBattle>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("parties")]
+public class Party : BaseLogic<Party>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("occupation PvP")]
+public class OccupyPvP : BaseLogic<OccupyPvP>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("raids")]
+public class Raid : BaseLogic<Raid>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("account buffs")]
+public class Buff : BaseLogic<Buff>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("skills")]
+public class Skill : BaseLogic<Skill>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("spirits")]
+public class Spirit : BaseLogic<Spirit>;

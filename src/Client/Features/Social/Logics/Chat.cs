@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("chat")]
+public class Chat : BaseLogic<Chat>;

@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("friends")]
+public class Friend : BaseLogic<Friend>;

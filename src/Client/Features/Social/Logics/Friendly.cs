@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("friendly matches")]
+public class Friendly : BaseLogic<Friendly>;

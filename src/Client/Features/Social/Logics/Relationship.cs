@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("relationship rewards")]
+public class Relationship : BaseLogic<Relationship>;

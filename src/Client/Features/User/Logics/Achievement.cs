@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("achievements")]
+public class Achievement : BaseLogic<Achievement>;

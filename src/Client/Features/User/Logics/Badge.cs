@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("badges")]
+public class Badge : BaseLogic<Badge>;

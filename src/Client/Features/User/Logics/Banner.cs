@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("banners")]
+public class Banner : BaseLogic<Banner>;

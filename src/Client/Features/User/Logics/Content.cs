@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("content opening rules")]
+public class Content : BaseLogic<Content>;

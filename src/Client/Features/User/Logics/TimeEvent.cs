@@ -1,0 +1,6 @@
+using Host;
+
+namespace Qel.Logics;
+
+[Pending("resource regeneration")]
+public class TimeEvent : BaseLogic<TimeEvent>;
