@@ -9,7 +9,7 @@ public sealed partial class Binding
     }
 
     /// <summary>The handlers of one pattern in the order in which they were bound.</summary>
-    public sealed class HandlerSet
+    internal sealed class HandlerSet
     {
         readonly List<Handler> handlers = [];
 
@@ -28,7 +28,7 @@ public sealed partial class Binding
     }
 
     /// <summary>Which sets of properties the patterns of each event type use, so that only those are looked up.</summary>
-    public sealed class Filter
+    internal sealed class Filter
     {
         readonly Dictionary<int, List<Slot>> map = [];
 

@@ -3,8 +3,8 @@ namespace Halvex;
 /// <summary>A flow whose events wait in a queue.</summary>
 public abstract class EventBasedFlow<T> : Flow where T : EventQueue, new()
 {
-    protected readonly T queue = new();
-    protected readonly Lock syncRoot = new();
+    private protected readonly T queue = new();
+    private protected readonly Lock syncRoot = new();
 
     public override void Feed(Event e) => queue.Enqueue(e);
 

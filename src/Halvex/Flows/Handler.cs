@@ -15,8 +15,8 @@ public abstract class Handler
     public static Handler For<T>(Func<Coroutine, T, IEnumerator> routine, Func<T, bool>? predicate) where T : Event =>
         predicate == null ? new CoroutineHandler<T>(routine) : new ConditionalCoroutineHandler<T>(routine, predicate);
 
-    public override bool Equals(object? other) =>
-        ReferenceEquals(this, other) || other is Handler handler && handler.GetType() == GetType() && handler.Action.Equals(Action);
+    public override bool Equals(object? obj) =>
+        ReferenceEquals(this, obj) || obj is Handler handler && handler.GetType() == GetType() && handler.Action.Equals(Action);
 
     public override int GetHashCode() => Action.GetHashCode();
 

@@ -1,7 +1,7 @@
 namespace Halvex;
 
 /// <summary>A set of properties that patterns of one event type use, with the number of bindings that use it.</summary>
-public sealed class Slot(in Fingerprint fingerprint) : IComparable<Slot>
+sealed class Slot(in Fingerprint fingerprint) : IComparable<Slot>
 {
     int refCount = 1;
 

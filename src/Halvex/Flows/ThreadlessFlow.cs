@@ -4,7 +4,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Halvex;
 
 /// <summary>A flow without a thread of its own: whoever started it dispatches what waits, such as a game in each frame.</summary>
-public class ThreadlessFlow<Q> : EventBasedFlow<Q> where Q : EventQueue, new()
+public class ThreadlessFlow<TQueue> : EventBasedFlow<TQueue> where TQueue : EventQueue, new()
 {
     bool running;
     List<Event>? dequeued;

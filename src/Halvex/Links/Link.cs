@@ -5,7 +5,7 @@ public abstract partial class Link : Case
 {
     static readonly HashSet<string> names = [];
 
-    protected volatile bool closing;
+    private protected volatile bool closing;
     Flow? home;
 
     protected Link(string name)

@@ -8,7 +8,7 @@ namespace Halvex;
 /// </summary>
 public abstract class Yield(Coroutine coroutine) : IEnumerator
 {
-    protected readonly Coroutine coroutine = coroutine;
+    private protected readonly Coroutine coroutine = coroutine;
 
     /// <summary>The flow that the task runs on, which all handlers of the wait are bound to.</summary>
     protected Flow Flow { get; } =
