@@ -62,31 +62,38 @@ public abstract class FrameBasedFlow<T> : Flow where T : EventQueue, new()
         CurrentFlow = this;
         Time.Initialize();
         Begin();
-        while (!shouldStop)
+        do
         {
             Time.BeforeUpdate();
             Update();
             Time.AfterUpdate();
-            if (queue == null) Thread.Sleep((int)Math.Max(0, Left / Time.TicksInMillisecond));
-            else DispatchUntilFrameEnds(queue);
         }
+        while (queue == null ? SleepUntilFrameEnds() : DispatchUntilFrameEnds(queue));
         End();
         CurrentFlow = null;
     }
 
     long Left => Resolution + Time.CurrentTicks - DateTime.UtcNow.Ticks;
 
-    void DispatchUntilFrameEnds(T events)
+    bool SleepUntilFrameEnds()
+    {
+        Thread.Sleep((int)Math.Max(0, Left / Time.TicksInMillisecond));
+        return !shouldStop;
+    }
+
+    /// <summary>False after the last event, which says that the flow stops.</summary>
+    bool DispatchUntilFrameEnds(T events)
     {
         while (Left > 0)
         {
-            if (events.TryDequeue(out var e))
+            if (!events.TryDequeue(out var e))
             {
-                DispatchNext(e);
-                if (e is FlowStop) return;
+                Thread.Sleep(1);
+                continue;
             }
-            else if (shouldStop) return;
-            else Thread.Sleep(1);
+            DispatchNext(e);
+            if (e is FlowStop) return false;
         }
+        return true;
     }
 }
