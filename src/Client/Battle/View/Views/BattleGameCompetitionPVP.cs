@@ -1,0 +1,13 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the battle")]
+public class BattleGameCompetitionPVP : BattleViewAction
+{
+    public BattleGameCompetitionPVP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleCompetitionPVPView)
+    {
+        renderType = ZoneType.Game;
+    }
+}

@@ -1,0 +1,13 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the battle")]
+public class BattleGameDeathMatch : BattleViewAction
+{
+    public BattleGameDeathMatch(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleDeathMatchView)
+    {
+        renderType = ZoneType.Game;
+    }
+}

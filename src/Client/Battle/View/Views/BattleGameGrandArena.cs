@@ -1,0 +1,13 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the battle")]
+public class BattleGameGrandArena : BattleViewAction
+{
+    public BattleGameGrandArena(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleGrandArenaView)
+    {
+        renderType = ZoneType.Game;
+    }
+}

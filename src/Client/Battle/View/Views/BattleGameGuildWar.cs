@@ -1,0 +1,13 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the battle")]
+public class BattleGameGuildWar : BattleViewAction
+{
+    public BattleGameGuildWar(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleGuildWarView)
+    {
+        renderType = ZoneType.Game;
+    }
+}

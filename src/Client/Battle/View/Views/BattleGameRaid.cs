@@ -1,0 +1,13 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the battle")]
+public class BattleGameRaid : BattleViewAction
+{
+    public BattleGameRaid(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleRaidView)
+    {
+        renderType = ZoneType.Raid;
+    }
+}

@@ -1,0 +1,13 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the battle")]
+public class BattleGameWorldRaid : BattleViewAction
+{
+    public BattleGameWorldRaid(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleWorldRaidView)
+    {
+        renderType = ZoneType.Raid;
+    }
+}

@@ -1,0 +1,21 @@
+using System.Collections;
+using Host;
+
+namespace Qel.View;
+
+/// <summary>Base of the views that nobody has built yet.</summary>
+public abstract class PendingView(ViewSystem viewSystem, eMainViewType viewType) : ViewAction(viewSystem, viewType)
+{
+    [Pending("the view")]
+    public override IEnumerator OnEnter(object? data)
+    {
+        Pending.Note();
+        yield break;
+    }
+
+    public override IEnumerator OnEntered(object? data) { yield break; }
+    public override void OnLateUpdate() { }
+    public override void OnExit() { }
+    public override void OnComplete() { }
+    public override void OnDestroy() { }
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+using Host;
+using Rendering;
+
+namespace Qel.View;
+
+/// <summary>What one main view does when it is entered, shown and left.</summary>
+public abstract class ViewAction(ViewSystem viewSystem, eMainViewType viewType)
+{
+    public readonly ViewSystem viewSystem = viewSystem;
+    public readonly eMainViewType viewType = viewType;
+    public IView? view;
+    public Camera? viewCamera;
+    public ZoneType renderType = ZoneType.None;
+    public ScreenFadeUpdator.FadeType fadeType = ScreenFadeUpdator.FadeType.Short;
+
+    /// <summary>The view keeps what it loaded when another one is entered.</summary>
+    public bool dontDestroyOnExit;
+    public DateTime enterTime;
+    public float accumalateTime;
+
+    public virtual bool IsActiveBG => false;
+
+    /// <summary>What the view wants back when the player returns to it.</summary>
+    public virtual object? GetDataOnLeave() => null;
+
+    /// <summary>Loads, while a picture of the old view still covers the screen.</summary>
+    public abstract IEnumerator OnEnter(object? data);
+
+    /// <summary>The place has its light now.</summary>
+    public abstract IEnumerator OnEntered(object? data);
+
+    public virtual void OnUpdate() { }
+    public abstract void OnLateUpdate();
+    public virtual IEnumerator OnExitReady() { yield break; }
+    public abstract void OnExit();
+    public abstract void OnComplete();
+    public abstract void OnDestroy();
+
+    [Pending("view changes")]
+    public void ChangeView(eMainViewType view) => Pending.Note();
+}

@@ -1,0 +1,15 @@
+using Host;
+using Rendering;
+
+namespace Qel.View.Action;
+
+[Pending("the view of the lobby")]
+public class SpiritInfo : PendingView
+{
+    public SpiritInfo(ViewSystem viewSystem) : base(viewSystem, eMainViewType.SpiritInfoView)
+    {
+        renderType = ZoneType.Hero;
+        fadeType = ScreenFadeUpdator.FadeType.PushRight;
+        dontDestroyOnExit = true;
+    }
+}

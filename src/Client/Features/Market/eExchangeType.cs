@@ -1,0 +1,7 @@
+public enum eExchangeType
+{
+    All,
+    Hero,
+    EquipItem,
+    GenericItem,
+}

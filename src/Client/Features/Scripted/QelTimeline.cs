@@ -1,0 +1,7 @@
+using Host;
+
+[Pending("timelines")]
+public class QelTimeline : QelScenelet
+{
+    public enum eEventType { None, CutScene, BattleStart, BossSpawn, Basic, Max }
+}

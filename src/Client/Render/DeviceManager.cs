@@ -1,0 +1,43 @@
+using System.Numerics;
+using Host;
+
+namespace Device;
+
+/// <summary>What the device can do.</summary>
+[Pending("what the device can do")]
+public static class DeviceManager
+{
+    private static bool initialized;
+
+    /// <summary>True on the first call.</summary>
+    [Pending("what the device can do")]
+    public static bool Initialize()
+    {
+        Pending.Note();
+        (bool first, initialized) = (!initialized, true); return first;
+    }
+
+    [Pending("what the device can do")]
+    public static int GetMaxQualityLevel()
+    {
+        Pending.Note();
+        return 2;
+    }
+
+    [Pending("what the device can do")]
+    public static int GetMemoryLevel()
+    {
+        Pending.Note();
+        return 2;
+    }
+
+    [Pending("what the device can do")]
+    public static Vector2 GetResolution(int qualityLevel)
+    {
+        Pending.Note();
+        return new(Screen.Width, Screen.Height);
+    }
+
+    [Pending("what the device can do")]
+    public static void SetFrameRate(int graphicLevel) => Pending.Note();
+}

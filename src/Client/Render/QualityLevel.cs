@@ -1,0 +1,3 @@
+namespace Rendering;
+
+public enum QualityLevel { Low, Middle, High }

@@ -1,0 +1,1 @@
+public enum eAlertType { CallbackOK, OK, YesOrNo, ResultCode }
