@@ -1,7 +1,7 @@
 using Host;
 
 [Pending("authentication")]
-public class AuthNetwork
+public class AuthNetwork() : PendingRedirect(eRedirect.authNetwork)
 {
     [Pending("authentication")]
     public static bool Authenticated

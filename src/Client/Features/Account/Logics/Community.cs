@@ -2,5 +2,9 @@ using Host;
 
 namespace Qel.Logics;
 
-[Pending("community pages")]
-public class Community : BaseLogic<Community>;
+[Pending("the publisher's kit")]
+public class Community : BaseLogic<Community>
+{
+    [Pending("the publisher's kit")]
+    public void HideWidget() => Pending.Note();
+}

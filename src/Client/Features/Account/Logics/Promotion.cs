@@ -2,5 +2,16 @@ using Host;
 
 namespace Qel.Logics;
 
-[Pending("promotions")]
-public class Promotion : BaseLogic<Promotion>;
+[Pending("the offerwall kit")]
+public class Promotion : BaseLogic<Promotion>
+{
+    [Pending("the offerwall kit")]
+    public static void PlacementShow(string name) => Pending.Note();
+
+    [Pending("the offerwall kit")]
+    public static bool ShowEndingBanner()
+    {
+        Pending.Note();
+        return default;
+    }
+}

@@ -1,0 +1,6 @@
+using Host;
+using QelMessenger;
+
+/// <summary>The screen over a scene change.</summary>
+[Pending("the loading screen")]
+public class uLoading : UIBase;

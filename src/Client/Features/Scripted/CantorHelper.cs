@@ -1,0 +1,11 @@
+using Host;
+
+[Pending("sound groups")]
+public class CantorHelper : QelSingleton<CantorHelper>
+{
+    [Pending("sound groups")]
+    public static void Init() => Pending.Note();
+
+    [Pending("sound groups")]
+    public static void ClearSoundAll() => Pending.Note();
+}

@@ -1,0 +1,4 @@
+using Host;
+
+[Pending("voices of dialogues")]
+public class QelDialogueSound : QelSingleton<QelDialogueSound>;

@@ -1,0 +1,4 @@
+using Host;
+
+[Pending("other players' profiles")]
+public class UserProfileManager : QelSingleton<UserProfileManager>;

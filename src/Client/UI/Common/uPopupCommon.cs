@@ -1,0 +1,11 @@
+using Host;
+
+[Pending("the common popup")]
+public class uPopupCommon : UIBase
+{
+    [Pending("the common popup")]
+    public static void OpenUI(PopupType type, string desc, Action<bool>? callback) => Pending.Note();
+
+    [Pending("the common popup")]
+    public static void OpenUI(PopupType type, string desc, string confirm, string cancle, Action<bool>? callback) => Pending.Note();
+}

@@ -1,0 +1,5 @@
+using Host;
+
+/// <summary>A label.</summary>
+[Pending("animations of labels")]
+public class QelText : Text;
