@@ -29,7 +29,7 @@ namespace Halvex.Generators.Wire
             else
             {
                 text.Append($"    public static readonly global::Halvex.Cell.Tag ClassTag = new({parentTag}, typeof({wire.Name}), {fields.Length});\n");
-                text.Append($"    static global::Halvex.Cell.Tag global::Halvex.IRecord<{wire.Name}>.Tag => ClassTag;\n");
+                text.Append($"    static int global::Halvex.IRecord<{wire.Name}>.End => PresenceEnd;\n");
                 text.Append($"    static {wire.Name} global::Halvex.IRecord<{wire.Name}>.Create() => new();\n");
             }
             text.Append("    public override global::Halvex.Cell.Tag GetTypeTag() => ClassTag;\n");

@@ -40,7 +40,13 @@ public readonly struct Serializer(Buffer buffer)
     }
 
     /// <summary>Writes into the start of an array and returns the number of bytes, at most 5.</summary>
-    public static int WriteVariable(byte[] bytes, uint value) => Varint.Write(bytes, value);
+    public static int WriteVariable(byte[] bytes, uint value)
+    {
+        Span<byte> encoded = stackalloc byte[Varint.Longest];
+        int count = Varint.Write(ref encoded[0], value);
+        encoded[..count].CopyTo(bytes);
+        return count;
+    }
 
     public static int GetLength(int value) => Int32Form.GetLength(value);
     public static int GetLength(long value) => Int64Form.GetLength(value);
@@ -54,10 +60,10 @@ public readonly struct Serializer(Buffer buffer)
         return Varint.GetLength((uint)value);
     }
 
-    internal void Write(Cell cell, Cell.Tag? target)
+    internal void Write(Cell cell, int end)
     {
         var writer = new FieldWriter(buffer.Room);
-        writer.Cell(cell, target);
+        writer.Cell(cell, end);
         Finish(ref writer);
     }
 

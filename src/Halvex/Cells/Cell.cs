@@ -115,15 +115,18 @@ public abstract class Cell
     }
 
     /// <param name="target">Count the properties up to this class only.</param>
-    public int GetLength(Tag? target = null)
+    public int GetLength(Tag? target = null) => GetLength(target?.End ?? int.MaxValue);
+
+    internal int GetLength(int end)
     {
-        var sizer = new FieldSizer(fingerprint, target);
+        var sizer = new FieldSizer(fingerprint, end);
         Visit(ref sizer);
         return sizer.Length;
     }
 
     /// <param name="target">Write the properties up to this class only, for a reader that expects this class.</param>
-    public void Serialize(Serializer serializer, Tag? target = null) => serializer.Write(this, target);
+    public void Serialize(Serializer serializer, Tag? target = null) =>
+        serializer.Write(this, target?.End ?? int.MaxValue);
 
     public void Deserialize(Deserializer deserializer) => deserializer.Read(this);
 
@@ -143,7 +146,8 @@ public abstract class Cell
 /// <summary>A record class that the reader can create.</summary>
 public interface IRecord<out T> where T : Cell
 {
-    static abstract Cell.Tag Tag { get; }
+    /// <summary>One after the presence bit of the class's last property.</summary>
+    static abstract int End { get; }
 
     static abstract T Create();
 }

@@ -29,6 +29,8 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
 
     public readonly int Length => length;
 
+    internal readonly uint First => block;
+
     internal readonly int LengthInBytes => ((length - 1) >> 3) + 1;
 
     public readonly bool this[int index] => Get(index);
@@ -120,8 +122,10 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
     internal readonly void Write(ref FieldWriter writer)
     {
         writer.Variable((uint)length);
-        for (int i = 0; i < LengthInBytes; i++)
-            writer.Byte((byte)(WordOf(i) >> (i * 8)));
+        int rest = LengthInBytes;
+        writer.Bits(block, Math.Min(rest, 4));
+        foreach (uint word in blocks.AsSpan())
+            writer.Bits(word, Math.Min(rest -= 4, 4));
     }
 
     internal void Read(ref FieldReader reader)
@@ -139,8 +143,6 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
                 blocks![(i - 4) >> 2] |= (uint)bytes[i] << (i * 8);
         }
     }
-
-    readonly uint WordOf(int index) => index < 4 ? block : blocks![(index - 4) >> 2];
 
     readonly void Check(int index)
     {

@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Buffers.Binary;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Halvex;
 
@@ -47,9 +48,15 @@ public ref struct FieldWriter : IFieldVisitor
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Byte(byte value)
     {
-        if ((uint)at >= (uint)room.Length)
-            Grow(1);
-        room[at++] = value;
+        var memory = room;
+        int index = at;
+        if ((uint)index < (uint)memory.Length)
+        {
+            memory[index] = value;
+            at = index + 1;
+        }
+        else
+            Next(1)[0] = value;
     }
 
     internal void Fixed(short value) => BinaryPrimitives.WriteInt16BigEndian(Next(2), value);
@@ -96,27 +103,54 @@ public ref struct FieldWriter : IFieldVisitor
         Utf8Units.Encode(value, Next(length));
     }
 
-    /// <summary>A whole cell, or its part that belongs to the target class and above.</summary>
-    internal void Cell(Cell cell, Cell.Tag? target)
+    /// <summary>Up to 4 bytes, the lowest first.</summary>
+    internal void Bits(uint value, int count)
+    {
+        if (room.Length - at < 4)
+            Grow(4);
+        BinaryPrimitives.WriteUInt32LittleEndian(room[at..], value);
+        at += count;
+    }
+
+    /// <param name="end">Leave out the properties from this bit on.</param>
+    internal void Cell(Cell cell, int end)
+    {
+        cell.GetFingerprint().Write(ref this);
+        Fields(cell, end);
+    }
+
+    void Fields(Cell cell, int end)
     {
         ref readonly var outerPresent = ref present;
-        int outerEnd = end;
+        int outerEnd = this.end;
         present = ref cell.GetFingerprint();
-        end = target?.End ?? int.MaxValue;
-        present.Write(ref this);
+        this.end = end;
         cell.Accept(ref this);
         present = ref outerPresent;
-        end = outerEnd;
+        this.end = outerEnd;
     }
 
     /// <summary>A cell inside another one, behind its length; a missing one has none.</summary>
-    internal void Nested(Cell? cell, Cell.Tag? target)
+    internal void Nested(Cell? cell, int end)
     {
-        Byte(0);
         if (cell is null)
+        {
+            Byte(0);
             return;
-        int start = at;
-        Cell(cell, target);
+        }
+        int start = at + 1;
+        ref readonly var own = ref cell.GetFingerprint();
+        if (own.Length <= 32 && room.Length - at >= 8)
+        {
+            Unsafe.WriteUnaligned(ref Unsafe.Add(ref MemoryMarshal.GetReference(room), at), (ulong)own.Length << 8 | (ulong)own.First << 16);
+            at += 2 + own.LengthInBytes;
+        }
+        else
+        {
+            Byte(0);
+            own.Write(ref this);
+        }
+        Fields(cell, end);
         FillIn(start);
     }
 
@@ -127,23 +161,28 @@ public ref struct FieldWriter : IFieldVisitor
             return;
         int start = at;
         Variable(Zigzag.Encode(cell.GetTypeId()));
-        Cell(cell, null);
+        Cell(cell, int.MaxValue);
         FillIn(start);
     }
 
-    // One byte was left for the length. Longer records move up.
     void FillIn(int start)
     {
         int length = at - start;
         if (length < 0x80)
-        {
             room[start - 1] = (byte)length;
-            return;
-        }
+        else
+            MoveUp(start, length);
+    }
+
+    // Only one byte was left for the length.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    void MoveUp(int start, int length)
+    {
         int more = Varint.GetLength((uint)length) - 1;
         Next(more);
         room.Slice(start, length).CopyTo(room[(start + more)..]);
-        Varint.Write(room[(start - 1)..], (uint)length);
+        Span<byte> prefix = stackalloc byte[Varint.Longest];
+        prefix[..Varint.Write(ref prefix[0], (uint)length)].CopyTo(room[(start - 1)..]);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -151,7 +190,7 @@ public ref struct FieldWriter : IFieldVisitor
     {
         if (room.Length - at < Varint.Longest)
             Grow(Varint.Longest);
-        at += Varint.Write(room[at..], value);
+        at += Varint.Write(ref Unsafe.Add(ref MemoryMarshal.GetReference(room), at), value);
     }
 
     Span<byte> Next(int count)

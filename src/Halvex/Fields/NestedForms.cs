@@ -41,16 +41,14 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
 /// <summary>A record, written as far as its declared class goes, and read as that class.</summary>
 public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
 {
-    public static void Write(ref FieldWriter writer, T? value) => writer.Nested(value, TargetOf(value));
+    public static void Write(ref FieldWriter writer, T? value) => writer.Nested(value, T.End);
     public static T? Read(ref FieldReader reader) => reader.Nested<T>();
 
     public static int GetLength(T? value)
     {
-        int length = value?.GetLength(TargetOf(value)) ?? 0;
+        int length = value?.GetLength(T.End) ?? 0;
         return length + Varint.GetLength((uint)length);
     }
-
-    static Cell.Tag? TargetOf(T? value) => value is null || value.GetType() == typeof(T) ? null : T.Tag;
 }
 
 /// <summary>A whole event inside another one. It keeps its class.</summary>

@@ -9,10 +9,9 @@ public interface IFieldVisitor
     void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>;
 }
 
-public struct FieldSizer(in Fingerprint present, Cell.Tag? target) : IFieldVisitor
+public struct FieldSizer(in Fingerprint present, int end) : IFieldVisitor
 {
     readonly Fingerprint present = present;
-    readonly int end = target?.End ?? int.MaxValue;
 
     public int Length { get; private set; } = present.GetLength();
 
