@@ -12,9 +12,11 @@ static class Varint
     const ulong TopBits = 0x8080808080808080;
 
     // An eighth part more than the bits, rounded up, in whole bytes: one for each 7 bits.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static int GetLength(ulong value) => ((64 - BitOperations.LeadingZeroCount(value | 1)) * 9 + 64) >> 6;
 
     /// <summary>Writes to memory with room for the longest form and returns the number of bytes.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static int Write(ref byte bytes, ulong value)
     {
         int count = GetLength(value);
@@ -29,7 +31,13 @@ static class Varint
         return count;
     }
 
-    // Moves each group of 7 bits into a byte of its own: first halves of 28 bits, then quarters of 14.
+    // Moves each group of 7 bits into a byte of its own, by halves.
+    public static uint Spread(uint value)
+    {
+        value = value & 0x00003FFF | (value & 0x0FFFC000) << 2;
+        return value & 0x007F007F | (value & 0x3F803F80) << 1;
+    }
+
     static ulong Spread(ulong value)
     {
         value = value & 0x000000000FFFFFFF | (value & 0x00FFFFFFF0000000) << 4;
