@@ -52,11 +52,11 @@ namespace Halvex.Generators.Wire
 
             if (fields.Length > 0)
             {
-                text.Append($"\n    static int Walk<V>(ref V visitor, int sum, {wire.Name} a, {wire.Name} b) where V : struct, global::Halvex.IFieldVisitor, allows ref struct\n    {{\n");
+                text.Append($"\n    static int Walk<V>(ref V visitor, int sum, {wire.Name} a, {wire.Name} b) where V : struct, global::Halvex.IFieldVisitor, allows ref struct\n    {{\n        ref var present = ref a.GetFingerprint();\n");
                 for (int i = 0; i < fields.Length; i++)
                 {
                     var field = fields[i];
-                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref a.{field.Store}, ref b.{field.Store});\n");
+                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, present, {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref a.{field.Store}, ref b.{field.Store});\n");
                 }
                 text.Append("        return sum;\n    }\n\n");
                 foreach (string visitor in visitors)

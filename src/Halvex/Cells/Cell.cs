@@ -116,7 +116,7 @@ public abstract class Cell
 
     internal int GetLength(int end)
     {
-        var sizer = new FieldSizer(fingerprint, end);
+        var sizer = new FieldSizer(end);
         return Visit(ref sizer, fingerprint.GetLength());
     }
 

@@ -15,9 +15,8 @@ public ref struct FieldReader : IFieldVisitor
     readonly EventFactory? factory;
     int depth;
 
-    // Of the cell that is being read: its bytes, and what is set.
+    // They end with the cell that is being read.
     ReadOnlySpan<byte> bytes;
-    ref readonly Fingerprint present;
 
     internal FieldReader(ReadOnlySpan<byte> bytes, EventFactory? factory)
     {
@@ -26,7 +25,7 @@ public ref struct FieldReader : IFieldVisitor
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public int Field<T, TForm>(int at, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         present.Holds(bit) ? TForm.Read(ref this, at, out value) : at;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -119,16 +118,7 @@ public ref struct FieldReader : IFieldVisitor
         return at + bits.Length;
     }
 
-    internal int Cell(int at, Cell cell)
-    {
-        ref readonly var outerPresent = ref present;
-        ref var own = ref cell.GetFingerprint();
-        at = Bits(at, ref own);
-        present = ref own;
-        at = cell.Accept(ref this, at);
-        present = ref outerPresent;
-        return at;
-    }
+    internal int Cell(int at, Cell cell) => cell.Accept(ref this, Bits(at, ref cell.GetFingerprint()));
 
     /// <summary>Fills a new cell from the given number of bytes and goes on behind them, however much of them its class knew.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]

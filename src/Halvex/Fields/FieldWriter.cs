@@ -17,9 +17,8 @@ public ref struct FieldWriter : IFieldVisitor
     Span<byte> room;
     byte[]? rented;
 
-    // Of the cell that is being written: what is set, and where to stop.
+    // Where to stop in the cell that is being written.
     int end;
-    ref readonly Fingerprint present;
 
     internal FieldWriter(Span<byte> room) => this.room = room;
 
@@ -31,7 +30,7 @@ public ref struct FieldWriter : IFieldVisitor
     public readonly bool Reaches(int bit) => bit < end;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public int Field<T, TForm>(int at, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         present.Holds(bit) ? TForm.Write(ref this, at, value) : at;
 
     internal readonly void Release()
@@ -128,13 +127,10 @@ public ref struct FieldWriter : IFieldVisitor
 
     int Fields(int at, Cell cell, int end)
     {
-        ref readonly var outerPresent = ref present;
-        int outerEnd = this.end;
-        present = ref cell.GetFingerprint();
+        int outer = this.end;
         this.end = end;
         at = cell.Accept(ref this, at);
-        present = ref outerPresent;
-        this.end = outerEnd;
+        this.end = outer;
         return at;
     }
 

@@ -3,14 +3,12 @@ using System.Text;
 namespace Halvex;
 
 /// <summary>Adds up the lengths of the fields that are set, up to a bit.</summary>
-public readonly struct FieldSizer(in Fingerprint present, int end) : IFieldVisitor
+public readonly struct FieldSizer(int end) : IFieldVisitor
 {
-    readonly Fingerprint present = present;
-
     /// <summary>Whether the properties from this bit on are wanted, too.</summary>
     public bool Reaches(int bit) => bit < end;
 
-    public int Field<T, TForm>(int sum, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         present.Holds(bit) ? sum + TForm.GetLength(value) : sum;
 }
 
@@ -34,7 +32,7 @@ public readonly struct FieldComparer : IFieldVisitor
 
     public Cell Other { get; }
 
-    public int Field<T, TForm>(int sum, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         sum == 0 && (everything || properties.Has(bit)) && !TForm.Same(value, other) ? 1 : sum;
 }
 
@@ -43,13 +41,13 @@ public readonly struct FieldHasher(in Fingerprint properties) : IFieldVisitor
 {
     readonly Fingerprint properties = properties;
 
-    public int Field<T, TForm>(int sum, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         properties.Has(bit) ? TForm.Mix(Hash.Update(sum, bit), value) : sum;
 }
 
 public readonly struct FieldDescriber(StringBuilder text) : IFieldVisitor
 {
-    public int Field<T, TForm>(int sum, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
         if (name != null)
             TForm.Describe(text.Append(' ').Append(name).Append(':'), value);
@@ -60,7 +58,7 @@ public readonly struct FieldDescriber(StringBuilder text) : IFieldVisitor
 /// <summary>Sets in one cell what is set in another.</summary>
 public readonly struct FieldCopier(Cell to, Cell from) : IFieldVisitor
 {
-    public int Field<T, TForm>(int sum, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
         if (from.GetFingerprint().Holds(bit))
         {
