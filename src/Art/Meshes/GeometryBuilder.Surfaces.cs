@@ -135,7 +135,8 @@ public sealed partial class GeometryBuilder
     /// <param name="height">Scale along <paramref name="up"/>: a small one makes ribbons and feathers.</param>
     public GeometryBuilder Tube(int around, int along, Vector3[] path, float[] radii, float width = 1, float height = 1, Vector3? up = null)
     {
-        Vector3 upright = up ?? Vector3.UnitZ;
+        Vector3 whole = path[^1] - path[0];
+        Vector3 upright = up ?? (MathF.Abs(whole.Z) > .8f * whole.Length() ? Vector3.UnitY : Vector3.UnitZ);
         return Surface(around, along, true, (u, v) =>
         {
             Vector3 centre = Spline.At(path, v);

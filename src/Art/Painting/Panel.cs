@@ -5,7 +5,7 @@ namespace Art.Painting;
 /// <summary>A rounded box in the house style: soft shadow, ink outline, gradient, a light upper edge.</summary>
 internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 {
-    private static readonly Vector3 shadow = new(.05f, .02f, .12f);
+    public static readonly Vector3 ShadowColour = new(.05f, .02f, .12f);
 
     public float Alpha { get; init; } = 1;
     public float Shadow { get; init; }
@@ -37,7 +37,7 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         float half = Size / 2f, middle = Sunk / 2 - Lip / 2, height = half - Lip / 2 - Sunk / 2;
         Shape whole = Shapes.Box(0, Sunk / 2, half, half - Sunk / 2, Round), face = Shapes.Box(0, middle, half, height, Round);
 
-        if (Shadow > 0) canvas.Glow(whole.Move(0, Shadow * .35f), shadow, Shadow, .5f, 1.8f);
+        if (Shadow > 0) canvas.Glow(whole.Move(0, Shadow * .35f), ShadowColour, Shadow, .5f, 1.8f);
         if (Ink > 0) canvas.Fill(whole.Grow(Ink), Palette.Ink, Alpha > .95f ? 1 : Alpha * .8f);
         if (Lip > 0) canvas.Fill(whole, Bottom * new Vector3(.62f, .52f, .6f));
         canvas.Gradient(face, Top, Bottom, -half, half, Alpha);
@@ -51,5 +51,5 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 
     private static Vector3 Shift(Vector3 c, float by) => by > 0 ? Colour.Lighter(c, by) : c * (1 + by);
 
-    private static Vector3 Grey(Vector3 c) => Vector3.Lerp(new Vector3(Vector3.Dot(c, new(.3f, .59f, .11f))), Palette.Muted * .55f, .5f) * .82f;
+    private static Vector3 Grey(Vector3 c) => Vector3.Lerp(new Vector3(Vector3.Dot(c, new(.3f, .59f, .11f))), Palette.Muted * .60f, .78f) * .80f;
 }

@@ -6,8 +6,6 @@ namespace Art.Painting;
 /// <summary>Everything stretchable in the interface, by name.</summary>
 public static class Panels
 {
-    private static readonly Vector3 shadow = new(.05f, .02f, .12f);
-
     private static readonly FrozenDictionary<string, Func<float, NineSlice>> panels = All().ToFrozenDictionary();
 
     public static IReadOnlyCollection<string> Names => panels.Keys;
@@ -39,9 +37,7 @@ public static class Panels
             Vector3 colour = Palette.Grades[grade];
             all["grade" + grade] = scale => GradeFrame(colour, scale);
         }
-        all["gauge"] = Gauge;
-        all["gauge-fill"] = GaugeFill;
-        all["bubble"] = Bubble;
+        foreach ((string name, Func<float, NineSlice> paint) in Controls.All) all[name] = paint;
         return all;
 
         void Add(string name, Panel panel) => all[name] = panel.Paint;
@@ -62,36 +58,11 @@ public static class Panels
         const int Body = 100, Margin = 6;
         Canvas canvas = Scaled(Body + 2 * Margin, scale);
         Shape body = Shapes.Box(0, 0, 50, 50, 13), well = Shapes.Box(0, 0, 44, 44, 8);
-        canvas.Glow(body.Move(0, 2), shadow, 5, .5f).Fill(body.Grow(2), Palette.Ink);
+        canvas.Glow(body.Move(0, 2), Panel.ShadowColour, 5, .5f).Fill(body.Grow(2), Palette.Ink);
         canvas.Gradient(body, Colour.Lighter(colour, .45f), colour * new Vector3(.72f, .62f, .78f), -50, 50).InnerGlow(body, Vector3.One, 2.2f, .7f);
         canvas.Fill(Shapes.Box(0, 0, 45.5f, 45.5f, 9), Palette.Ink, .85f);
         canvas.Gradient(well, Vector3.Lerp(colour, Palette.PanelBottom, .35f) * .95f, colour * new Vector3(.36f, .30f, .46f), -44, 44).InnerGlow(well, Palette.Ink, 9, .45f);
         return new(canvas.ToImage(), (int)((Margin + 18) * scale), (int)(Margin * scale));
-    }
-
-    private static NineSlice Gauge(float scale)
-    {
-        Canvas canvas = Scaled(40, scale);
-        Shape body = Shapes.Box(0, 0, 16, 16, 8);
-        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("120D26"), Colour.Hex("2C2550"), -16, 16);
-        return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
-    }
-
-    /// <summary>White: takes the colour it is drawn with.</summary>
-    private static NineSlice GaugeFill(float scale)
-    {
-        Canvas canvas = Scaled(32, scale);
-        canvas.Gradient(Shapes.Box(0, 0, 16, 16, 7), Vector3.One, new(.74f, .70f, .78f), -10, 16).Fill(Shapes.Box(0, -8, 13, 4, 4), Vector3.One, .45f);
-        return new(canvas.ToImage(), (int)(9 * scale), 0);
-    }
-
-    /// <summary>A speech bubble with its tail on the left.</summary>
-    private static NineSlice Bubble(float scale)
-    {
-        Canvas canvas = Scaled(84, scale);
-        Shape body = Shapes.Union(Shapes.Box(0, 0, 30, 30, 15), Shapes.Polygon(1, -26, -2, -38, 14, -22, 12));
-        canvas.Glow(body.Move(0, 3), shadow, 8, .4f).Fill(body.Grow(2), Colour.Hex("5A4468")).Gradient(body, Colour.Hex("FFFDF6"), Colour.Hex("F8E6CB"), -30, 30);
-        return new(canvas.ToImage(), (int)(38 * scale), (int)(34 * scale), (int)(28 * scale), (int)(42 * scale), (int)(12 * scale));
     }
 
     internal static Canvas Scaled(int units, float scale) => new((int)(units * scale), (int)(units * scale), scale);

@@ -26,7 +26,7 @@ public static class Music
         return Play(Read(piece), seed % 7 - 3, .94f + .12f * Noise.Hash(seed));
     }
 
-    private static Song Read(string name)
+    internal static Song Read(string name)
     {
         using var text = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream(Folder + name + Ending)!);
         return new Song(text);

@@ -21,6 +21,9 @@ internal sealed class UnitDraft(UnitSpec spec, float detail)
     public float Stride { get; set; } = 1;
     public float Hover { get; set; }
 
+    /// <summary>Where a boss of this species wears its crown; without a radius it wears none.</summary>
+    public (Bone Bone, Vector3 At, float Radius) Crown { get; set; }
+
     /// <summary>A value between 0 and 1 that this unit's seed always gives for the same key.</summary>
     public float Chance(int key) => Noise.Hash(Spec.Seed, key, 3);
 

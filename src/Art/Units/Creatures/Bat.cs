@@ -10,10 +10,11 @@ internal static class Bat
     {
         draft.Height = 1.40f;
         draft.Moves = "flyer";
+        draft.Crown = (Bone.Chest, new(0, 1.12f, .02f), .15f);
         draft.Hover = .45f;
         Vector3 colour = Colour.Perceptual(.50f, .12f, draft.Colours.Hue), wing = Vector3.Lerp(colour, draft.Colours.Glow, .35f);
         draft.On(Bone.Chest).Tint(colour)
-            .Surface(28, 18, true, (u, v) => new Vector3(0, .86f, 0) + .31f * Round(u, v), Menagerie.FaceOver(new(0, .86f, 0), .31f, .30f), p => p.Z > .05f);
+            .FaceBall(new(0, .86f, 0), new(.31f, .29f, .31f));
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -23,12 +24,5 @@ internal static class Bat
                 .Plate(Array.ConvertAll(skin, p => new Vector2(p.X * s, p.Y)), .012f, .02f).Pop().Rebind(p => MathF.Abs(p.X) > .52f ? side.WingTip : side.Wing);
             draft.On(Bone.Chest).Paint(colour * .7f).Ball(new(s * .10f, .55f, .06f), new Vector3(.05f, .04f, .07f), 8, 6);
         }
-    }
-
-    private static Vector3 Round(float around, float up)
-    {
-        (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
-        (float height, float ring) = MathF.SinCos((up - .5f) * MathF.PI);
-        return new(ring * cos, height * .94f, ring * sin);
     }
 }

@@ -20,6 +20,7 @@ internal static class Golem
     {
         draft.Height = 1.40f;
         draft.Moves = "heavy";
+        draft.Crown = (Bone.Head, new(0, 1.31f, .14f), .17f);
         Vector3 glow = draft.Colours.Glow, moss = Colour.Perceptual(.62f, .14f, 130);
         int rocks = 0;
         foreach ((Bone bone, Vector3 at, Vector3 size) in middle) Rock(bone, at, size);

@@ -11,6 +11,7 @@ internal static class Imp
     {
         draft.Height = 1.70f;
         draft.Moves = "sword";
+        draft.Crown = (Bone.Head, new(0, 1.42f, .02f), .13f);
         Vector3 skin = Colour.Perceptual(.62f, .13f, draft.Colours.Hue);
         Heroes.Head.Sculpt(draft, skin);
         HornsAndEars(draft, skin);
@@ -48,7 +49,7 @@ internal static class Imp
         GeometryBuilder shape = draft.Shape.Paint(skin, skin * .75f);
         shape.Tube(12, 9, [new(s * .12f, .84f, 0), new(s * .20f, .77f, 0), new(s * .24f, .66f, 0), new(s * .285f, .54f, 0)], [.05f, .062f, .055f, .06f]).Rebind(p => p.Y > .67f ? side.Arm : side.Fore);
         draft.On(side.Hand).Ball(new(s * .292f, .49f, .01f), .075f, 12, 8);
-        shape.Tube(12, 8, [new(s * .09f, .50f, 0), new(s * .10f, .34f, .01f), new(s * .11f, .12f, 0)], [.08f, .078f, .055f]).Rebind(p => p.Y > .28f ? side.Leg : side.Shin);
+        shape.Tube(12, 8, [new(s * .09f, .50f, 0), new(s * .10f, .34f, .01f), new(s * .11f, .06f, .01f)], [.08f, .078f, .06f]).Rebind(p => p.Y > .28f ? side.Leg : side.Shin);
         draft.On(side.Foot).Ball(new(s * .115f, .055f, .05f), new Vector3(.085f, .055f, .14f), 12, 7);
     }
 

@@ -10,9 +10,10 @@ internal static class Jelly
     {
         draft.Height = .95f;
         draft.Moves = "blob";
+        draft.Crown = (Bone.Chest, new(0, .70f, 0), .17f);
         Vector3 colour = Colour.Perceptual(.74f, .14f, draft.Colours.Hue), leaf = Colour.Perceptual(.66f, .15f, 135);
         draft.On(Bone.Hips).Paint(Colour.Lighter(colour, .35f), colour * new Vector3(.62f, .56f, .72f), .45f, .06f)
-            .Surface(32, 20, true, Dome, Menagerie.FaceOver(new(0, .34f, 0), .42f, .36f), p => p.Z > .08f && p.Y > .05f)
+            .Surface(32, 20, true, Dome, Skin.FaceOver(new(0, .34f, 0), .42f, .36f), p => p.Z > .08f && p.Y > .05f)
             .Rebind(p => p.Y < .30f ? Bone.Root : p.Y < .55f ? Bone.Hips : Bone.Chest);
         draft.On(Bone.Chest).Paint(leaf, leaf * new Vector3(.5f, .55f, .5f)).Tube(8, 6, [new(0, .74f, 0), new(.01f, .84f, 0), new(.03f, .90f, 0)], [.02f, .016f, .014f]);
         foreach (Side side in Side.Both)

@@ -1,6 +1,4 @@
 using System.Collections.Frozen;
-using System.Numerics;
-using Art.Meshes;
 
 namespace Art.Units.Creatures;
 
@@ -12,24 +10,39 @@ internal static class Menagerie
         ["jelly"] = Jelly.Sculpt,
         ["mushroom"] = Mushroom.Sculpt,
         ["imp"] = Imp.Sculpt,
+        ["ogre"] = Ogre.Sculpt,
         ["golem"] = Golem.Sculpt,
+        ["treant"] = Treant.Sculpt,
         ["bat"] = Bat.Sculpt,
+        ["owl"] = Owl.Sculpt,
+        ["wolf"] = Beasts.Wolf,
+        ["boar"] = Beasts.Boar,
+        ["turtle"] = Turtle.Sculpt,
+        ["crab"] = Crab.Sculpt,
+        ["snapper"] = Snapper.Sculpt,
+        ["ghost"] = Ghost.Sculpt,
+        ["armour"] = LivingArmour.Sculpt,
+        ["dragon"] = Dragon.Sculpt,
+        ["wisp"] = Wisp.Sculpt,
+        ["fairy"] = Fairy.Sculpt,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
+
+    private static readonly string[] spirits = ["wisp", "fairy", "owl"];
+    private static readonly string[] monsters = [.. species.Keys.Except(spirits).Order(StringComparer.Ordinal)];
 
     public static IReadOnlyCollection<string> Names => species.Keys;
 
-    public static void Sculpt(UnitDraft draft, string name)
+    /// <summary>A species for a unit that names none or an unknown one.</summary>
+    public static string Choose(UnitKind kind, int seed)
     {
-        if (!species.TryGetValue(name, out Action<UnitDraft>? sculpt))
-            sculpt = species.Values[Noise.Seed(name) % species.Count];
-        sculpt(draft);
+        string[] from = kind == UnitKind.Spirit ? spirits : monsters;
+        return from[(int)(Noise.Hash(seed, 12) * from.Length)];
     }
 
-    /// <summary>Face picture coordinates over a round front of the given size.</summary>
-    public static Func<Vector3, Vector2> FaceOver(Vector3 centre, float halfWidth, float halfHeight) => p =>
-        new(Math.Clamp((p.X - centre.X) / halfWidth * .5f + .5f, .01f, .99f), Math.Clamp(.5f - (p.Y - centre.Y) / halfHeight * .5f, .01f, .99f));
-
-    /// <summary>Brighter above, darker and violet below.</summary>
-    public static GeometryBuilder Tint(this GeometryBuilder shape, Vector3 colour, float light = .18f, float gloss = 0, float glow = 0) =>
-        shape.Paint(Colour.Lighter(colour, light), colour * new Vector3(.55f, .48f, .66f), gloss, glow);
+    public static void Sculpt(UnitDraft draft, string? name)
+    {
+        if (name == null || !species.TryGetValue(name, out Action<UnitDraft>? sculpt)) sculpt = species[Choose(draft.Spec.Kind, name == null ? draft.Spec.Seed : Noise.Seed(name))];
+        sculpt(draft);
+        if (draft.Spec.Kind == UnitKind.Boss) Regalia.Crown(draft);
+    }
 }

@@ -9,9 +9,10 @@ internal static class Mushroom
     {
         draft.Height = 1.15f;
         draft.Moves = "stubby";
+        draft.Crown = (Bone.Head, new(0, 1.02f, 0), .17f);
         Vector3 cap = Colour.Perceptual(.60f, .17f, draft.Colours.Hue), stem = Colour.Perceptual(.92f, .04f, 80), foot = Colour.Perceptual(.45f, .06f, 50);
         draft.On(Bone.Hips).Paint(stem, stem * new Vector3(.78f, .70f, .74f))
-            .Surface(26, 14, true, Stem, Menagerie.FaceOver(new(0, .34f, 0), .33f, .33f), p => p.Z > .06f)
+            .Surface(26, 14, true, Stem, Skin.FaceOver(new(0, .34f, 0), .33f, .33f), p => p.Z > .06f)
             .Rebind(p => p.Y < .3f ? Bone.Hips : Bone.Chest);
         draft.On(Bone.Head).Paint(Colour.Lighter(cap, .12f), cap * new Vector3(.56f, .46f, .6f), .15f)
             .Lathe(32, 12, new(0, .62f), new(.36f, .56f), new(.50f, .58f), new(.49f, .68f), new(.36f, .88f), new(.16f, 1.02f), new(0, 1.05f));

@@ -3,7 +3,7 @@ using System.Collections.Frozen;
 namespace Art.Sounds;
 
 /// <summary>Short sounds by name. An unknown name gets the sound that suits the words in it, or a quiet click.</summary>
-public static class Sounds
+public static class SoundEffects
 {
     private static readonly FrozenDictionary<string, Func<SoundData>> sounds = new Dictionary<string, Func<SoundData>>
     {

@@ -1,0 +1,136 @@
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>Gauges, switches, sliders, round buttons and marks. Those in white take the colour they are drawn with.</summary>
+internal static class Controls
+{
+    public static readonly (string Name, Func<float, NineSlice> Paint)[] All =
+    [
+        ("gauge", Gauge),
+        ("gauge-fill", GaugeFill),
+        ("scroll", scale => Groove(scale, 12, Colour.Hex("140F2A"), .6f)),
+        ("scroll-knob", scale => Bar(scale, 12, Palette.Gold)),
+        ("slider", scale => Groove(scale, 16, Colour.Hex("120D26"), 1)),
+        ("slider-knob", scale => Knob(scale, Palette.Cream)),
+        ("toggle", scale => Switch(scale, Colour.Hex("3F3879"), Colour.Hex("2A2458"))),
+        ("toggle-on", scale => Switch(scale, Colour.Hex("4FCBB6"), Colour.Hex("2A9C97"))),
+        ("toggle-knob", scale => Knob(scale, Palette.Cream)),
+        ("check", scale => CheckBox(scale, false)),
+        ("check-on", scale => CheckBox(scale, true)),
+        ("badge", scale => Badge(scale)),
+        ("round", scale => Round(scale, 0, 0)),
+        ("round-over", scale => Round(scale, .14f, 0)),
+        ("round-down", scale => Round(scale, -.14f, 2)),
+        ("round-off", scale => Round(scale, -.45f, 0)),
+        ("selected", Selected),
+        ("bubble", Bubble),
+        ("ribbon", Ribbon),
+    ];
+
+    private static NineSlice Gauge(float scale)
+    {
+        Canvas canvas = Panels.Scaled(40, scale);
+        Shape body = Shapes.Box(0, 0, 16, 16, 8);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink, .9f).Gradient(body, Colour.Hex("120D26"), Colour.Hex("2C2550"), -16, 16);
+        return new(canvas.ToImage(), (int)(18 * scale), (int)(2 * scale));
+    }
+
+    private static NineSlice GaugeFill(float scale)
+    {
+        Canvas canvas = Panels.Scaled(32, scale);
+        canvas.Gradient(Shapes.Box(0, 0, 16, 16, 7), Vector3.One, new(.74f, .70f, .78f), -10, 16).Fill(Shapes.Box(0, -8, 13, 4, 4), Vector3.One, .45f);
+        return new(canvas.ToImage(), (int)(9 * scale), 0);
+    }
+
+    private static NineSlice Groove(float scale, int size, Vector3 colour, float alpha)
+    {
+        Canvas canvas = Panels.Scaled(size + 4, scale);
+        Shape body = Shapes.Box(0, 0, size / 2f, size / 2f, size / 2f);
+        canvas.Fill(body.Grow(1.2f), Palette.Ink, alpha * .8f).Gradient(body, colour * .8f, colour * 1.4f, -size / 2f, size / 2f, alpha);
+        return new(canvas.ToImage(), (int)((size / 2 + 1) * scale), (int)(2 * scale));
+    }
+
+    private static NineSlice Bar(float scale, int size, Vector3 colour)
+    {
+        Canvas canvas = Panels.Scaled(size + 4, scale);
+        canvas.Solid(Shapes.Box(0, 0, size / 2f - 1, size / 2f - 1, size / 2f - 1), colour, 3, 1.6f, .4f);
+        return new(canvas.ToImage(), (int)((size / 2 + 1) * scale), (int)(2 * scale));
+    }
+
+    private static NineSlice Knob(float scale, Vector3 colour)
+    {
+        Canvas canvas = Panels.Scaled(40, scale);
+        canvas.Glow(Shapes.Circle(0, 2, 13), Panel.ShadowColour, 5, .5f).Solid(Shapes.Circle(0, 0, 13), colour, 5, 2.2f).Fill(Shapes.Star(0, 0, 4, 6, 2.4f, .4f), Palette.Gold * .85f, .9f);
+        return new(canvas.ToImage(), (int)(19 * scale), (int)(4 * scale));
+    }
+
+    private static NineSlice Switch(float scale, Vector3 top, Vector3 bottom)
+    {
+        Canvas canvas = Panels.Scaled(40, scale);
+        Shape body = Shapes.Box(0, 0, 16, 16, 16);
+        canvas.Fill(body.Grow(2), Palette.Ink).Gradient(body, bottom, top, -16, 16).InnerGlow(body, Palette.Ink, 5, .5f);
+        return new(canvas.ToImage(), (int)(19 * scale), (int)(4 * scale));
+    }
+
+    private static NineSlice CheckBox(float scale, bool on)
+    {
+        Canvas canvas = Panels.Scaled(40, scale);
+        Shape body = Shapes.Box(0, 0, 15, 15, 6);
+        canvas.Fill(body.Grow(2), Palette.Ink).Gradient(body, Colour.Hex("1E1838"), Colour.Hex("39316C"), -15, 15).InnerGlow(body, Palette.Muted, 1.6f, .35f);
+        if (on) canvas.Solid(Shapes.Union(Shapes.Line(-8, 1, -2, 8, 3.2f), Shapes.Line(-2, 8, 10, -8, 3.2f)), Colour.Hex("8BEA7A"), 3, 1.8f);
+        return new(canvas.ToImage(), (int)(19 * scale), (int)(3 * scale));
+    }
+
+    private static NineSlice Badge(float scale)
+    {
+        Canvas canvas = Panels.Scaled(32, scale);
+        canvas.Glow(Shapes.Circle(0, 1, 11), Panel.ShadowColour, 4, .5f).Solid(Shapes.Circle(0, 0, 12), Colour.Hex("F04E4E"), 4, 1.6f, .5f);
+        return new(canvas.ToImage(), (int)(15 * scale), (int)(3 * scale));
+    }
+
+    /// <summary>A dark disc in a golden ring.</summary>
+    private static NineSlice Round(float scale, float light, float sunk)
+    {
+        Canvas canvas = Panels.Scaled(80, scale);
+        Vector3 Lit(Vector3 c) => light > 0 ? Colour.Lighter(c, light) : c * (1 + light);
+        Shape disc = Shapes.Circle(0, sunk, 31);
+        canvas.Glow(disc.Move(0, 2), Panel.ShadowColour, 7, .55f).Fill(disc.Grow(2), Palette.Ink);
+        canvas.Gradient(disc, Lit(Colour.Hex("FFE08A")), Lit(Colour.Hex("B97029")), -31, 31).Fill(disc.Grow(-3.5f), Palette.Ink);
+        canvas.Gradient(disc.Grow(-5), Lit(Colour.Hex("554C9A")), Lit(Colour.Hex("2A2458")), -26, 26).Fill(Shapes.Ellipse(0, sunk - 13, 19, 10), Vector3.One, .10f);
+        return new(canvas.ToImage(), (int)(39 * scale), (int)(8 * scale));
+    }
+
+    /// <summary>A golden frame around what is chosen.</summary>
+    private static NineSlice Selected(float scale)
+    {
+        Canvas canvas = Panels.Scaled(72, scale);
+        Shape edge = Shapes.Box(0, 0, 26.5f, 26.5f, 13).Edge(1.7f);
+        canvas.Glow(edge, Palette.Gold, 6, .55f).Fill(edge.Grow(1.3f), Palette.Ink, .8f).Gradient(edge, Colour.Hex("FFE9A8"), Palette.Gold, -27, 27);
+        return new(canvas.ToImage(), (int)(26 * scale), (int)(8 * scale));
+    }
+
+    /// <summary>A speech bubble with its tail on the left.</summary>
+    private static NineSlice Bubble(float scale)
+    {
+        Canvas canvas = Panels.Scaled(84, scale);
+        Shape body = Shapes.Union(Shapes.Box(0, 0, 30, 30, 15), Shapes.Polygon(1, -26, -2, -38, 14, -22, 12));
+        canvas.Glow(body.Move(0, 3), Panel.ShadowColour, 8, .4f).Fill(body.Grow(2), Colour.Hex("5A4468")).Gradient(body, Colour.Hex("FFFDF6"), Colour.Hex("F8E6CB"), -30, 30);
+        return new(canvas.ToImage(), (int)(38 * scale), (int)(34 * scale), (int)(28 * scale), (int)(42 * scale), (int)(12 * scale));
+    }
+
+    /// <summary>A title ribbon with folded, notched ends.</summary>
+    private static NineSlice Ribbon(float scale)
+    {
+        var canvas = new Canvas((int)(132 * scale), (int)(60 * scale), scale);
+        Vector3 top = Colour.Hex("FFD468"), bottom = Colour.Hex("EE9234");
+        foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Shape end = Shapes.Polygon(1, s * 34, -12, s * 60, -12, s * 52, 5, s * 60, 22, s * 34, 22);
+            canvas.Fill(end.Grow(2), Palette.Ink).Gradient(end, bottom * .82f, bottom * .62f, -12, 22);
+        }
+        Shape body = Shapes.Box(0, 0, 44, 20, 5);
+        canvas.Glow(body.Move(0, 3), Panel.ShadowColour, 6, .45f).Fill(body.Grow(2), Palette.Ink).Gradient(body, top, bottom, -20, 20).InnerGlow(body, Vector3.One, 2, .5f);
+        return new(canvas.ToImage(), (int)(34 * scale), (int)(24 * scale), (int)(34 * scale), (int)(24 * scale), (int)(8 * scale));
+    }
+}
