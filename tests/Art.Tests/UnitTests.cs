@@ -45,4 +45,23 @@ public class UnitTests
             }
         }
     }
+
+    [Fact]
+    public void A_name_alone_gives_a_fitting_unit()
+    {
+        Assert.Equal((UnitKind.Hero, UnitClass.Ranger, Element.Fire), Shape(UnitSpec.From("p_archer_fire_02")));
+        Assert.Equal("jelly", UnitSpec.From("ice_slime").Species);
+        Assert.Equal(UnitKind.Boss, UnitSpec.From("forest_golem_boss").Kind);
+        Assert.NotEqual(UnitSpec.From("hero_1").Seed, UnitSpec.From("hero_2").Seed);
+
+        static (UnitKind, UnitClass, Element) Shape(UnitSpec s) => (s.Kind, s.Class, s.Element);
+    }
+
+    [Fact]
+    public void A_file_overrules_the_name()
+    {
+        UnitSpec spec = UnitSpec.Parse(new StringReader("class mage  # not a knight\nhair buns\nsize 1.25\n"), "red_knight");
+        Assert.Equal((UnitClass.Mage, Element.Fire, HairStyle.Buns, 1.25f), (spec.Class, spec.Element, spec.Hair, spec.Size));
+        Assert.Contains("line 2", Assert.Throws<FormatException>(() => UnitSpec.Parse(new StringReader("\nhair green"), "x")).Message);
+    }
 }

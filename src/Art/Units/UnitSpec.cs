@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Art.Units;
 
 public enum UnitKind { Hero, Monster, Boss, Spirit }
@@ -21,9 +23,45 @@ public sealed record UnitSpec
 
     /// <summary>What a monster, boss or spirit is; see <see cref="UnitModel.SpeciesNames"/>. Heroes have none.</summary>
     public string? Species { get; init; }
-
     public BodyBuild? Build { get; init; }
     public HairStyle? Hair { get; init; }
     public Headwear? Headwear { get; init; }
     public float Size { get; init; } = 1;
+
+    /// <summary>
+    /// A spec for a unit of which only the name is known. Words in the name decide what they can: a class, a species, an element, "boss".
+    /// Everything else follows from the name as a whole.
+    /// </summary>
+    public static UnitSpec From(string name, UnitKind kind = UnitKind.Hero) => UnitNames.Read(name, kind);
+
+    /// <summary>
+    /// Reads a unit's file: one property and its value in each line, as "class knight" or "size 1.4". # begins a remark.
+    /// What the file leaves out comes from <paramref name="name"/>.
+    /// </summary>
+    public static UnitSpec Parse(TextReader text, string name)
+    {
+        UnitSpec spec = From(name);
+        for (int number = 1; text.ReadLine() is { } line; number++)
+        {
+            string[] words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+            if (words.Length != 2) throw new FormatException($"{name}, line {number}: a property and one value are expected.");
+            spec = spec.With(words[0], words[1]) ?? throw new FormatException($"{name}, line {number}: '{words[0]} {words[1]}' is unknown.");
+        }
+        return spec;
+    }
+
+    private UnitSpec? With(string property, string value) => property switch
+    {
+        "kind" when Enum.TryParse(value, true, out UnitKind kind) => this with { Kind = kind },
+        "class" when Enum.TryParse(value, true, out UnitClass c) => this with { Class = c, Species = null },
+        "element" when Enum.TryParse(value, true, out Element element) => this with { Element = element },
+        "species" when UnitModel.SpeciesNames.Contains(value) => this with { Species = value, Kind = Kind == UnitKind.Hero ? UnitKind.Monster : Kind },
+        "build" when Enum.TryParse(value, true, out BodyBuild build) => this with { Build = build },
+        "hair" when Enum.TryParse(value, true, out HairStyle hair) => this with { Hair = hair },
+        "headwear" when Enum.TryParse(value, true, out Headwear headwear) => this with { Headwear = headwear },
+        "seed" when int.TryParse(value, CultureInfo.InvariantCulture, out int seed) => this with { Seed = seed },
+        "size" when float.TryParse(value, CultureInfo.InvariantCulture, out float size) && size is > .1f and < 10 => this with { Size = size },
+        _ => null,
+    };
 }

@@ -11,7 +11,7 @@ internal static class Bat
         draft.Height = 1.40f;
         draft.Moves = "flyer";
         draft.Crown = (Bone.Chest, new(0, 1.12f, .02f), .15f);
-        draft.Hover = .45f;
+        draft.Hover = .35f;
         Vector3 colour = Colour.Perceptual(.50f, .12f, draft.Colours.Hue), wing = Vector3.Lerp(colour, draft.Colours.Glow, .35f);
         draft.On(Bone.Chest).Tint(colour)
             .FaceBall(new(0, .86f, 0), new(.31f, .29f, .31f));

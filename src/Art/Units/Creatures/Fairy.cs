@@ -12,7 +12,7 @@ internal static class Fairy
         UnitColours c = draft.Colours;
         draft.Height = 1.55f;
         draft.Moves = "flyer";
-        draft.Hover = .25f;
+        draft.Hover = .35f;
         draft.Face = draft.Pick(1, FaceStyle.Round, FaceStyle.Calm);
         draft.Crown = (Bone.Head, new(0, 1.45f, 0), .12f);
         Heroes.Head.Sculpt(draft, c.Skin);

@@ -10,7 +10,7 @@ internal static class Ghost
     {
         draft.Height = 1.30f;
         draft.Moves = "flyer";
-        draft.Hover = .22f;
+        draft.Hover = .35f;
         draft.Crown = (Bone.Head, new(0, 1.24f, 0), .15f);
         UnitColours c = draft.Colours;
         Vector3 sheet = Colour.Perceptual(.90f, .045f, c.Hue), hem = Colour.Perceptual(.58f, .12f, c.Hue);

@@ -10,7 +10,7 @@ internal static class Wisp
     {
         draft.Height = 1.25f;
         draft.Moves = "flyer";
-        draft.Hover = .30f;
+        draft.Hover = .35f;
         draft.Face = draft.Pick(3, FaceStyle.Round, FaceStyle.Calm);
         draft.Crown = (Bone.Chest, new(0, 1.08f, 0), .13f);
         UnitColours c = draft.Colours;

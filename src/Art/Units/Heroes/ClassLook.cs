@@ -77,7 +77,10 @@ internal static class ClassLook
                 Hold(d, Side.Left, w => w.Book(), 60);
                 break;
             case UnitClass.Bard:
-                Hold(d, Side.Left, w => w.Lute());
+                // Hangs on a strap, the neck towards the left shoulder.
+                d.On(Bone.Chest).Push(new Vector3(-.055f, .735f, .215f), 6, 4, 58);
+                new Weapons(d).Lute();
+                d.Shape.Pop();
                 break;
             case UnitClass.Ranger:
                 Hold(d, Side.Left, w => w.Bow());

@@ -70,10 +70,11 @@ internal static class Hats
     {
         UnitColours c = draft.Colours;
         Vector3 colour = draft.Spec.Class == UnitClass.Mage ? c.Main : c.Second;
-        draft.Shape.Paint(Colour.Lighter(colour, .08f), colour * Cloth.Shade).Shell(1.16f, 44, 104, 128, thickness: .03f);
-        draft.On(Bone.Hat).Tube(12, 8, [new(0, 1.44f, -.10f), new(0, 1.45f, -.24f), new(0, 1.36f, -.38f), new(0, 1.22f, -.46f)], [.10f, .13f, .08f, 0]);
+        draft.Shape.Paint(Colour.Lighter(colour, .08f), colour * Cloth.Shade).Shell(1.19f, 46, 122, 150, thickness: .03f);
+        draft.On(Bone.Hat).Tube(16, 10, [new(0, 1.34f, -.08f), new(0, 1.37f, -.20f), new(0, 1.33f, -.33f), new(0, 1.24f, -.42f)], [.20f, .19f, .13f, 0])
+            .Rebind(p => p.Z < -.34f ? Bone.HatTip : Bone.Hat);
         draft.On(Bone.Head).Paint(c.Trim, c.Trim * .8f, .5f)
-            .Tube(8, 16, [Head.At(100, -72, 1.15f), Head.At(66, -52, 1.18f), Head.At(44, 0, 1.19f), Head.At(66, 52, 1.18f), Head.At(100, 72, 1.15f)], [.016f, .019f, .022f, .019f, .016f]);
+            .Tube(8, 16, [Head.At(118, -74, 1.17f), Head.At(72, -50, 1.21f), Head.At(46, 0, 1.22f), Head.At(72, 50, 1.21f), Head.At(118, 74, 1.17f)], [.016f, .019f, .022f, .019f, .016f]);
         draft.On(Bone.Chest).Paint(colour, colour * Cloth.Shade).Lathe(new LatheShape(1.1f, 1, .07f, 5), 20, 5, new(.20f, .80f), new(.20f, .86f), new(.15f, .95f), new(.12f, .97f));
     }
 
@@ -120,11 +121,11 @@ internal static class Hats
     {
         UnitColours c = draft.Colours;
         int start = draft.Shape.VertexCount;
-        draft.On(Bone.Hat).Paint(c.Trim, c.Trim * .72f, .85f).Lathe(24, 4, new(.185f, 1.42f), new(.205f, 1.43f), new(.215f, 1.49f), new(.195f, 1.495f));
+        draft.On(Bone.Hat).Paint(c.Trim, c.Trim * .72f, .85f).Lathe(24, 4, new(.195f, 1.39f), new(.215f, 1.40f), new(.225f, 1.47f), new(.205f, 1.475f));
         for (int i = 0; i < 6; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
-            Vector3 at = new(sin * .205f, 1.50f, cos * .205f);
+            Vector3 at = new(sin * .215f, 1.48f, cos * .215f);
             draft.Shape.Paint(c.Trim, c.Trim * .8f, .85f).Push(at, 0, i * 60, 0).Plate([new(-.05f, -.02f), new(.05f, -.02f), new(0, .10f)], .014f, .012f, .006f).Pop();
             draft.Shape.Paint(i % 2 == 0 ? c.Glow : c.Pale, gloss: .4f, glow: .35f).Ball(at + new Vector3(0, .105f, 0), .02f, 8, 6);
         }

@@ -119,31 +119,28 @@ internal sealed class Weapons(UnitDraft draft)
         shape.Pop();
     }
 
+    /// <summary>Lies along the forearm, so that it stands upright when the arm points ahead.</summary>
     public void Bow()
     {
-        shape.Push(GeometryBuilder.Turn(-90, 0, 0)); // limbs up and down when the arm points forward
         shape.Paint(c.Trim, c.Leather, .3f).Tube(10, 18,
             [new(0, .55f, -.10f), new(0, .44f, .02f), new(0, .22f, .07f), new(0, 0, .02f), new(0, -.22f, .07f), new(0, -.44f, .02f), new(0, -.55f, -.10f)],
             [0, .02f, .03f, .026f, .03f, .02f, 0], 1, 1.2f, Vector3.UnitX);
         shape.Paint(c.Pale).Tube(4, 2, [new(0, .53f, -.08f), new(0, 0, -.08f), new(0, -.53f, -.08f)], [.004f, .004f, .004f]);
         Gem();
         foreach (int s in (ReadOnlySpan<int>)[1, -1]) shape.Ball(new(0, s * .30f, .055f), new Vector3(.03f, .045f, .03f), 8, 6);
-        shape.Pop();
     }
 
-    /// <summary>Held by its neck, the body against the player's ribs.</summary>
+    /// <summary>Upright, its strings facing ahead and the middle of the strings at the origin.</summary>
     public void Lute()
     {
         Vector3 wood = Colour.Perceptual(.60f, .10f, 55);
-        shape.Push(new Vector3(0, -.02f, 0), 0, 0, 0);
-        shape.Paint(c.Leather, c.Leather * .7f, .2f).Box(new(0, -.02f, 0), new(.022f, .20f, .016f), .008f);
-        shape.Paint(wood, wood * .6f, .3f).Push(new Vector3(0, -.36f, -.015f)).Ball(default, new Vector3(.15f, .19f, .075f), 18, 10).Pop();
-        shape.Paint(Colour.Lighter(wood, .4f), wood, .1f).Push(new Vector3(0, -.36f, .045f)).Ball(default, new Vector3(.135f, .172f, .022f), 18, 7).Pop();
-        shape.Paint(c.Dark).Ball(new(0, -.32f, .060f), new Vector3(.042f, .042f, .012f), 12, 5);
-        Gold().Box(new(0, -.46f, .062f), new(.05f, .010f, .012f), .004f).Box(new(0, .21f, -.01f), new(.034f, .045f, .014f), .008f);
+        shape.Paint(c.Leather, c.Leather * .7f, .2f).Box(new(0, .16f, 0), new(.022f, .20f, .016f), .008f);
+        shape.Paint(wood, wood * .6f, .3f).Ball(new(0, -.17f, -.015f), new Vector3(.145f, .18f, .07f), 18, 10);
+        shape.Paint(Colour.Lighter(wood, .4f), wood, .1f).Ball(new(0, -.17f, .042f), new Vector3(.130f, .163f, .022f), 18, 7);
+        shape.Paint(c.Dark).Ball(new(0, -.13f, .057f), new Vector3(.042f, .042f, .012f), 12, 5);
+        Gold().Box(new(0, -.26f, .060f), new(.05f, .010f, .012f), .004f).Box(new(0, .39f, -.01f), new(.034f, .045f, .014f), .008f);
         shape.Paint(c.Pale);
-        for (int i = -1; i <= 1; i++) shape.Box(new(i * .012f, -.13f, .068f), new(.002f, .33f, .002f), .001f);
-        shape.Pop();
+        for (int i = -1; i <= 1; i++) shape.Box(new(i * .012f, .06f, .064f), new(.002f, .32f, .002f), .001f);
     }
 
     private void Grip(float from, float to, float radius = .018f) =>
