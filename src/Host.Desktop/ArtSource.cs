@@ -38,7 +38,7 @@ public static class ArtSource
         return new SoundClip(name, Samples(name).GetAwaiter().GetResult().Seconds);
     }
 
-    internal static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() => IsMusic(n) ? Music.Play(Last(n)) : Art.Sounds.Sounds.Make(Last(n))));
+    internal static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() => IsMusic(n) ? Music.Play(Last(n)) : SoundEffects.Make(Last(n))));
 
     private static bool IsMusic(string name) => name.Contains("bgm", StringComparison.OrdinalIgnoreCase) || name.Contains("music", StringComparison.OrdinalIgnoreCase);
 
