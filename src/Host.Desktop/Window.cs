@@ -31,6 +31,7 @@ public static class Window
         ArtSource.Register();
         Sprites.Source = painter.Images.Describe;
 
+        Clock.RunsInFrame = script is null;
         start();
         var input = new WindowInput();
         long last = Stopwatch.GetTimestamp();

@@ -5,6 +5,8 @@ public static class Data
 {
     private static readonly Dictionary<Type, Queue<object>> dic = [];
 
+    static Data() => Host.World.OnReset(Clear);
+
     public static T Pop<T>() where T : class, new()
     {
         if (!dic.TryGetValue(typeof(T), out var idle)) dic[typeof(T)] = idle = new Queue<object>(8);

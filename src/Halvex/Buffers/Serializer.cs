@@ -19,7 +19,8 @@ public readonly struct Serializer(Buffer buffer)
     public void Write<T, TForm>(T value) where TForm : struct, IForm<T>
     {
         var writer = new FieldWriter(buffer.Room);
-        Finish(ref writer, TForm.Write(ref writer, 0, value));
+        TForm.Write(ref writer, value);
+        Finish(ref writer);
     }
 
     /// <summary>A count or a length.</summary>
@@ -34,11 +35,12 @@ public readonly struct Serializer(Buffer buffer)
     public void WriteVariable(ulong value)
     {
         var writer = new FieldWriter(buffer.Room);
-        Finish(ref writer, writer.Variable(0, value));
+        writer.Variable(value);
+        Finish(ref writer);
     }
 
     /// <summary>Writes into the start of an array and returns the number of bytes, at most 5.</summary>
-    public static int WriteVariable(byte[] bytes, uint value) => new FieldWriter(bytes).Variable(0, value);
+    public static int WriteVariable(byte[] bytes, uint value) => Varint.Write(bytes, value);
 
     public static int GetLength(int value) => Int32Form.GetLength(value);
     public static int GetLength(long value) => Int64Form.GetLength(value);
@@ -52,24 +54,26 @@ public readonly struct Serializer(Buffer buffer)
         return Varint.GetLength((uint)value);
     }
 
-    internal void Write(Cell cell, int end)
+    internal void Write(Cell cell, Cell.Tag? target)
     {
         var writer = new FieldWriter(buffer.Room);
-        Finish(ref writer, writer.Cell(0, cell, end));
+        writer.Cell(cell, target);
+        Finish(ref writer);
     }
 
     internal void Write(in Fingerprint fingerprint)
     {
         var writer = new FieldWriter(buffer.Room);
-        Finish(ref writer, writer.Bits(0, fingerprint));
+        fingerprint.Write(ref writer);
+        Finish(ref writer);
     }
 
-    void Finish(ref FieldWriter writer, int length)
+    void Finish(ref FieldWriter writer)
     {
         if (writer.Overflowed)
-            buffer.Write(writer.Written(length));
+            buffer.Write(writer.Written);
         else
-            buffer.Advance(length);
+            buffer.Advance(writer.Length);
         writer.Release();
     }
 }

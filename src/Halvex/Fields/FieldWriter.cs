@@ -1,196 +1,169 @@
 using System.Buffers;
 using System.Buffers.Binary;
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 
 namespace Halvex;
 
 /// <summary>
 /// Writes cells into one stretch of memory: the rest of a buffer's block as long as that suffices, else a pooled array.
-/// Records are written in one go; their lengths are filled in behind them. Each writing method takes the place to write
-/// at and returns the next one.
+/// Records are written in one go; their lengths are filled in behind them.
 /// </summary>
 public ref struct FieldWriter : IFieldVisitor
 {
     const int FirstArray = 1 << 16;
 
     Span<byte> room;
+    int at;
     byte[]? rented;
 
-    // Where to stop in the cell that is being written.
+    // Of the cell that is being written.
+    ref readonly Fingerprint present;
     int end;
 
     internal FieldWriter(Span<byte> room) => this.room = room;
 
+    internal readonly int Length => at;
+
     internal readonly bool Overflowed => rented != null;
 
-    internal readonly ReadOnlySpan<byte> Written(int length) => room[..length];
+    internal readonly ReadOnlySpan<byte> Written => room[..at];
 
     /// <summary>Whether the properties from this bit on are wanted, too.</summary>
     public readonly bool Reaches(int bit) => bit < end;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
-        present.Holds(bit) ? TForm.Write(ref this, at, value) : at;
+    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    {
+        if (present.Holds(bit))
+            TForm.Write(ref this, value);
+    }
 
-    internal readonly void Release()
+    internal void Release()
     {
         if (rented != null)
             ArrayPool<byte>.Shared.Return(rented);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal int Byte(int at, byte value)
+    internal void Byte(byte value)
     {
-        var memory = room;
-        if ((uint)at >= (uint)memory.Length)
-            return LastByte(at, value);
-        memory[at] = value;
-        return at + 1;
+        if ((uint)at >= (uint)room.Length)
+            Grow(1);
+        room[at++] = value;
     }
 
-    internal int Fixed(int at, short value)
-    {
-        BinaryPrimitives.WriteInt16BigEndian(Next(at, sizeof(short)), value);
-        return at + sizeof(short);
-    }
+    internal void Fixed(short value) => BinaryPrimitives.WriteInt16BigEndian(Next(2), value);
 
-    internal int Fixed(int at, int value)
-    {
-        BinaryPrimitives.WriteInt32BigEndian(Next(at, sizeof(int)), value);
-        return at + sizeof(int);
-    }
+    internal void Fixed(int value) => BinaryPrimitives.WriteInt32BigEndian(Next(4), value);
 
-    internal int Fixed(int at, long value)
-    {
-        BinaryPrimitives.WriteInt64BigEndian(Next(at, sizeof(long)), value);
-        return at + sizeof(long);
-    }
+    internal void Fixed(long value) => BinaryPrimitives.WriteInt64BigEndian(Next(8), value);
 
-    internal int Bytes(int at, scoped ReadOnlySpan<byte> bytes)
+    internal void Bytes(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Next(bytes.Length));
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal void Variable(uint value)
     {
-        bytes.CopyTo(Next(at, bytes.Length));
-        return at + bytes.Length;
+        if (value < 0x80)
+            Byte((byte)value);
+        else
+            Long(value);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal int Variable(int at, uint value) => value < 0x80 ? Byte(at, (byte)value) : Long(at, value);
+    internal void Variable(ulong value)
+    {
+        if (value < 0x80)
+            Byte((byte)value);
+        else
+            Long(value);
+    }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal int Variable(int at, ulong value) => value < 0x80 ? Byte(at, (byte)value) : Long(at, value);
+    internal void Nonnegative(int value)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(value);
+        Variable((uint)value);
+    }
 
-    internal int Text(int at, string? value)
+    internal void Text(string? value)
     {
         if (string.IsNullOrEmpty(value))
-            return Byte(at, 0);
+        {
+            Byte(0);
+            return;
+        }
         int length = Utf8Units.GetLength(value);
-        at = Variable(at, (uint)length);
-        Utf8Units.Encode(value, Next(at, length));
-        return at + length;
+        Variable((uint)length);
+        Utf8Units.Encode(value, Next(length));
     }
 
-    internal int Bits(int at, in Fingerprint fingerprint)
+    /// <summary>A whole cell, or its part that belongs to the target class and above.</summary>
+    internal void Cell(Cell cell, Cell.Tag? target)
     {
-        at = Variable(at, (uint)fingerprint.Length);
-        int count = fingerprint.LengthInBytes;
-        fingerprint.CopyTo(Next(at, count));
-        return at + count;
+        ref readonly var outerPresent = ref present;
+        int outerEnd = end;
+        present = ref cell.GetFingerprint();
+        end = target?.End ?? int.MaxValue;
+        present.Write(ref this);
+        cell.Accept(ref this);
+        present = ref outerPresent;
+        end = outerEnd;
     }
-
-    /// <param name="end">Leave out the properties from this bit on.</param>
-    internal int Cell(int at, Cell cell, int end) => Fields(Bits(at, cell.GetFingerprint()), cell, end);
 
     /// <summary>A cell inside another one, behind its length; a missing one has none.</summary>
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    internal int Nested(int at, Cell? cell, int end)
+    internal void Nested(Cell? cell, Cell.Tag? target)
     {
+        Byte(0);
         if (cell is null)
-            return Byte(at, 0);
-        ref readonly var bits = ref cell.GetFingerprint();
-        int start = at + 1;
-        if (bits.Length <= 32 && room.Length - at >= sizeof(ulong))
+            return;
+        int start = at;
+        Cell(cell, target);
+        FillIn(start);
+    }
+
+    internal void Nested(Event? cell)
+    {
+        Byte(0);
+        if (cell is null)
+            return;
+        int start = at;
+        Variable(Zigzag.Encode(cell.GetTypeId()));
+        Cell(cell, null);
+        FillIn(start);
+    }
+
+    // One byte was left for the length. Longer records move up.
+    void FillIn(int start)
+    {
+        int length = at - start;
+        if (length < 0x80)
         {
-            // Room for the length, the number of bits and up to 4 bytes of them.
-            Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)bits.Length << 8);
-            at += 2 + bits.LengthInBytes;
+            room[start - 1] = (byte)length;
+            return;
         }
-        else
-            at = Bits(Byte(at, 0), bits);
-        return FillIn(start, Fields(at, cell, end));
-    }
-
-    internal int Nested(int at, Event? cell)
-    {
-        int start = Byte(at, 0);
-        return cell is null ? start : FillIn(start, Cell(Variable(start, Zigzag.Encode(cell.GetTypeId())), cell, int.MaxValue));
-    }
-
-    int Fields(int at, Cell cell, int end)
-    {
-        int outer = this.end;
-        this.end = end;
-        at = cell.Accept(ref this, at);
-        this.end = outer;
-        return at;
-    }
-
-    int FillIn(int start, int end)
-    {
-        int length = end - start;
-        if (length >= 0x80)
-            return MoveUp(start, length);
-        room[start - 1] = (byte)length;
-        return end;
-    }
-
-    // Only one byte was left for the length.
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    int MoveUp(int start, int length)
-    {
         int more = Varint.GetLength((uint)length) - 1;
-        Next(start + length, more);
+        Next(more);
         room.Slice(start, length).CopyTo(room[(start + more)..]);
-        Span<byte> prefix = stackalloc byte[Varint.Longest];
-        prefix[..Varint.Write(ref prefix[0], (uint)length)].CopyTo(room[(start - 1)..]);
-        return start + more + length;
+        Varint.Write(room[(start - 1)..], (uint)length);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    int Long(int at, uint value)
-    {
-        if (value >= 1 << 28 || room.Length - at < sizeof(uint))
-            return Long(at, (ulong)value);
-        int count = Varint.GetLength(value);
-        Unsafe.WriteUnaligned(ref Place(at), Varint.Spread(value) | 0x80808080 & (1u << 8 * (count - 1)) - 1);
-        return at + count;
-    }
-
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    int Long(int at, ulong value)
+    void Long(ulong value)
     {
         if (room.Length - at < Varint.Longest)
-            Grow(at, Varint.Longest);
-        return at + Varint.Write(ref Place(at), value);
+            Grow(Varint.Longest);
+        at += Varint.Write(room[at..], value);
     }
 
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    int LastByte(int at, byte value)
-    {
-        Next(at, 1)[0] = value;
-        return at + 1;
-    }
-
-    readonly ref byte Place(int at) => ref Unsafe.Add(ref MemoryMarshal.GetReference(room), at);
-
-    Span<byte> Next(int at, int count)
+    Span<byte> Next(int count)
     {
         if (room.Length - at < count)
-            Grow(at, count);
-        return room.Slice(at, count);
+            Grow(count);
+        at += count;
+        return room.Slice(at - count, count);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    void Grow(int at, int count)
+    void Grow(int count)
     {
         byte[] larger = ArrayPool<byte>.Shared.Rent(Math.Max(FirstArray, checked(Math.Max(room.Length * 2, at + count))));
         room[..at].CopyTo(larger);

@@ -61,8 +61,7 @@ public static class Preferences
         catch (Exception e) when (e is JsonException or IOException)
         {
             Log.Error($"The preferences can't be read and are kept aside: {e.Message}");
-            try { File.Move(File_, File_ + ".damaged", overwrite: true); }
-            catch (IOException) { }
+            SafeFile.KeepAside(File_);
             return [];
         }
     }

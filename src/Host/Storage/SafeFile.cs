@@ -27,4 +27,11 @@ public static class SafeFile
 
     public static void Write(string path, string text, bool onlyForUser = false) =>
         Write(path, System.Text.Encoding.UTF8.GetBytes(text), onlyForUser);
+
+    /// <summary>Moves a file that can't be read out of the way, under a name that says so.</summary>
+    public static void KeepAside(string path)
+    {
+        try { File.Move(path, path + ".damaged", overwrite: true); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{path} can't be kept aside: {e.Message}"); }
+    }
 }

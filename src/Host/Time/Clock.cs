@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Host;
 
 /// <summary>The host's times, in seconds. All of them move only with <see cref="World.Step"/>.</summary>
@@ -6,6 +8,7 @@ public static class Clock
     internal static double TimeExact { get; private set; }
     internal static double RealTimeExact { get; private set; }
     private static double fixedRest;
+    private static long frameStart;
 
     /// <summary>Length of the last frame under the time scale.</summary>
     public static float Delta { get; private set; }
@@ -19,6 +22,12 @@ public static class Clock
 
     /// <summary>Real time since the start of the program.</summary>
     public static float RealTime => (float)RealTimeExact;
+
+    /// <summary>Real time at this very moment, for work that fills a frame up to a limit.</summary>
+    public static double Now => RealTimeExact + (RunsInFrame ? Stopwatch.GetElapsedTime(frameStart).TotalSeconds : 0);
+
+    /// <summary>Lets <see cref="Now"/> go on within a frame. The window does; without it a run can be repeated.</summary>
+    public static bool RunsInFrame { get; set; }
 
     public static int Frame { get; private set; }
 
@@ -34,6 +43,7 @@ public static class Clock
     internal static void Advance(float seconds)
     {
         Frame++;
+        frameStart = Stopwatch.GetTimestamp();
         UnscaledDelta = seconds;
         RealTimeExact += seconds;
         Delta = MathF.Min(seconds, MaximumDelta) * Scale;
@@ -54,6 +64,7 @@ public static class Clock
         // A clock that starts above 0 lets 0 mean "not set" in code that keeps a time.
         RealTimeExact = startTime;
         fixedRest = 0;
+        RunsInFrame = false;
         Delta = UnscaledDelta = 0;
         Frame = 0;
         Scale = 1;

@@ -9,6 +9,8 @@ public class Flag
     private static readonly bool[] flags = new bool[50];
     private static readonly int[] adders = new int[5];
 
+    static Flag() => Host.World.OnReset(ResetAll);
+
     public static bool At(eFlag flag) => flags[(int)flag];
     public static int At(eAdder adder) => adders[(int)adder];
 

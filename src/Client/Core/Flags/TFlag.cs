@@ -4,4 +4,6 @@ namespace Qel;
 public abstract class TFlag<T> : Flag where T : TFlag<T>, new()
 {
     public static T Instance { get; } = new();
+
+    static TFlag() => Host.World.OnReset(static () => { Instance.Off(); Instance.Reset(); });
 }

@@ -1,0 +1,56 @@
+using Host;
+
+namespace Client.Tests;
+
+/// <summary>
+/// Base of tests that play in the world: each begins with an empty one, a folder of its own and all static state
+/// as at the start of the program. Make scene objects in the constructor: fields with a value are filled before this.
+/// </summary>
+public abstract class ClientWorld : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("client-test-");
+
+    protected ClientWorld()
+    {
+        Folders.Persistent = Folder;
+        Folders.Cache = Path.Combine(Folder, "cache");
+        Restart();
+    }
+
+    protected string Folder => folder.FullName;
+
+    /// <summary>What was logged, as "Error: text".</summary>
+    protected List<string> Logged { get; } = [];
+
+    protected IEnumerable<string> Errors => Logged.Where(static l => l.StartsWith("Error: ", StringComparison.Ordinal));
+
+    /// <summary>Begins anew with the same folder, as after the program was closed and opened.</summary>
+    protected void Restart()
+    {
+        World.Reset();
+        Logged.Clear();
+        Log.Written += (level, text) => Logged.Add($"{level}: {text}");
+    }
+
+    protected static void Step(int frames = 1, float seconds = 0.02f)
+    {
+        for (int i = 0; i < frames; i++) World.Step(seconds);
+    }
+
+    /// <summary>Steps until something has happened; fails when it doesn't within a minute of game time.</summary>
+    protected static void StepUntil(Func<bool> happened, float seconds = 0.02f)
+    {
+        for (float passed = 0; !happened(); passed += seconds)
+        {
+            Assert.True(passed < 60, "It didn't happen.");
+            World.Step(seconds);
+        }
+    }
+
+    public virtual void Dispose()
+    {
+        World.Reset();
+        folder.Delete(recursive: true);
+        GC.SuppressFinalize(this);
+    }
+}
