@@ -17,9 +17,9 @@ public interface ICopied
 /// <summary>Finds for an object of the source tree its counterpart in the copy; others stay as they are.</summary>
 public sealed class CopyMap
 {
-    private readonly Dictionary<HostObject, HostObject> counterparts = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<object, object> counterparts = new(ReferenceEqualityComparer.Instance);
 
-    internal void Add(HostObject from, HostObject to) => counterparts[from] = to;
+    internal void Add(object from, object to) => counterparts[from] = to;
 
     public object? Map(object? value) => value switch
     {
@@ -27,8 +27,20 @@ public sealed class CopyMap
         ICopied c => c.CopyFor(this),
         Array a => MapArray(a),
         IList { IsFixedSize: false } list => MapList(list),
+        null or string => value,
+        _ when !value.GetType().IsValueType && Copier.SetFields(value.GetType()).Length > 0 => MapPlain(value),
         _ => value,
     };
+
+    // A plain object with marked fields belongs to its component, like a list.
+    private object MapPlain(object from)
+    {
+        if (counterparts.TryGetValue(from, out var known)) return known;
+        var to = Activator.CreateInstance(from.GetType(), nonPublic: true)!;
+        Add(from, to);
+        foreach (var field in Copier.SetFields(from.GetType())) field.SetValue(to, Map(field.GetValue(from)));
+        return to;
+    }
 
     private Array MapArray(Array from)
     {
@@ -105,7 +117,7 @@ public static class Copier
         for (int i = 0; i < o.Transform.ChildCount; i++) Wake(o.Transform.GetChild(i).SceneObject);
     }
 
-    private static FieldInfo[] SetFields(Type type) => fields.GetOrAdd(type, static t =>
+    internal static FieldInfo[] SetFields(Type type) => fields.GetOrAdd(type, static t =>
     {
         var found = new List<FieldInfo>();
         for (Type? at = t; at is not null && at != typeof(HostObject); at = at.BaseType)

@@ -38,7 +38,7 @@ public sealed class BoundCall(Component target, string method, object? constant 
     // The operation that takes the value is meant before the one of the same name without arguments.
     private static MethodInfo? Look(Type type, string name, Type? value)
     {
-        MethodInfo? plain = null;
+        MethodInfo? plain = null, other = null;
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (Type? at = type; at is not null && at != typeof(HostObject); at = at.BaseType)
             foreach (var m in at.GetMethods(Any))
@@ -46,15 +46,17 @@ public sealed class BoundCall(Component target, string method, object? constant 
                 if (m.Name != name || m.IsGenericMethodDefinition) continue;
                 if (m.GetParameters() is [var p] && value is not null && Takes(p.ParameterType, value)) return m;
                 if (m.GetParameters().Length == 0) plain ??= m;
+                else if (m.GetParameters().Length == 1 && value is null) other ??= m;
             }
-        return plain;
+        return plain ?? other;
     }
 
     private static bool Takes(Type wanted, Type given) =>
         wanted.IsAssignableFrom(given) || (wanted.IsEnum || wanted.IsPrimitive && wanted != typeof(bool)) && given == typeof(int);
 
     private static object? Fit(object? value, Type wanted) =>
-        value is null || wanted.IsInstanceOfType(value) ? value
+        value is null ? wanted.IsValueType ? Activator.CreateInstance(wanted) : null
+        : wanted.IsInstanceOfType(value) ? value
         : wanted.IsEnum ? Enum.ToObject(wanted, value)
         : Convert.ChangeType(value, wanted, CultureInfo.InvariantCulture);
 }

@@ -1,6 +1,6 @@
 namespace Host;
 
-/// <summary>A whole picture by name, or what a camera sees.</summary>
+/// <summary>A whole picture by name, or what a camera sees; nothing before it has one.</summary>
 public class RawImage : Graphic
 {
     [Set] private string? texture;
@@ -17,8 +17,8 @@ public class RawImage : Graphic
 
     protected override void Build(List<DrawItem> into)
     {
-        if (Color.A <= 0) return;
         bool live = view is { Destroyed: false };
+        if (Color.A <= 0 || !live && texture is null) return;
         into.Add(new DrawItem
         {
             Kind = live ? DrawKind.View : DrawKind.Image,

@@ -17,6 +17,7 @@ public class Text : Graphic, ILayoutSized
     private float shownSize;
 
     [Set] private string content = "";
+    [Set] private string? caption;
     [Set] private float fontSize = 17, minSize = 10, lineSpacing = 1.1f;
     [Set] private LetterStyle style;
     [Set] private Alignment alignment;
@@ -35,10 +36,21 @@ public class Text : Graphic, ILayoutSized
         set
         {
             value ??= "";
+            caption = null;
             if (content == value) return;
             content = value;
             MarkWritten();
         }
+    }
+
+    /// <summary>The key of a text that stands here until another one is written; see <see cref="Captions"/>.</summary>
+    public string? Caption { get => caption; set { caption = value; ReadCaption(); } }
+
+    internal void ReadCaption()
+    {
+        if (caption is null || content == Captions.Of(caption)) return;
+        content = Captions.Of(caption);
+        MarkWritten();
     }
 
     public float FontSize { get => fontSize; set => Change(ref fontSize, value); }
@@ -123,6 +135,13 @@ public class Text : Graphic, ILayoutSized
                 Upper = color, Lower = run.Look.Color is null && lower is { } l ? l : color,
             });
         }
+    }
+
+    private protected override void OnRunning(bool now)
+    {
+        // The language may have changed since the template was made.
+        if (now) ReadCaption();
+        base.OnRunning(now);
     }
 
     /// <summary>The words, their size or their style changed: lines and layouts follow.</summary>

@@ -11,7 +11,7 @@ public class Toggle : Selectable, IPointerClick
 
     public bool IsOn { get => isOn; set => Turn(value, tell: true); }
 
-    /// <summary>Seen only while the toggle is on.</summary>
+    /// <summary>Seen, with all that is below it, only while the toggle is on.</summary>
     public Graphic? Mark { get => mark; set { mark = value; ShowMark(); } }
 
     public ToggleGroup? Group
@@ -56,7 +56,7 @@ public class Toggle : Selectable, IPointerClick
 
     private void ShowMark()
     {
-        if (mark != null) mark!.Enabled = isOn;
+        if (mark != null) mark!.SceneObject.SetActive(isOn);
         OnShown(isOn);
     }
 

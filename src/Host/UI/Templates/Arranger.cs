@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>
+/// Gives every part its place: first what a layout file says, then rules by kind and name. The result
+/// is written into ordinary rectangles, since window code moves things afterwards.
+/// </summary>
+internal static class Arranger
+{
+    public static void Finish(Part root, Vector2 screen)
+    {
+        var rect = root.Object.Rect;
+        bool fills = root.Frame is Frame.Screen or Frame.Popup or Frame.Bare && root.Size == default;
+        var size = root.Frame == Frame.Popup ? Popup(root) : fills ? screen : Wanted(root);
+        if (fills || root.Frame == Frame.Popup) rect.Fill(); else rect.SizeDelta = size;
+        if (root.Frame == Frame.Popup) root.Body.Rect.SizeDelta = size;
+        Arrange(root, size);
+        Write(root, size);
+    }
+
+    /// <summary>Places an element in one of a known size: at the nearest edge or in the middle, or stretched with it.</summary>
+    public static void Write(UIRect rect, Box box, Vector2 around, bool stretches)
+    {
+        float min = 0, max = 0, at = 0, size = 0;
+        Axis(box.X, box.W, around.X, stretches && box.W > around.X * 0.55f);
+        var (minX, maxX, atX, sizeX) = (min, max, at, size);
+        // The other axis counts from below.
+        Axis(around.Y - box.Y - box.H, box.H, around.Y, stretches && box.H > around.Y * 0.55f);
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(minX, min), new(maxX, max), new(0.5f));
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(sizeX, size), new(atX, at));
+
+        void Axis(float from, float length, float whole, bool stretch)
+        {
+            float after = whole - from - length, middle = from + length / 2;
+            if (stretch) { (min, max, at, size) = (0, 1, (from - after) / 2, length - whole); return; }
+            min = max = MathF.Abs(from - after) < whole * 0.15f ? 0.5f : from < after ? 0 : 1;
+            (at, size) = (middle - min * whole, length);
+        }
+    }
+
+    private static void Write(Part part, Vector2 size)
+    {
+        part.Placed?.Invoke(size);
+        foreach (var inner in part.Inner)
+        {
+            if (inner.Kind == PartKind.Unseen) { inner.Object.Rect.SizeDelta = default; continue; }
+            foreach (var (element, place) in inner.Company) Write(element, place(inner.Area), size, stretches: false);
+            if (inner.Share is { } share) inner.Area = share(inner.Area);
+            var own = new Vector2(inner.Area.W, inner.Area.H);
+            Write(inner.Object.Rect, inner.Area, size, inner.Kind is PartKind.Panel or PartKind.List or PartKind.Group);
+            if (inner.Between is { } edges) Stretch(inner.Object.Rect, size.X, edges.Left, edges.Right);
+            Write(inner, own);
+        }
+    }
+
+    // Rows are as wide as their list: what lies in their middle moves and grows with it.
+    private static void Stretch(UIRect rect, float width, float left, float right)
+    {
+        var (min, max) = (rect.OffsetMin.X + rect.AnchorMin.X * width, rect.OffsetMax.X + rect.AnchorMax.X * width);
+        float room = width - left - right, from = (min - left) / room, to = (max - left) / room;
+        (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = from }, rect.AnchorMax with { X = to });
+        (rect.OffsetMin, rect.OffsetMax) = (rect.OffsetMin with { X = left - from * (left + right) }, rect.OffsetMax with { X = left - to * (left + right) });
+    }
+
+    private static void Arrange(Part part, Vector2 size)
+    {
+        var rest = part.Inner.Where(static p => p.Kind != PartKind.Unseen).ToList();
+        var whole = new Box(0, 0, size.X, size.Y);
+        if (part.Kind == PartKind.Group) Flow.Group(rest, whole);
+        else if (part.Kind != PartKind.Panel) Inside(rest, whole);
+        else
+        {
+            var room = Frames.Room(part, size, rest);
+            if (LayoutFile.For(part.Type) is { } file)
+            {
+                room = Regions.Edges(rest, room, part.Frame, except: file.Names);
+                room = file.Apply(part, room, rest);
+            }
+            if (part.Frame == Frame.Row) Flow.Row(rest, room, size.X);
+            else if (part.Frame == Frame.Card) Flow.Card(rest, room);
+            else Regions.Place(rest, room, part.Frame);
+        }
+        foreach (var inner in part.Inner) Arrange(inner, new(inner.Area.W, inner.Area.H));
+    }
+
+    // What was put into a button, a tab or a picture: signs in the corner, the others over all of it.
+    private static void Inside(List<Part> parts, Box whole)
+    {
+        float x = whole.W - 22;
+        foreach (var p in parts)
+        {
+            if (p.Kind != PartKind.Mark) { p.Area = whole.Inset(6, 4); continue; }
+            p.Area = new(x, -6, 24, 24);
+            x -= 26;
+        }
+    }
+
+    private static Vector2 Wanted(Part part)
+    {
+        float width = part.Size.X > 0 ? part.Size.X : part.Frame switch { Frame.Row => 860, Frame.Card => 120, Frame.Tip => 340, _ => 560 };
+        if (part.Size.Y > 0) return new(width, part.Size.Y);
+        var around = Frames.Around(part);
+        return new(width, part.Frame switch { Frame.Row => 84, Frame.Card => 150, _ => around.Y + Regions.Height(part.Inner, width - around.X) });
+    }
+
+    private static Vector2 Popup(Part part)
+    {
+        bool large = part.Inner.Exists(static p => p.Kind is PartKind.List or PartKind.Panel) || part.Inner.Count > 12;
+        float width = part.Size.X > 0 ? part.Size.X : large ? 900 : 620;
+        float height = Frames.Around(part).Y + Regions.Height(part.Inner, width - Frames.Around(part).X);
+        return new(width, part.Size.Y > 0 ? part.Size.Y : Math.Clamp(height, large ? 480 : 260, 640));
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>The parts of a list: the view, the content that moves in it, and how its cells lie.</summary>
+public sealed record ListParts(ScrollView View, GridLayout Grid, Scrollbar Bar);
+
+/// <summary>Builds scrolling lists, also for rooms that use their own kinds of view and grid.</summary>
+public static class Lists
+{
+    private const float BarWidth = 8, Inside = 8;
+
+    /// <param name="slot">The class of the cells; their size follows from its template. Nothing for free content.</param>
+    public static ListParts Build(Part part, Type? slot, Type viewType, Type gridType)
+    {
+        Theme.Paint(part.Object, "panel/inset");
+        var shown = new SceneObject("viewport", part.Object, ui: true);
+        shown.Rect.Fill(Inside);
+        shown.Rect.OffsetMax = new(-Inside - BarWidth, -Inside);
+        shown.AddComponent<RectMask>();
+        var content = new SceneObject("content", shown, ui: true);
+        (content.Rect.AnchorMin, content.Rect.AnchorMax, content.Rect.Pivot, content.Rect.SizeDelta) = (new(0, 1), Vector2.One, new(0, 1), default);
+
+        var grid = (GridLayout)content.AddComponent(gridType);
+        grid.Spacing = new(Theme.Gap);
+        content.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
+        var view = part.Object.GetComponent(viewType) as ScrollView ?? (ScrollView)part.Object.AddComponent(viewType);
+        (view.Content, view.Viewport) = (content.Rect, shown.Rect);
+        var bar = view.VerticalBar = Bar(part.Object);
+        part.Placed += size => SetCells(grid, slot, new(size.X - 2 * Inside - BarWidth, size.Y - 2 * Inside));
+        return new(view, grid, bar);
+    }
+
+    private static void SetCells(GridLayout grid, Type? slot, Vector2 room)
+    {
+        var (frame, size) = slot is null ? (Frame.Row, new Vector2(0, 84)) : TemplateBuilder.FrameOf(slot);
+        float width = size.X > 0 && size.X < room.X && frame != Frame.Row ? size.X : room.X;
+        int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
+        grid.CellSize = new(width, size.Y > 0 ? size.Y : 84);
+        (grid.Limit, grid.LimitCount) = (GridLimit.Columns, columns);
+        // Cells that leave a rest stand in the middle.
+        float rest = room.X - columns * (width + Theme.Gap) + Theme.Gap;
+        if (columns > 1) grid.Padding = new(rest / 2, rest / 2, 0, 0);
+    }
+
+    private static Scrollbar Bar(SceneObject list)
+    {
+        var o = new SceneObject("bar", list, ui: true);
+        (o.Rect.AnchorMin, o.Rect.AnchorMax, o.Rect.Pivot) = (new(1, 0), Vector2.One, new(1, 0.5f));
+        (o.Rect.SizeDelta, o.Rect.AnchoredPosition) = (new(BarWidth, -2 * Inside), new(-4, 0));
+        Theme.Paint(o, "panel/gauge");
+        var handle = new SceneObject("handle", o, ui: true);
+        (handle.Rect.AnchorMin, handle.Rect.AnchorMax, handle.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, default);
+        Theme.Paint(handle, "panel/gauge-fill").Color = Theme.Gold;
+        var bar = o.AddComponent<Scrollbar>();
+        (bar.TargetGraphic, bar.Handle) = (handle.GetComponent<Image>(), handle.Rect);
+        return bar;
+    }
+}

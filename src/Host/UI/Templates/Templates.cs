@@ -1,0 +1,74 @@
+using System.Reflection;
+
+namespace Host;
+
+/// <summary>
+/// All templates that come from classes, by path and by class. Each is built when it is first asked for
+/// and kept; whoever wants one copies it.
+/// </summary>
+public static class Templates
+{
+    private static readonly Dictionary<string, (Type Type, TemplateAttribute Mark)> paths = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<(Type, string), SceneObject> built = [];
+
+    /// <summary>The paths that classes stand for.</summary>
+    public static IReadOnlyCollection<string> Paths => paths.Keys;
+
+    /// <summary>Adds the marked classes of an assembly. Of several classes at one path the first one is its template.</summary>
+    public static void AddFrom(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            foreach (var mark in type.GetCustomAttributes<TemplateAttribute>(inherit: false)) paths.TryAdd(mark.Path, (type, mark));
+    }
+
+    /// <summary>Reads the layout files of a folder.</summary>
+    public static void AddLayouts(string folder)
+    {
+        if (!Directory.Exists(folder)) return;
+        foreach (string file in Directory.EnumerateFiles(folder, "*.ui", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            try { AddLayout(File.ReadAllText(file)); }
+            catch (FormatException e) { Log.Error($"{file}: {e.Message}"); }
+        }
+    }
+
+    public static void AddLayout(string text) => LayoutFile.Read(text);
+
+    public static void ClearLayouts()
+    {
+        LayoutFile.Clear();
+        built.Clear();
+    }
+
+    /// <summary>Answers the paths of marked classes for <see cref="BuiltIn"/> and bundles.</summary>
+    public static IAssetSource Source { get; } = new ClassSource();
+
+    public static bool Has(string path) => paths.ContainsKey(path);
+
+    public static Type? TypeOf(string path) => paths.TryGetValue(path, out var found) ? found.Type : null;
+
+    /// <summary>The template at a path, or nothing when no class stands for it.</summary>
+    public static SceneObject? Find(string path) => paths.TryGetValue(path, out var found) ? Get(found.Type, found.Mark) : null;
+
+    public static SceneObject Get(Type type) => Get(type, type.GetCustomAttributes<TemplateAttribute>().FirstOrDefault());
+
+    public static SceneObject Get<T>() where T : Component => Get(typeof(T));
+
+    private static SceneObject Get(Type type, TemplateAttribute? mark)
+    {
+        var key = (type, mark?.Path ?? "");
+        if (!built.TryGetValue(key, out var template)) built[key] = template = TemplateBuilder.Build(type, mark);
+        return template;
+    }
+
+    internal static void Reset()
+    {
+        // Classes and layouts stay as they are; only what was built may hold on to the old world.
+        built.Clear();
+    }
+
+    private sealed class ClassSource : IAssetSource
+    {
+        public object? Load(string path, Type kind) => kind.IsAssignableFrom(typeof(SceneObject)) ? Find(path) : null;
+    }
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+
+namespace Host.Tests.UI;
+
+public class TemplateTests : Stage
+{
+    private abstract class WindowBase : Component
+    {
+        [Ui(Body = true)] public SceneObject window_;
+    }
+
+    private sealed class Cells
+    {
+        [Ui] public ScrollView view;
+        [Ui] public GridLayout grid;
+    }
+
+    [Template("uis/kor/lobby/letters", Frame.Screen)]
+    private sealed class uLetters : WindowBase
+    {
+        public readonly List<string> Done = [];
+        [Ui] public SceneObject objectNoMail_;
+        [Ui] public Button buttonReceiveAll_;
+        [Ui(3)] public List<Toggle> toggleList_;
+        [Ui(In = nameof(toggleList_))] public SceneObject[] newMarks_;
+        [Ui] public Cells cells_;
+        [Ui] public CanvasGroup canvasGroup_;
+        [Ui] public Text remainTime_, desc_;
+        [Ui] public Details details_;
+        [Ui(On = nameof(details_))] public RowLayout beside_;
+        [Click(nameof(buttonReceiveAll_))] private void OnReceiveAll() => Done.Add("all");
+        [Click(nameof(toggleList_), First = 1)] private void OnToggle(int tab) => Done.Add("tab " + tab);
+        [Click] public void OnClose() => Done.Add("close");
+    }
+
+    private sealed class Details : Component
+    {
+        [Ui] public uLetters owner;
+        [Ui] public Text name_;
+        [Click] public void OnDelete() => owner.Done.Add("delete");
+    }
+
+    static TemplateTests()
+    {
+        WidgetKinds.Set<Cells>(new(PartKind.List, Dress: static p =>
+        {
+            var list = Lists.Build(p, typeof(Details), typeof(ScrollView), typeof(GridLayout));
+            ((Cells)p.Value!).view = list.View;
+            ((Cells)p.Value!).grid = list.Grid;
+        }));
+        Templates.AddFrom(typeof(TemplateTests).Assembly);
+    }
+
+    private uLetters Open()
+    {
+        BuiltIn.Add(Templates.Source);
+        var window = BuiltIn.Load<SceneObject>("uis/kor/lobby/letters")!.Copy(Root).GetComponent<uLetters>()!;
+        Step();
+        return window;
+    }
+
+    [Fact]
+    public void A_class_is_its_own_template()
+    {
+        uLetters first = Open(), second = Open();
+        Assert.Equal(("window_", "toggleList1", "OnClose"), (first.window_.Name, first.toggleList_[1].Name, first.window_.GetComponentsInChildren<Button>().Single(b => b.Name == "OnClose").Name));
+        Assert.NotSame(first.toggleList_[1], second.toggleList_[1]);
+        Assert.True(first.cells_.grid.Transform.IsBelow(first.Transform) && second.cells_.grid.Transform.IsBelow(second.Transform));
+        Assert.Same(first, first.details_.owner);
+        Assert.Same(first.details_.SceneObject, first.beside_.SceneObject);
+        Assert.Same(first.toggleList_[2].Transform, first.newMarks_[2].Transform.Parent);
+        Assert.False(first.objectNoMail_.ActiveSelf);
+
+        HostObject.DestroyNow(first.SceneObject);
+        Tap(second.buttonReceiveAll_.Rect.ScreenCenter);
+        Tap(second.toggleList_[2].Rect.ScreenCenter);
+        Tap(second.toggleList_[0].Rect.ScreenCenter);
+        foreach (string name in (string[])["OnDelete", "OnClose"]) Tap(second.GetComponentsInChildren<Button>().Single(b => b.Name == name).Rect.ScreenCenter);
+        Assert.Equal(["all", "tab 3", "tab 1", "delete", "close"], second.Done);
+        Assert.Empty(first.Done);
+    }
+
+    [Fact]
+    public void Rules_place_everything_and_a_layout_file_has_the_last_word()
+    {
+        var window = Open();
+        Assert.Equal([], WindowCheck.Find(window.SceneObject));
+        Assert.True(window.cells_.view.Rect.Width > 400);
+        Screen.Resize(1600, 720);
+        Assert.Equal([], WindowCheck.Find(window.SceneObject));
+        Screen.Resize(1280, 720);
+        try
+        {
+            Templates.AddLayout("# ours\n@uLetters\nleft 300\n  top 50% details_\n  fill desc_ remainTime_\nfill cells_\n");
+            World.Reset();
+            window = new TemplateTests().Open();
+            Assert.Equal([], WindowCheck.Find(window.SceneObject));
+            Assert.Equal(300, window.details_.SceneObject.Rect.Width);
+            Assert.Equal(window.details_.SceneObject.Rect.CanvasArea.X, window.desc_.Rect.CanvasArea.X);
+            Assert.True(window.cells_.view.Rect.CanvasArea.X > 340);
+            Assert.Contains("nothing_", Assert.Throws<FormatException>(() => { Templates.AddLayout("@Details\ntop 20 nothing_"); Templates.Get<Details>(); }).Message);
+        }
+        finally { Templates.ClearLayouts(); }
+    }
+
+    [Fact]
+    public void The_check_names_what_is_wrong()
+    {
+        var window = Open();
+        window.buttonReceiveAll_.Rect.AnchoredPosition += new Vector2(0, -60);
+        window.toggleList_[0].Transform.LocalPosition = window.toggleList_[1].Transform.LocalPosition;
+        window.desc_.Rect.Size = new(20, 10);
+        var found = WindowCheck.Find(window.SceneObject);
+        Assert.Contains(found, f => f.Contains("buttonReceiveAll_ lies outside"));
+        Assert.Contains(found, f => f.Contains("toggleList0 and") && f.Contains("toggleList1 cover each other"));
+        Assert.Contains(found, f => f.Contains("desc_"));
+    }
+
+    [Theory]
+    [InlineData("uMailBox_New", "Mail box")]
+    [InlineData("uMailBox_New.buttonReceiveAll_", "Receive all")]
+    [InlineData("uMailBox_New.toggleList0", "Tab 1")]
+    [InlineData("uMailBox_New.bossHP_", "Boss HP")]
+    public void Captions_come_from_names_unless_the_game_has_better_ones(string key, string caption)
+    {
+        Assert.Equal(caption, Captions.Of(key));
+        var text = Put<Text>(Root, "text", 0, 0, 100, 20);
+        text.Caption = key;
+        Captions.Source = (owner, member) => owner + "+" + member;
+        Captions.Refresh();
+        Assert.StartsWith("uMailBox_New+", text.Content);
+        text.Content = "written";
+        Captions.Refresh();
+        Assert.Equal("written", text.Content);
+    }
+}
