@@ -29,7 +29,7 @@ namespace Halvex.Generators.Wire
             else
             {
                 text.Append($"    public static readonly global::Halvex.Cell.Tag ClassTag = new({parentTag}, typeof({wire.Name}), {fields.Length});\n");
-                text.Append($"    static global::Halvex.Cell.Tag global::Halvex.IRecord<{wire.Name}>.Tag => ClassTag;\n");
+                text.Append($"    static int global::Halvex.IRecord<{wire.Name}>.End => PresenceEnd;\n");
                 text.Append($"    static {wire.Name} global::Halvex.IRecord<{wire.Name}>.Create() => new();\n");
             }
             text.Append("    public override global::Halvex.Cell.Tag GetTypeTag() => ClassTag;\n");
@@ -47,23 +47,25 @@ namespace Halvex.Generators.Wire
 
             text.Append($"\n    public void Update({wire.Name} other)\n    {{\n");
             if (fields.Length > 0)
-                text.Append("        var copier = new global::Halvex.FieldCopier(this, other);\n        Walk(ref copier, this, other);\n");
+                text.Append("        var copier = new global::Halvex.FieldCopier(this, other);\n        Walk(ref copier, 0, this, other);\n");
             text.Append("    }\n");
 
             if (fields.Length > 0)
             {
-                text.Append($"\n    static void Walk<V>(ref V visitor, {wire.Name} a, {wire.Name} b) where V : struct, global::Halvex.IFieldVisitor, allows ref struct\n    {{\n");
+                text.Append($"\n    static int Walk<V>(ref V visitor, int sum, {wire.Name} a, {wire.Name} b) where V : struct, global::Halvex.IFieldVisitor, allows ref struct\n    {{\n        ref var present = ref a.GetFingerprint();\n");
                 for (int i = 0; i < fields.Length; i++)
                 {
                     var field = fields[i];
-                    text.Append($"        visitor.Field<{field.Type}, {field.Form}>({wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref a.{field.Store}, ref b.{field.Store});\n");
+                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, present, {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref a.{field.Store}, ref b.{field.Store});\n");
                 }
-                text.Append("    }\n\n");
+                text.Append("        return sum;\n    }\n\n");
                 foreach (string visitor in visitors)
                 {
                     string other = visitor == "FieldComparer" ? $"({wire.Name})visitor.Other" : "this";
-                    string reaching = visitor is "FieldWriter" or "FieldSizer" ? $"if (visitor.Reaches({wire.Base}.PresenceEnd)) " : "";
-                    text.Append($"    protected override void Visit(ref global::Halvex.{visitor} visitor) {{ base.Visit(ref visitor); {reaching}Walk(ref visitor, this, {other}); }}\n");
+                    string own = $"Walk(ref visitor, sum, this, {other})";
+                    if (visitor is "FieldWriter" or "FieldSizer")
+                        own = $"visitor.Reaches({wire.Base}.PresenceEnd) ? {own} : sum";
+                    text.Append($"    protected override int Visit(ref global::Halvex.{visitor} visitor, int sum) {{ sum = base.Visit(ref visitor, sum); return {own}; }}\n");
                 }
             }
             return text.Append("}\n").ToString();

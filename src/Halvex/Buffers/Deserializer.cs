@@ -6,27 +6,33 @@ public sealed class Deserializer(Buffer buffer, EventFactory? eventFactory = nul
 {
     const int Longest = Varint.Longest;
 
-    public void Read(out bool value) => value = Read<bool, BooleanForm>(Longest);
-    public void Read(out byte value) => value = Read<byte, ByteForm>(Longest);
-    public void Read(out sbyte value) => value = Read<sbyte, SByteForm>(Longest);
-    public void Read(out short value) => value = Read<short, Int16Form>(Longest);
-    public void Read(out int value) => value = Read<int, Int32Form>(Longest);
-    public void Read(out long value) => value = Read<long, Int64Form>(Longest);
-    public void Read(out float value) => value = Read<float, SingleForm>(Longest);
-    public void Read(out double value) => value = Read<double, DoubleForm>(Longest);
-    public void Read(out string value) => value = Read<string, TextForm>();
-    public void Read(out DateTime value) => value = Read<DateTime, DateTimeForm>(Longest);
-    public void Read(out byte[] value) => value = Read<byte[]?, BytesForm>()!;
+    public void Read(out bool value) => Read<bool, BooleanForm>(Longest, out value);
+    public void Read(out byte value) => Read<byte, ByteForm>(Longest, out value);
+    public void Read(out sbyte value) => Read<sbyte, SByteForm>(Longest, out value);
+    public void Read(out short value) => Read<short, Int16Form>(Longest, out value);
+    public void Read(out float value) => Read<float, SingleForm>(Longest, out value);
+    public void Read(out double value) => Read<double, DoubleForm>(Longest, out value);
+    public void Read(out DateTime value) => Read<DateTime, DateTimeForm>(Longest, out value);
+    public void Read(out string value) => Read<string, TextForm>(int.MaxValue, out value);
+
+    /// <summary>Returns the number of bytes that the value took.</summary>
+    public int Read(out int value) => Read<int, Int32Form>(Longest, out value);
+
+    public int Read(out long value) => Read<long, Int64Form>(Longest, out value);
+
+    public void Read(out byte[] value)
+    {
+        Read<byte[]?, BytesForm>(int.MaxValue, out var bytes);
+        value = bytes!;
+    }
 
     /// <summary>Any value that a property can have, in its form.</summary>
-    public T Read<T, TForm>() where TForm : struct, IForm<T> => Read<T, TForm>(int.MaxValue);
+    public int Read<T, TForm>(out T value) where TForm : struct, IForm<T> => Read<T, TForm>(int.MaxValue, out value);
 
-    T Read<T, TForm>(int longest) where TForm : struct, IForm<T>
+    int Read<T, TForm>(int longest, out T value) where TForm : struct, IForm<T>
     {
         var reader = new FieldReader(buffer.Gather(longest), eventFactory);
-        var value = TForm.Read(ref reader);
-        buffer.Skip(reader.Position);
-        return value;
+        return Skip(TForm.Read(ref reader, 0, out value));
     }
 
     /// <summary>Reads a count or a length and returns the number of bytes that it took.</summary>
@@ -37,33 +43,21 @@ public sealed class Deserializer(Buffer buffer, EventFactory? eventFactory = nul
         return consumed;
     }
 
-    public int ReadVariable(out uint value)
-    {
-        var reader = new FieldReader(buffer.Gather(Longest), eventFactory);
-        value = reader.Variable32();
-        buffer.Skip(reader.Position);
-        return reader.Position;
-    }
+    public int ReadVariable(out uint value) =>
+        Skip(new FieldReader(buffer.Gather(Longest), eventFactory).Variable(0, out value));
 
-    public int ReadVariable(out ulong value)
-    {
-        var reader = new FieldReader(buffer.Gather(Longest), eventFactory);
-        value = reader.Variable64();
-        buffer.Skip(reader.Position);
-        return reader.Position;
-    }
+    public int ReadVariable(out ulong value) =>
+        Skip(new FieldReader(buffer.Gather(Longest), eventFactory).Variable(0, out value));
 
-    internal void Read(Cell cell)
-    {
-        var reader = new FieldReader(buffer.Gather(int.MaxValue), eventFactory);
-        reader.Cell(cell);
-        buffer.Skip(reader.Position);
-    }
+    internal void Read(Cell cell) =>
+        Skip(new FieldReader(buffer.Gather(int.MaxValue), eventFactory).Cell(0, cell));
 
-    internal void Read(ref Fingerprint fingerprint)
+    internal void Read(ref Fingerprint fingerprint) =>
+        Skip(new FieldReader(buffer.Gather(int.MaxValue), eventFactory).Bits(0, ref fingerprint));
+
+    int Skip(int count)
     {
-        var reader = new FieldReader(buffer.Gather(int.MaxValue), eventFactory);
-        fingerprint.Read(ref reader);
-        buffer.Skip(reader.Position);
+        buffer.Skip(count);
+        return count;
     }
 }

@@ -19,8 +19,7 @@ public readonly struct Serializer(Buffer buffer)
     public void Write<T, TForm>(T value) where TForm : struct, IForm<T>
     {
         var writer = new FieldWriter(buffer.Room);
-        TForm.Write(ref writer, value);
-        Finish(ref writer);
+        Finish(ref writer, TForm.Write(ref writer, 0, value));
     }
 
     /// <summary>A count or a length.</summary>
@@ -35,12 +34,11 @@ public readonly struct Serializer(Buffer buffer)
     public void WriteVariable(ulong value)
     {
         var writer = new FieldWriter(buffer.Room);
-        writer.Variable(value);
-        Finish(ref writer);
+        Finish(ref writer, writer.Variable(0, value));
     }
 
     /// <summary>Writes into the start of an array and returns the number of bytes, at most 5.</summary>
-    public static int WriteVariable(byte[] bytes, uint value) => Varint.Write(bytes, value);
+    public static int WriteVariable(byte[] bytes, uint value) => new FieldWriter(bytes).Variable(0, value);
 
     public static int GetLength(int value) => Int32Form.GetLength(value);
     public static int GetLength(long value) => Int64Form.GetLength(value);
@@ -54,26 +52,24 @@ public readonly struct Serializer(Buffer buffer)
         return Varint.GetLength((uint)value);
     }
 
-    internal void Write(Cell cell, Cell.Tag? target)
+    internal void Write(Cell cell, int end)
     {
         var writer = new FieldWriter(buffer.Room);
-        writer.Cell(cell, target);
-        Finish(ref writer);
+        Finish(ref writer, writer.Cell(0, cell, end));
     }
 
     internal void Write(in Fingerprint fingerprint)
     {
         var writer = new FieldWriter(buffer.Room);
-        fingerprint.Write(ref writer);
-        Finish(ref writer);
+        Finish(ref writer, writer.Bits(0, fingerprint));
     }
 
-    void Finish(ref FieldWriter writer)
+    void Finish(ref FieldWriter writer, int length)
     {
         if (writer.Overflowed)
-            buffer.Write(writer.Written);
+            buffer.Write(writer.Written(length));
         else
-            buffer.Advance(writer.Length);
+            buffer.Advance(length);
         writer.Release();
     }
 }

@@ -63,8 +63,7 @@ public abstract class Cell
     protected virtual bool IsEquivalent(Cell other, in Fingerprint properties)
     {
         var comparer = new FieldComparer(other, properties);
-        Visit(ref comparer);
-        return comparer.Equal;
+        return Visit(ref comparer, 0) == 0;
     }
 
     /// <summary>The argument decides, so that a wrapper may stand on either side of a look-up.</summary>
@@ -76,8 +75,7 @@ public abstract class Cell
         if (other.GetType() != GetType())
             return false;
         var comparer = new FieldComparer(other);
-        Visit(ref comparer);
-        return comparer.Equal;
+        return Visit(ref comparer, 0) == 0;
     }
 
     public static bool operator ==(Cell? x, Cell? y) => ReferenceEquals(x, y) || x is not null && y is not null && x.Equals(y);
@@ -90,8 +88,7 @@ public abstract class Cell
     public int GetHashCode(in Fingerprint properties)
     {
         var hasher = new FieldHasher(properties);
-        Visit(ref hasher);
-        return hasher.Code;
+        return Visit(ref hasher, Hash.Seed);
     }
 
     public override string ToString()
@@ -111,39 +108,42 @@ public abstract class Cell
     protected void Describe(StringBuilder text)
     {
         var describer = new FieldDescriber(text);
-        Visit(ref describer);
+        Visit(ref describer, 0);
     }
 
     /// <param name="target">Count the properties up to this class only.</param>
-    public int GetLength(Tag? target = null)
+    public int GetLength(Tag? target = null) => GetLength(target?.End ?? int.MaxValue);
+
+    internal int GetLength(int end)
     {
-        var sizer = new FieldSizer(fingerprint, target);
-        Visit(ref sizer);
-        return sizer.Length;
+        var sizer = new FieldSizer(end);
+        return Visit(ref sizer, fingerprint.GetLength());
     }
 
     /// <param name="target">Write the properties up to this class only, for a reader that expects this class.</param>
-    public void Serialize(Serializer serializer, Tag? target = null) => serializer.Write(this, target);
+    public void Serialize(Serializer serializer, Tag? target = null) =>
+        serializer.Write(this, target?.End ?? int.MaxValue);
 
     public void Deserialize(Deserializer deserializer) => deserializer.Read(this);
 
-    internal void Accept(ref FieldWriter visitor) => Visit(ref visitor);
+    internal int Accept(ref FieldWriter visitor, int at) => Visit(ref visitor, at);
 
-    internal void Accept(ref FieldReader visitor) => Visit(ref visitor);
+    internal int Accept(ref FieldReader visitor, int at) => Visit(ref visitor, at);
 
-    // Each class shows its own fields to the visitor after those of its base.
-    protected virtual void Visit(ref FieldWriter visitor) { }
-    protected virtual void Visit(ref FieldReader visitor) { }
-    protected virtual void Visit(ref FieldSizer visitor) { }
-    protected virtual void Visit(ref FieldComparer visitor) { }
-    protected virtual void Visit(ref FieldHasher visitor) { }
-    protected virtual void Visit(ref FieldDescriber visitor) { }
+    // Each class shows its own fields to the visitor after those of its base, and hands on what the visitor returns.
+    protected virtual int Visit(ref FieldWriter visitor, int sum) => sum;
+    protected virtual int Visit(ref FieldReader visitor, int sum) => sum;
+    protected virtual int Visit(ref FieldSizer visitor, int sum) => sum;
+    protected virtual int Visit(ref FieldComparer visitor, int sum) => sum;
+    protected virtual int Visit(ref FieldHasher visitor, int sum) => sum;
+    protected virtual int Visit(ref FieldDescriber visitor, int sum) => sum;
 }
 
 /// <summary>A record class that the reader can create.</summary>
 public interface IRecord<out T> where T : Cell
 {
-    static abstract Cell.Tag Tag { get; }
+    /// <summary>One after the presence bit of the class's last property.</summary>
+    static abstract int End { get; }
 
     static abstract T Create();
 }

@@ -74,25 +74,16 @@ public partial class Event : Cell
         base.ToString(text);
     }
 
-    protected override void Visit(ref FieldWriter visitor) =>
-        visitor.Field<int, Int32Form>(WaitHandleBit, null, ref waitHandle, ref waitHandle);
+    // The handle takes part in comparing but never travels, so this class has two walks.
+    static int Walk<V>(ref V visitor, int sum, Event a, Event b) where V : struct, IFieldVisitor, allows ref struct =>
+        visitor.Field<int, Int32Form>(sum, a.GetFingerprint(), WaitHandleBit, null, ref a.waitHandle, ref b.waitHandle);
 
-    protected override void Visit(ref FieldReader visitor) =>
-        visitor.Field<int, Int32Form>(WaitHandleBit, null, ref waitHandle, ref waitHandle);
+    static int WalkAll<V>(ref V visitor, int sum, Event a, Event b) where V : struct, IFieldVisitor, allows ref struct =>
+        Walk(ref visitor, visitor.Field<int, Int32Form>(sum, a.GetFingerprint(), HandleBit, null, ref a.handle, ref b.handle), a, b);
 
-    protected override void Visit(ref FieldSizer visitor) =>
-        visitor.Field<int, Int32Form>(WaitHandleBit, null, ref waitHandle, ref waitHandle);
-
-    protected override void Visit(ref FieldComparer visitor)
-    {
-        var other = (Event)visitor.Other;
-        visitor.Field<int, Int32Form>(HandleBit, null, ref handle, ref other.handle);
-        visitor.Field<int, Int32Form>(WaitHandleBit, null, ref waitHandle, ref other.waitHandle);
-    }
-
-    protected override void Visit(ref FieldHasher visitor)
-    {
-        visitor.Field<int, Int32Form>(HandleBit, null, ref handle, ref handle);
-        visitor.Field<int, Int32Form>(WaitHandleBit, null, ref waitHandle, ref waitHandle);
-    }
+    protected override int Visit(ref FieldWriter visitor, int sum) => Walk(ref visitor, sum, this, this);
+    protected override int Visit(ref FieldReader visitor, int sum) => Walk(ref visitor, sum, this, this);
+    protected override int Visit(ref FieldSizer visitor, int sum) => Walk(ref visitor, sum, this, this);
+    protected override int Visit(ref FieldComparer visitor, int sum) => WalkAll(ref visitor, sum, this, (Event)visitor.Other);
+    protected override int Visit(ref FieldHasher visitor, int sum) => WalkAll(ref visitor, sum, this, this);
 }

@@ -29,6 +29,9 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
 
     public readonly int Length => length;
 
+    /// <summary>The bits 0 to 31.</summary>
+    internal readonly uint First => block;
+
     internal readonly int LengthInBytes => ((length - 1) >> 3) + 1;
 
     public readonly bool this[int index] => Get(index);
@@ -114,33 +117,31 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
 
     public readonly void Serialize(Serializer serializer) => serializer.Write(this);
 
-    /// <summary>Takes over the sender's bits. A newer sender may have more of them than this class knows: those are skipped.</summary>
     public void Deserialize(Deserializer deserializer) => deserializer.Read(ref this);
 
-    internal readonly void Write(ref FieldWriter writer)
+    internal readonly void CopyTo(Span<byte> bytes)
     {
-        writer.Variable((uint)length);
-        for (int i = 0; i < LengthInBytes; i++)
-            writer.Byte((byte)(WordOf(i) >> (i * 8)));
-    }
-
-    internal void Read(ref FieldReader reader)
-    {
-        Clear();
-        int count = reader.Nonnegative(), own = LengthInBytes;
-        var bytes = reader.Next(((count - 1) >> 3) + 1);
-        if (bytes.Length > own)
-            bytes = bytes[..own];
         for (int i = 0; i < bytes.Length; i++)
-        {
-            if (i < 4)
-                block |= (uint)bytes[i] << (i * 8);
-            else
-                blocks![(i - 4) >> 2] |= (uint)bytes[i] << (i * 8);
-        }
+            bytes[i] = (byte)((i < 4 ? block : blocks![(i - 4) >> 2]) >> (i * 8));
     }
 
-    readonly uint WordOf(int index) => index < 4 ? block : blocks![(index - 4) >> 2];
+    /// <summary>Takes over the sender's bits. A newer sender may have more of them than this class knows.</summary>
+    internal void Take(ReadOnlySpan<byte> bytes)
+    {
+        if (bytes.Length > LengthInBytes)
+            bytes = bytes[..LengthInBytes];
+        block = Word(bytes);
+        for (int i = 0; i < (blocks?.Length ?? 0); i++)
+            blocks![i] = Word(bytes[Math.Min(bytes.Length, (i + 1) * sizeof(uint))..]);
+    }
+
+    static uint Word(ReadOnlySpan<byte> bytes)
+    {
+        uint word = 0;
+        for (int i = Math.Min(bytes.Length, sizeof(uint)) - 1; i >= 0; i--)
+            word = word << 8 | bytes[i];
+        return word;
+    }
 
     readonly void Check(int index)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Halvex;
@@ -8,16 +9,40 @@ static class Varint
 {
     public const int Longest = 10;
 
-    public static int GetLength(ulong value) => (70 - BitOperations.LeadingZeroCount(value | 1)) / 7;
+    const ulong TopBits = 0x8080808080808080;
 
-    /// <summary>Returns the number of bytes.</summary>
-    public static int Write(Span<byte> bytes, ulong value)
+    // An eighth part more than the bits, rounded up, in whole bytes: one for each 7 bits.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static int GetLength(ulong value) => ((64 - BitOperations.LeadingZeroCount(value | 1)) * 9 + 64) >> 6;
+
+    /// <summary>Writes to memory with room for the longest form and returns the number of bytes.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static int Write(ref byte bytes, ulong value)
     {
-        int count = 0;
-        for (; value >= 0x80; value >>= 7)
-            bytes[count++] = (byte)(value | 0x80);
-        bytes[count++] = (byte)value;
+        int count = GetLength(value);
+        if (count <= 8)
+        {
+            Unsafe.WriteUnaligned(ref bytes, Spread(value) | TopBits & (1UL << 8 * (count - 1)) - 1);
+            return count;
+        }
+        for (int i = 0; i < count - 1; i++, value >>= 7)
+            Unsafe.Add(ref bytes, i) = (byte)(value | 0x80);
+        Unsafe.Add(ref bytes, count - 1) = (byte)value;
         return count;
+    }
+
+    // Moves each group of 7 bits into a byte of its own, by halves.
+    public static uint Spread(uint value)
+    {
+        value = value & 0x00003FFF | (value & 0x0FFFC000) << 2;
+        return value & 0x007F007F | (value & 0x3F803F80) << 1;
+    }
+
+    static ulong Spread(ulong value)
+    {
+        value = value & 0x000000000FFFFFFF | (value & 0x00FFFFFFF0000000) << 4;
+        value = value & 0x00003FFF00003FFF | (value & 0x0FFFC0000FFFC000) << 2;
+        return value & 0x007F007F007F007F | (value & 0x3F803F803F803F80) << 1;
     }
 }
 

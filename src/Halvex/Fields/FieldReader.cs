@@ -5,17 +5,18 @@ namespace Halvex;
 
 /// <summary>
 /// Reads cells from one stretch of memory. What the sender states is checked against what is there: a count against the
-/// bytes that remain, a nested record against its own length.
+/// bytes that remain, a nested record against its own length. Each reading method takes the place to read at and
+/// returns the next one.
 /// </summary>
 public ref struct FieldReader : IFieldVisitor
 {
     const int MaxDepth = 32;
 
-    ReadOnlySpan<byte> bytes;
-    int at;
-    int depth;
     readonly EventFactory? factory;
-    ref readonly Fingerprint present;
+    int depth;
+
+    // They end with the cell that is being read.
+    ReadOnlySpan<byte> bytes;
 
     internal FieldReader(ReadOnlySpan<byte> bytes, EventFactory? factory)
     {
@@ -23,140 +24,161 @@ public ref struct FieldReader : IFieldVisitor
         this.factory = factory;
     }
 
-    /// <summary>How far the reading has come.</summary>
-    internal readonly int Position => at;
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        present.Holds(bit) ? TForm.Read(ref this, at, out value) : at;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    internal readonly int Byte(int at, out byte value)
     {
-        if (present.Holds(bit))
-            value = TForm.Read(ref this);
+        var memory = bytes;
+        if ((uint)at >= (uint)memory.Length)
+            Fail(at, 1);
+        value = memory[at];
+        return at + 1;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal byte Byte()
+    internal readonly int Variable(int at, out uint value)
     {
-        if ((uint)at >= (uint)bytes.Length)
-            Fail(1);
-        return bytes[at++];
-    }
-
-    internal short Fixed16() => BinaryPrimitives.ReadInt16BigEndian(Next(2));
-
-    internal int Fixed32() => BinaryPrimitives.ReadInt32BigEndian(Next(4));
-
-    internal long Fixed64() => BinaryPrimitives.ReadInt64BigEndian(Next(8));
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal uint Variable32()
-    {
-        uint first = Byte();
-        return first < 0x80 ? first : (uint)Rest(first, 5);
+        at = Byte(at, out byte first);
+        if (first < 0x80)
+        {
+            value = first;
+            return at;
+        }
+        at = Rest(at, first, 5, out ulong whole);
+        value = (uint)whole;
+        return at;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal ulong Variable64()
+    internal readonly int Variable(int at, out ulong value)
     {
-        uint first = Byte();
-        return first < 0x80 ? first : Rest(first, 10);
+        at = Byte(at, out byte first);
+        if (first >= 0x80)
+            return Rest(at, first, 10, out value);
+        value = first;
+        return at;
     }
 
-    internal int Nonnegative() => checked((int)Variable32());
+    internal readonly int Nonnegative(int at, out int value)
+    {
+        at = Variable(at, out uint bits);
+        value = checked((int)bits);
+        return at;
+    }
 
     /// <summary>A number of items or bytes that follow; each takes at least one byte.</summary>
-    internal int Count()
+    internal readonly int Count(int at, out int count)
     {
-        int count = Nonnegative();
+        at = Nonnegative(at, out count);
         if (count > bytes.Length - at)
-            Fail(count);
-        return count;
+            Fail(at, count);
+        return at;
     }
 
-    internal ReadOnlySpan<byte> Next(int count)
+    internal readonly ReadOnlySpan<byte> Next(int at, int count)
     {
         if (count > bytes.Length - at)
-            Fail(count);
-        at += count;
-        return bytes.Slice(at - count, count);
+            Fail(at, count);
+        return bytes.Slice(at, count);
     }
 
-    internal string Text()
+    internal readonly int Fixed(int at, out short value)
     {
-        int length = Count();
-        return length == 0 ? "" : Utf8Units.Decode(Next(length));
+        value = BinaryPrimitives.ReadInt16BigEndian(Next(at, sizeof(short)));
+        return at + sizeof(short);
     }
 
-    internal void Cell(Cell cell)
+    internal readonly int Fixed(int at, out int value)
     {
-        ref readonly var outerPresent = ref present;
-        ref var own = ref cell.GetFingerprint();
-        own.Read(ref this);
-        present = ref own;
-        cell.Accept(ref this);
-        present = ref outerPresent;
+        value = BinaryPrimitives.ReadInt32BigEndian(Next(at, sizeof(int)));
+        return at + sizeof(int);
     }
 
-    internal T? Nested<T>() where T : Cell, IRecord<T>
+    internal readonly int Fixed(int at, out long value)
     {
-        int length = Count();
-        if (length == 0)
-            return null;
-        var outer = Enter(length);
-        var record = T.Create();
-        Cell(record);
-        Leave(outer);
-        return record;
+        value = BinaryPrimitives.ReadInt64BigEndian(Next(at, sizeof(long)));
+        return at + sizeof(long);
+    }
+
+    internal readonly int Text(int at, out string value)
+    {
+        at = Count(at, out int length);
+        value = length == 0 ? "" : Utf8Units.Decode(Next(at, length));
+        return at + length;
+    }
+
+    internal readonly int Bits(int at, ref Fingerprint fingerprint)
+    {
+        at = Nonnegative(at, out int count);
+        var bits = Next(at, ((count - 1) >> 3) + 1);
+        fingerprint.Take(bits);
+        return at + bits.Length;
+    }
+
+    internal int Cell(int at, Cell cell) => cell.Accept(ref this, Bits(at, ref cell.GetFingerprint()));
+
+    /// <summary>Fills a new cell from the given number of bytes and goes on behind them, however much of them its class knew.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    internal int Nested(int at, int length, Cell cell)
+    {
+        var outer = Enter(at + length);
+        Cell(at, cell);
+        return Leave(outer);
     }
 
     /// <summary>An event of the class that its type id names; null when nobody knows the id.</summary>
-    internal T? NestedEvent<T>() where T : Event
+    internal int NestedEvent<T>(int at, out T? value) where T : Event
     {
-        int length = Count();
+        value = null;
+        at = Count(at, out int length);
         if (length == 0)
-            return null;
-        var outer = Enter(length);
-        int typeId = Zigzag.Decode(Variable32());
+            return at;
+        var outer = Enter(at + length);
+        at = Int32Form.Read(ref this, at, out int typeId);
         var created = factory?.Create(typeId) ?? EventFactory.Global.Create(typeId);
+        value = (T?)created;
         if (created is null)
             Trace.Info("error deserializing {0}: unknown event type id {1}", typeof(T).Name, typeId);
         else
-            Cell(created);
-        Leave(outer);
-        return (T?)created;
+            Cell(at, created);
+        return Leave(outer);
     }
 
-    ReadOnlySpan<byte> Enter(int length)
+    ReadOnlySpan<byte> Enter(int end)
     {
         if (++depth > MaxDepth)
             throw new InvalidDataException("Records are nested too deeply.");
         var outer = bytes;
-        bytes = bytes[..(at + length)];
+        bytes = bytes[..end];
         return outer;
     }
 
-    // Goes on behind the record, however much of it this class knew.
-    void Leave(ReadOnlySpan<byte> outer)
+    int Leave(ReadOnlySpan<byte> outer)
     {
-        at = bytes.Length;
+        int end = bytes.Length;
         bytes = outer;
         depth--;
+        return end;
     }
 
     // A varint ends after its longest form even if that says otherwise; what follows belongs to the next value.
     [MethodImpl(MethodImplOptions.NoInlining)]
-    ulong Rest(uint first, int longest)
+    readonly int Rest(int at, byte first, int longest, out ulong value)
     {
-        ulong value = first & 0x7F;
+        value = first & 0x7Fu;
         for (int i = 1; i < longest; i++)
         {
-            byte next = Byte();
+            at = Byte(at, out byte next);
             value |= (ulong)(next & 0x7F) << (7 * i);
             if (next < 0x80)
                 break;
         }
-        return value;
+        return at;
     }
 
-    readonly void Fail(int count) =>
+    readonly void Fail(int at, int count) =>
         throw new EndOfStreamException($"{count} bytes are needed, {bytes.Length - at} are left.");
 }

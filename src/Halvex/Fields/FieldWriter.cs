@@ -1,169 +1,196 @@
 using System.Buffers;
 using System.Buffers.Binary;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Halvex;
 
 /// <summary>
 /// Writes cells into one stretch of memory: the rest of a buffer's block as long as that suffices, else a pooled array.
-/// Records are written in one go; their lengths are filled in behind them.
+/// Records are written in one go; their lengths are filled in behind them. Each writing method takes the place to write
+/// at and returns the next one.
 /// </summary>
 public ref struct FieldWriter : IFieldVisitor
 {
     const int FirstArray = 1 << 16;
 
     Span<byte> room;
-    int at;
     byte[]? rented;
 
-    // Of the cell that is being written.
-    ref readonly Fingerprint present;
+    // Where to stop in the cell that is being written.
     int end;
 
     internal FieldWriter(Span<byte> room) => this.room = room;
 
-    internal readonly int Length => at;
-
     internal readonly bool Overflowed => rented != null;
 
-    internal readonly ReadOnlySpan<byte> Written => room[..at];
+    internal readonly ReadOnlySpan<byte> Written(int length) => room[..length];
 
     /// <summary>Whether the properties from this bit on are wanted, too.</summary>
     public readonly bool Reaches(int bit) => bit < end;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
-    {
-        if (present.Holds(bit))
-            TForm.Write(ref this, value);
-    }
+    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        present.Holds(bit) ? TForm.Write(ref this, at, value) : at;
 
-    internal void Release()
+    internal readonly void Release()
     {
         if (rented != null)
             ArrayPool<byte>.Shared.Return(rented);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal void Byte(byte value)
+    internal int Byte(int at, byte value)
     {
-        if ((uint)at >= (uint)room.Length)
-            Grow(1);
-        room[at++] = value;
+        var memory = room;
+        if ((uint)at >= (uint)memory.Length)
+            return LastByte(at, value);
+        memory[at] = value;
+        return at + 1;
     }
 
-    internal void Fixed(short value) => BinaryPrimitives.WriteInt16BigEndian(Next(2), value);
+    internal int Fixed(int at, short value)
+    {
+        BinaryPrimitives.WriteInt16BigEndian(Next(at, sizeof(short)), value);
+        return at + sizeof(short);
+    }
 
-    internal void Fixed(int value) => BinaryPrimitives.WriteInt32BigEndian(Next(4), value);
+    internal int Fixed(int at, int value)
+    {
+        BinaryPrimitives.WriteInt32BigEndian(Next(at, sizeof(int)), value);
+        return at + sizeof(int);
+    }
 
-    internal void Fixed(long value) => BinaryPrimitives.WriteInt64BigEndian(Next(8), value);
+    internal int Fixed(int at, long value)
+    {
+        BinaryPrimitives.WriteInt64BigEndian(Next(at, sizeof(long)), value);
+        return at + sizeof(long);
+    }
 
-    internal void Bytes(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Next(bytes.Length));
+    internal int Bytes(int at, scoped ReadOnlySpan<byte> bytes)
+    {
+        bytes.CopyTo(Next(at, bytes.Length));
+        return at + bytes.Length;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal void Variable(uint value)
-    {
-        if (value < 0x80)
-            Byte((byte)value);
-        else
-            Long(value);
-    }
+    internal int Variable(int at, uint value) => value < 0x80 ? Byte(at, (byte)value) : Long(at, value);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal void Variable(ulong value)
-    {
-        if (value < 0x80)
-            Byte((byte)value);
-        else
-            Long(value);
-    }
+    internal int Variable(int at, ulong value) => value < 0x80 ? Byte(at, (byte)value) : Long(at, value);
 
-    internal void Nonnegative(int value)
-    {
-        ArgumentOutOfRangeException.ThrowIfNegative(value);
-        Variable((uint)value);
-    }
-
-    internal void Text(string? value)
+    internal int Text(int at, string? value)
     {
         if (string.IsNullOrEmpty(value))
-        {
-            Byte(0);
-            return;
-        }
+            return Byte(at, 0);
         int length = Utf8Units.GetLength(value);
-        Variable((uint)length);
-        Utf8Units.Encode(value, Next(length));
+        at = Variable(at, (uint)length);
+        Utf8Units.Encode(value, Next(at, length));
+        return at + length;
     }
 
-    /// <summary>A whole cell, or its part that belongs to the target class and above.</summary>
-    internal void Cell(Cell cell, Cell.Tag? target)
+    internal int Bits(int at, in Fingerprint fingerprint)
     {
-        ref readonly var outerPresent = ref present;
-        int outerEnd = end;
-        present = ref cell.GetFingerprint();
-        end = target?.End ?? int.MaxValue;
-        present.Write(ref this);
-        cell.Accept(ref this);
-        present = ref outerPresent;
-        end = outerEnd;
+        at = Variable(at, (uint)fingerprint.Length);
+        int count = fingerprint.LengthInBytes;
+        fingerprint.CopyTo(Next(at, count));
+        return at + count;
     }
+
+    /// <param name="end">Leave out the properties from this bit on.</param>
+    internal int Cell(int at, Cell cell, int end) => Fields(Bits(at, cell.GetFingerprint()), cell, end);
 
     /// <summary>A cell inside another one, behind its length; a missing one has none.</summary>
-    internal void Nested(Cell? cell, Cell.Tag? target)
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    internal int Nested(int at, Cell? cell, int end)
     {
-        Byte(0);
         if (cell is null)
-            return;
-        int start = at;
-        Cell(cell, target);
-        FillIn(start);
-    }
-
-    internal void Nested(Event? cell)
-    {
-        Byte(0);
-        if (cell is null)
-            return;
-        int start = at;
-        Variable(Zigzag.Encode(cell.GetTypeId()));
-        Cell(cell, null);
-        FillIn(start);
-    }
-
-    // One byte was left for the length. Longer records move up.
-    void FillIn(int start)
-    {
-        int length = at - start;
-        if (length < 0x80)
+            return Byte(at, 0);
+        ref readonly var bits = ref cell.GetFingerprint();
+        int start = at + 1;
+        if (bits.Length <= 32 && room.Length - at >= sizeof(ulong))
         {
-            room[start - 1] = (byte)length;
-            return;
+            // Room for the length, the number of bits and up to 4 bytes of them.
+            Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)bits.Length << 8);
+            at += 2 + bits.LengthInBytes;
         }
+        else
+            at = Bits(Byte(at, 0), bits);
+        return FillIn(start, Fields(at, cell, end));
+    }
+
+    internal int Nested(int at, Event? cell)
+    {
+        int start = Byte(at, 0);
+        return cell is null ? start : FillIn(start, Cell(Variable(start, Zigzag.Encode(cell.GetTypeId())), cell, int.MaxValue));
+    }
+
+    int Fields(int at, Cell cell, int end)
+    {
+        int outer = this.end;
+        this.end = end;
+        at = cell.Accept(ref this, at);
+        this.end = outer;
+        return at;
+    }
+
+    int FillIn(int start, int end)
+    {
+        int length = end - start;
+        if (length >= 0x80)
+            return MoveUp(start, length);
+        room[start - 1] = (byte)length;
+        return end;
+    }
+
+    // Only one byte was left for the length.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int MoveUp(int start, int length)
+    {
         int more = Varint.GetLength((uint)length) - 1;
-        Next(more);
+        Next(start + length, more);
         room.Slice(start, length).CopyTo(room[(start + more)..]);
-        Varint.Write(room[(start - 1)..], (uint)length);
+        Span<byte> prefix = stackalloc byte[Varint.Longest];
+        prefix[..Varint.Write(ref prefix[0], (uint)length)].CopyTo(room[(start - 1)..]);
+        return start + more + length;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    void Long(ulong value)
+    int Long(int at, uint value)
+    {
+        if (value >= 1 << 28 || room.Length - at < sizeof(uint))
+            return Long(at, (ulong)value);
+        int count = Varint.GetLength(value);
+        Unsafe.WriteUnaligned(ref Place(at), Varint.Spread(value) | 0x80808080 & (1u << 8 * (count - 1)) - 1);
+        return at + count;
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int Long(int at, ulong value)
     {
         if (room.Length - at < Varint.Longest)
-            Grow(Varint.Longest);
-        at += Varint.Write(room[at..], value);
-    }
-
-    Span<byte> Next(int count)
-    {
-        if (room.Length - at < count)
-            Grow(count);
-        at += count;
-        return room.Slice(at - count, count);
+            Grow(at, Varint.Longest);
+        return at + Varint.Write(ref Place(at), value);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    void Grow(int count)
+    int LastByte(int at, byte value)
+    {
+        Next(at, 1)[0] = value;
+        return at + 1;
+    }
+
+    readonly ref byte Place(int at) => ref Unsafe.Add(ref MemoryMarshal.GetReference(room), at);
+
+    Span<byte> Next(int at, int count)
+    {
+        if (room.Length - at < count)
+            Grow(at, count);
+        return room.Slice(at, count);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    void Grow(int at, int count)
     {
         byte[] larger = ArrayPool<byte>.Shared.Rent(Math.Max(FirstArray, checked(Math.Max(room.Length * 2, at + count))));
         room[..at].CopyTo(larger);

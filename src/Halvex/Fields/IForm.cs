@@ -8,9 +8,9 @@ namespace Halvex;
 /// </summary>
 public interface IForm<T>
 {
-    static abstract void Write(ref FieldWriter writer, T value);
+    static abstract int Write(ref FieldWriter writer, int at, T value);
 
-    static abstract T Read(ref FieldReader reader);
+    static abstract int Read(ref FieldReader reader, int at, out T value);
 
     static abstract int GetLength(T value);
 

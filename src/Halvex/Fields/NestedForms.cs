@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -5,22 +6,23 @@ namespace Halvex;
 
 public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct, IForm<T>
 {
-    public static void Write(ref FieldWriter writer, List<T>? value)
+    public static int Write(ref FieldWriter writer, int at, List<T>? value)
     {
         var items = CollectionsMarshal.AsSpan(value);
-        writer.Nonnegative(items.Length);
+        at = writer.Variable(at, (uint)items.Length);
         foreach (ref readonly var item in items)
-            TForm.Write(ref writer, item);
+            at = TForm.Write(ref writer, at, item);
+        return at;
     }
 
-    public static List<T>? Read(ref FieldReader reader)
+    public static int Read(ref FieldReader reader, int at, out List<T>? value)
     {
-        int count = reader.Count();
-        var list = new List<T>(count);
-        CollectionsMarshal.SetCount(list, count);
-        foreach (ref var item in CollectionsMarshal.AsSpan(list))
-            item = TForm.Read(ref reader);
-        return list;
+        at = reader.Count(at, out int count);
+        value = new List<T>(count);
+        CollectionsMarshal.SetCount(value, count);
+        foreach (ref var item in CollectionsMarshal.AsSpan(value))
+            at = TForm.Read(ref reader, at, out item);
+        return at;
     }
 
     public static int GetLength(List<T>? value)
@@ -41,23 +43,34 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
 /// <summary>A record, written as far as its declared class goes, and read as that class.</summary>
 public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
 {
-    public static void Write(ref FieldWriter writer, T? value) => writer.Nested(value, TargetOf(value));
-    public static T? Read(ref FieldReader reader) => reader.Nested<T>();
+    public static int Write(ref FieldWriter writer, int at, T? value) => writer.Nested(at, value, T.End);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static int Read(ref FieldReader reader, int at, out T? value)
+    {
+        at = reader.Count(at, out int length);
+        if (length == 0)
+        {
+            value = null;
+            return at;
+        }
+        var record = T.Create();
+        value = record;
+        return reader.Nested(at, length, record);
+    }
 
     public static int GetLength(T? value)
     {
-        int length = value?.GetLength(TargetOf(value)) ?? 0;
+        int length = value?.GetLength(T.End) ?? 0;
         return length + Varint.GetLength((uint)length);
     }
-
-    static Cell.Tag? TargetOf(T? value) => value is null || value.GetType() == typeof(T) ? null : T.Tag;
 }
 
 /// <summary>A whole event inside another one. It keeps its class.</summary>
 public readonly struct EventForm<T> : IForm<T?> where T : Event
 {
-    public static void Write(ref FieldWriter writer, T? value) => writer.Nested(value);
-    public static T? Read(ref FieldReader reader) => reader.NestedEvent<T>();
+    public static int Write(ref FieldWriter writer, int at, T? value) => writer.Nested(at, value);
+    public static int Read(ref FieldReader reader, int at, out T? value) => reader.NestedEvent(at, out value);
 
     public static int GetLength(T? value)
     {
@@ -69,8 +82,8 @@ public readonly struct EventForm<T> : IForm<T?> where T : Event
 /// <summary>Any object, for events that stay in the process. Only the same object is equal.</summary>
 public readonly struct ObjectForm : IForm<object?>
 {
-    public static void Write(ref FieldWriter writer, object? value) => throw Stays();
-    public static object? Read(ref FieldReader reader) => throw Stays();
+    public static int Write(ref FieldWriter writer, int at, object? value) => throw Stays();
+    public static int Read(ref FieldReader reader, int at, out object? value) => throw Stays();
     public static int GetLength(object? value) => throw Stays();
     public static bool Same(object? a, object? b) => ReferenceEquals(a, b);
 

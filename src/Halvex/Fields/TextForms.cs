@@ -4,8 +4,8 @@ namespace Halvex;
 
 public readonly struct TextForm : IForm<string>
 {
-    public static void Write(ref FieldWriter writer, string value) => writer.Text(value);
-    public static string Read(ref FieldReader reader) => reader.Text();
+    public static int Write(ref FieldWriter writer, int at, string value) => writer.Text(at, value);
+    public static int Read(ref FieldReader reader, int at, out string value) => reader.Text(at, out value);
 
     public static int GetLength(string value)
     {
@@ -21,23 +21,32 @@ public readonly struct DateTimeForm : IForm<DateTime>
 {
     public static readonly DateTime Epoch = new(621355968000000000);
 
-    public static void Write(ref FieldWriter writer, DateTime value) =>
-        writer.Fixed((value.Ticks - Epoch.Ticks) / TimeSpan.TicksPerMillisecond);
+    public static int Write(ref FieldWriter writer, int at, DateTime value) =>
+        writer.Fixed(at, (value.Ticks - Epoch.Ticks) / TimeSpan.TicksPerMillisecond);
 
-    public static DateTime Read(ref FieldReader reader) => Epoch.AddMilliseconds(reader.Fixed64());
+    public static int Read(ref FieldReader reader, int at, out DateTime value)
+    {
+        at = reader.Fixed(at, out long milliseconds);
+        value = Epoch.AddMilliseconds(milliseconds);
+        return at;
+    }
+
     public static int GetLength(DateTime value) => 8;
     public static void Describe(StringBuilder text, DateTime value) => text.Append(value.ToStringEx());
 }
 
 public readonly struct BytesForm : IForm<byte[]?>
 {
-    public static void Write(ref FieldWriter writer, byte[]? value)
+    public static int Write(ref FieldWriter writer, int at, byte[]? value) =>
+        writer.Bytes(writer.Variable(at, (uint)(value?.Length ?? 0)), value);
+
+    public static int Read(ref FieldReader reader, int at, out byte[]? value)
     {
-        writer.Nonnegative(value?.Length ?? 0);
-        writer.Bytes(value);
+        at = reader.Count(at, out int count);
+        value = reader.Next(at, count).ToArray();
+        return at + count;
     }
 
-    public static byte[]? Read(ref FieldReader reader) => reader.Next(reader.Count()).ToArray();
     public static int GetLength(byte[]? value) => Varint.GetLength((uint)(value?.Length ?? 0)) + (value?.Length ?? 0);
     public static bool Same(byte[]? a, byte[]? b) => a.EqualsEx(b);
     public static int Mix(int hash, byte[]? value) => Hash.Update(hash, value);

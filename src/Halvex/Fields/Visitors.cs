@@ -2,32 +2,18 @@ using System.Text;
 
 namespace Halvex;
 
-/// <summary>Is shown the fields of a cell one after the other, each beside the same field of a second cell.</summary>
-public interface IFieldVisitor
+/// <summary>Adds up the lengths of the fields that are set, up to a bit.</summary>
+public readonly struct FieldSizer(int end) : IFieldVisitor
 {
-    /// <param name="name">Null for what must not be described.</param>
-    void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>;
-}
-
-public struct FieldSizer(in Fingerprint present, Cell.Tag? target) : IFieldVisitor
-{
-    readonly Fingerprint present = present;
-    readonly int end = target?.End ?? int.MaxValue;
-
-    public int Length { get; private set; } = present.GetLength();
-
     /// <summary>Whether the properties from this bit on are wanted, too.</summary>
-    public readonly bool Reaches(int bit) => bit < end;
+    public bool Reaches(int bit) => bit < end;
 
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
-    {
-        if (present.Holds(bit))
-            Length += TForm.GetLength(value);
-    }
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        present.Holds(bit) ? sum + TForm.GetLength(value) : sum;
 }
 
-/// <summary>Compares all fields, or only those of a fingerprint.</summary>
-public struct FieldComparer : IFieldVisitor
+/// <summary>Tells 1 when the cells differ in any field, or in any of a fingerprint.</summary>
+public readonly struct FieldComparer : IFieldVisitor
 {
     readonly Fingerprint properties;
     readonly bool everything;
@@ -46,47 +32,39 @@ public struct FieldComparer : IFieldVisitor
 
     public Cell Other { get; }
 
-    public bool Equal { get; private set; } = true;
-
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
-    {
-        if (Equal && (everything || properties.Has(bit)))
-            Equal = TForm.Same(value, other);
-    }
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        sum == 0 && (everything || properties.Has(bit)) && !TForm.Same(value, other) ? 1 : sum;
 }
 
-public struct FieldHasher(in Fingerprint properties) : IFieldVisitor
+/// <summary>Mixes the positions and values of the fields of a fingerprint.</summary>
+public readonly struct FieldHasher(in Fingerprint properties) : IFieldVisitor
 {
     readonly Fingerprint properties = properties;
 
-    public int Code { get; private set; } = Hash.Seed;
-
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
-    {
-        if (properties.Has(bit))
-            Code = TForm.Mix(Hash.Update(Code, bit), value);
-    }
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        properties.Has(bit) ? TForm.Mix(Hash.Update(sum, bit), value) : sum;
 }
 
 public readonly struct FieldDescriber(StringBuilder text) : IFieldVisitor
 {
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
-        if (name == null)
-            return;
-        text.Append(' ').Append(name).Append(':');
-        TForm.Describe(text, value);
+        if (name != null)
+            TForm.Describe(text.Append(' ').Append(name).Append(':'), value);
+        return sum;
     }
 }
 
 /// <summary>Sets in one cell what is set in another.</summary>
 public readonly struct FieldCopier(Cell to, Cell from) : IFieldVisitor
 {
-    public void Field<T, TForm>(int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
-        if (!from.GetFingerprint().Holds(bit))
-            return;
-        to.Touch(bit);
-        value = other;
+        if (from.GetFingerprint().Holds(bit))
+        {
+            to.Touch(bit);
+            value = other;
+        }
+        return sum;
     }
 }
