@@ -1,7 +1,10 @@
 using System.Numerics;
 using Host;
+using Rendering;
 
 namespace Device;
+
+public enum GraphicLevel { Low, Middle, High }
 
 /// <summary>What the device can do.</summary>
 [Pending("what the device can do")]
@@ -9,12 +12,16 @@ public static class DeviceManager
 {
     private static bool initialized;
 
+    public static GraphicLevel graphicLevel_ = GraphicLevel.High;
+
     /// <summary>True on the first call.</summary>
     [Pending("what the device can do")]
     public static bool Initialize()
     {
         Pending.Note();
-        (bool first, initialized) = (!initialized, true); return first;
+        bool first = !initialized;
+        initialized = true;
+        return first;
     }
 
     [Pending("what the device can do")]
@@ -36,6 +43,13 @@ public static class DeviceManager
     {
         Pending.Note();
         return new(Screen.Width, Screen.Height);
+    }
+
+    [Pending("what the device can do")]
+    public static float GetRatioResolutionX(QualityLevel quality)
+    {
+        Pending.Note();
+        return 1;
     }
 
     [Pending("what the device can do")]

@@ -3,7 +3,7 @@ using Host;
 namespace Rendering;
 
 [Pending("the look of each place")]
-public static class RenderManager
+public static partial class RenderManager
 {
     public static ZoneType currentZoneType_ = ZoneType.Lobby;
 

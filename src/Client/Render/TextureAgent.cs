@@ -2,6 +2,7 @@ using Host;
 
 namespace Rendering;
 
+/// <summary>The picture that cameras share. What one camera sees alone is shown by <see cref="RawImage.View"/>.</summary>
 [Pending("shared textures")]
 public class TextureAgent
 {

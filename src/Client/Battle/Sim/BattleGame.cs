@@ -8,6 +8,7 @@ public abstract class BattleGame : Component
 {
     public static BattleGame? Instance { get; protected set; }
 
+    public BattleInfo? BattleInfo { get; protected set; }
     public FSMachine.Machine? Machine { get; protected set; }
 
     public bool IsBattleProcessAction => Machine?.IsInAction(Actions.Game.IDs.GroupStart) == true;

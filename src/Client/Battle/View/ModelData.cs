@@ -5,10 +5,32 @@ using Host;
 [Pending("character models")]
 public class ModelData : QelScenelet
 {
+    [Set] public float radius_ = 0.5f;
+    [Set] public float height_ = 2;
+    [Set] public float detailSize_ = 2;
+    [Set] public float detailHeight_;
+    [Set] public float detailZoomSize_ = 1;
+    [Set] public float detailZoomHeight_ = 7;
+    [Set] public float detailInitAngleX_ = 3;
+    [Set] public float detailInitAngleY_ = -17;
+    [Set] public float detailInitZoomAngleY_ = -17;
+    [Set] public float detailPosX_;
+    [Set] public float detailZoomPosX_ = -2;
+    [Set] public Vector3 detailShadowLight_;
+    [Set] public bool detailHeadLook_ = true;
+    [Set] public Vector3 LobbyCameraOffset_;
+    [Set] public float LobbyCameraFov_ = 20;
+    [Set] public Vector3 GachaOffset_;
+    [Set] public Vector3 GachaRotation_ = new(0, 180, 0);
+    [Set] public Vector3 GachaSize_ = Vector3.One;
+
     public SceneObject? ChildModel;
     public ZORBattleObject? BattleObject;
     public Vector3 HeadRotationTarget;
+    public ModelRenderer[] usedMeshRenderer_ = [];
+    public ModelRenderer[] unUsedMeshRenderer_ = [];
 
+    /// <summary>A named point; the model's own place when it lacks one.</summary>
     [Pending("character models")]
     public Transform this[eModelBone bone]
     {
@@ -18,4 +40,7 @@ public class ModelData : QelScenelet
             return Transform;
         }
     }
+
+    [Pending("character models")]
+    public void ShowShadow(bool isShow) => Pending.Note();
 }

@@ -2,9 +2,9 @@ using System.Collections;
 using Host;
 using Qel.Flags.Logic;
 using Qel.Logics;
-using Qel.Repositories;
 using QelMessenger;
 using QelNotify.Login;
+using IRepository = Qel.Repositories.IRepository;
 
 /// <summary>Hosts the feature logics and fetches the player's data.</summary>
 public class QelLogic : QelSingleton<QelLogic>

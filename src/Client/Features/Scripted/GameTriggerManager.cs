@@ -6,6 +6,9 @@ using Qel.Shared;
 [Pending("scripted scenes")]
 public class GameTriggerManager : QelScenelet
 {
+    /// <summary>The names of the loaded packs.</summary>
+    public List<string> packList = [];
+
     public static GameTriggerManager? Instance { get; private set; }
 
     [Pending("scripted scenes")]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 
 [Pending("hero voices")]
@@ -5,4 +6,10 @@ public class QelSkillSound : QelSingleton<QelSkillSound>
 {
     [Pending("hero voices")]
     public static void ClearLoadedList() => Pending.Note();
+
+    [Pending("hero voices")]
+    public static void LoadSkillVoice(string voicePath, eSkillSound kind) => Pending.Note();
+
+    [Pending("hero voices")]
+    public static void PlaySkillVoice(string voicePath, eSkillSound kind, Vector3 position) => Pending.Note();
 }

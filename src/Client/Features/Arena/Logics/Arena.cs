@@ -1,21 +1,92 @@
 using Host;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("the grand arena")]
 public class Arena : BaseLogic<Arena>
 {
+    public enum Mode
+    {
+        Normal,
+        HiddenHeroSetMode,
+        ChargeHiddenSetMode,
+        PaidHiddenFirstChangeMode,
+        PaidHiddenSecondChangeMode,
+        PaidHiddenThirdChangeMode,
+        ChangePartyIndexMode,
+        Ready,
+    }
+
+    public Objects.ArenaTeam MyArenaTeam { get; } = new();
+    public Mode CurrentMode { get; set; }
+    public DateTime SeasonStartTime { get; private set; }
+    public DateTime SeasonEndTime { get; private set; }
+    public int Score { get; set; }
+    public int Ranking { get; set; }
+    public bool PrevSeasonReward { get; set; }
+    public List<GrandArenaRankingInfo>? MatchingList { get; set; }
+
+    public void SetSeasonTime(DateTime start, DateTime end) => (SeasonStartTime, SeasonEndTime) = (start, end);
+
+    public bool IsSeasonTime()
+    {
+        var now = Helpers.TimeHelper.GetUtcNow();
+        return now >= SeasonStartTime && now < SeasonEndTime;
+    }
+
     [Pending("the grand arena")]
-    public static void RequestGrandArenaSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback)
+    public long SelectedEnemyPlayerId
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the grand arena")]
+    public bool GetRoundWin(int round, bool isMine)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the grand arena")]
+    public void SetExpire(DateTime time) => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void SetSelectMatchIndex(byte index) => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void SetSelectLastMatch() => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void RequestGrandArenaSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback)
     {
         Pending.Note();
         callback?.Invoke(false);
     }
 
     [Pending("the grand arena")]
-    public static void RequestGrandArenaPartyList(Action? callback)
+    public void RequestGrandArenaPartyList(Action? callback)
     {
         Pending.Note();
         callback?.Invoke();
     }
+
+    [Pending("the grand arena")]
+    public void RequestGrandArenaSeasonReward(Action<GrandArenaSeasonRewardResp>? callback) => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void ResponseGrandArenaMatch(GrandArenaMatchResp resp) => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void ResponseGrandArenaPartyList(GrandArenaPartyListResp resp) => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void ResponseGrandArenaSeason(GrandArenaSeasonResp resp) => Pending.Note();
+
+    [Pending("the grand arena")]
+    public void ResponseGrandArenaSeasonReward(GrandArenaSeasonRewardResp resp) => Pending.Note();
 }

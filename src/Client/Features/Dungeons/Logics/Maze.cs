@@ -6,6 +6,19 @@ namespace Qel.Logics;
 [Pending("the maze")]
 public class Maze : BaseLogic<Maze>
 {
+    public DateTime SeasonEndTime { get; set; }
+    public int LastClearId { get; set; }
+    public int MazeSetIndex { get; set; }
+    public int MoveCount { get; set; }
+    public int MazeSpotId { get; set; }
+    public bool PossibleSave { get; set; } = true;
+    public List<MazeHero>? HeroList { get; set; }
+    public List<MazeEnemyHero>? EnemyHeroList { get; set; }
+    public List<MazeHero>? MonsterList { get; set; }
+    public List<MazeSpot>? SpotList { get; set; }
+    public List<MazeDummyParty>? PvPPartyList { get; set; }
+    public Rewards? Rewards { get; set; }
+
     /// <summary>What waits where the player stands.</summary>
     [Pending("the maze")]
     public SpotType CurrentSpotType
@@ -16,4 +29,61 @@ public class Maze : BaseLogic<Maze>
             return default;
         }
     }
+
+    [Pending("the maze")]
+    public bool BeginMaze
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the maze")]
+    public List<int> LastLinkSpot
+    {
+        get
+        {
+            Pending.Note();
+            return [];
+        }
+    }
+
+    [Pending("the maze")]
+    public int GetLastClearedSpotPositionId()
+    {
+        Pending.Note();
+        return -1;
+    }
+
+    [Pending("the maze")]
+    public bool IsDieHero(long heroId)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the maze")]
+    public float GetHeroStatus(long heroId, int statusType)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the maze")]
+    public void SetHeroStatus(long heroId, float value, int statusType) => Pending.Note();
+
+    [Pending("the maze")]
+    public void SetMazeSpotObjectList(List<MazeSpot>? list) => Pending.Note();
+
+    [Pending("the maze")]
+    public List<MazeHero> GetEndHeroList()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the maze")]
+    public void TakeRewards(Action? closeCallBack) => Pending.Note();
 }

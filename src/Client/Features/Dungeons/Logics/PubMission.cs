@@ -1,10 +1,48 @@
 using Host;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("pub missions")]
 public class PubMission : BaseLogic<PubMission>
 {
+    public bool isInit_;
+
+    public bool IsInit => isInit_;
+
     [Pending("pub missions")]
-    public static void RequestMissions(bool checkOpen, bool notify) => Pending.Note();
+    public static bool RequestMissions(bool checkOpen, bool notify)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("pub missions")]
+    public static List<Mission> GetMissionList()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("pub missions")]
+    public static PubTable? GetPubTable(int index)
+    {
+        Pending.Note();
+        return null;
+    }
+
+    [Pending("pub missions")]
+    public static void ReceiveMissionList(MissionListResp? resp) => Pending.Note();
+
+    [Pending("pub missions")]
+    public static void ReceiveUseScrollItem(int slotIndex, int itemIndex, MissionRegistrationResp resp) => Pending.Note();
+
+    [Pending("pub missions")]
+    public static void ReceiveMissionStart(MissionStartResp resp) => Pending.Note();
+
+    [Pending("pub missions")]
+    public static void ReceiveMissionEnd(MissionEndResp resp, bool instant) => Pending.Note();
+
+    [Pending("pub missions")]
+    public static void ReceiveMissionReset(MissionResetResp resp) => Pending.Note();
 }

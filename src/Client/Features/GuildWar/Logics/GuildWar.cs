@@ -1,10 +1,14 @@
 using Host;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("the guild war")]
 public class GuildWar : BaseLogic<GuildWar>
 {
+    /// <summary>The player left the formation because the war went on, so nothing is saved.</summary>
+    public bool isNotSaveParty_;
+
     [Pending("the guild war")]
     public static bool IsGuildWarContentOpen
     {
@@ -15,31 +19,178 @@ public class GuildWar : BaseLogic<GuildWar>
         }
     }
 
+    /// <summary>0 none, 1 members are placed, 2 leaders are placed, 3 battle.</summary>
     [Pending("the guild war")]
-    public static void RefreshInitialize(Action? callback)
+    public static int WarState
     {
-        Pending.Note();
-        callback?.Invoke();
+        get
+        {
+            Pending.Note();
+            return default;
+        }
     }
 
     [Pending("the guild war")]
-    public static void GetDefencePartyList(Action? callback, long userId, int guildId)
+    public static bool IsMatched
     {
-        Pending.Note();
-        callback?.Invoke();
+        get
+        {
+            Pending.Note();
+            return default;
+        }
     }
 
     [Pending("the guild war")]
-    public static void GetAttackPartyList(Action? callback, long userId, int guildId)
+    public static long OppGuildId
     {
-        Pending.Note();
-        callback?.Invoke();
+        get
+        {
+            Pending.Note();
+            return default;
+        }
     }
 
     [Pending("the guild war")]
-    public void RequestGuildWarRewardInfo(bool isGetRequest, Action? callback)
+    public static GuildRecord? OpponentGuildInfo
+    {
+        get
+        {
+            Pending.Note();
+            return null;
+        }
+    }
+
+    [Pending("the guild war")]
+    public static GuildWarPartyInfo? MatchEnemyInfo { get { Pending.Note(); return null; } set => Pending.Note(); }
+
+    [Pending("the guild war")]
+    public static int MyContributeRank
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the guild war")]
+    public static long MyContributePoint
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the guild war")]
+    public static int MyTotAttackCount
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the guild war")]
+    public int MyAttackCount
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the guild war")]
+    public static bool IsShowMatchStartUI
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the guild war")]
+    public static void ResetFlags() => Pending.Note();
+
+    [Pending("the guild war")]
+    public static DateTime GetCurrentSeasonCloseTime()
     {
         Pending.Note();
-        callback?.Invoke();
+        return default;
     }
+
+    [Pending("the guild war")]
+    public static DateTime GetNextSeasonOpenTime()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the guild war")]
+    public static void GetSpotStatus(bool isAlly, CastleType spot, out int current, out int total)
+    {
+        Pending.Note();
+        current = total = 0;
+    }
+
+    [Pending("the guild war")]
+    public static void RefreshInitialize(Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
+
+    [Pending("the guild war")]
+    public static void RefreshGuildWarState(Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
+
+    [Pending("the guild war")]
+    public static void GetDefencePartyList(Action? successCallback, long userId, long guildId) => Pending.Note();
+
+    [Pending("the guild war")]
+    public static void GetAttackPartyList(Action? successCallback, long userId, long guildId) => Pending.Note();
+
+    [Pending("the guild war")]
+    public static List<Objects.Hero?> ExcludeDefensePartySet()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the guild war")]
+    public static bool IsExistGuildWarParty(long heroId)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the guild war")]
+    public bool IsRemainNextGuildWarReward()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the guild war")]
+    public void RequestGuildWarRewardInfo(bool isGetRequest, Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
+
+    [Pending("the guild war")]
+    public static void ResponseGuildWarPvpOpponentSelect(GuildWarPvpOpponentSelectResp resp) => Pending.Note();
+
+    [Pending("the guild war")]
+    public void ResponseGuildWarReward(GuildWarRewardResp resp, short rewardType) => Pending.Note();
+
+    [Pending("the guild war")]
+    public void ResponseGuildWarRewardInfo(GuildWarRewardInfoResp resp, bool isGetRequest) => Pending.Note();
 }

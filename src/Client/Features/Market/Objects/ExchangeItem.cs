@@ -11,5 +11,7 @@ public class ExchangeItem
     public int level;
     public int evolve;
     public int rank;
-    public DateTime RegTime;
+    public DateTime endTime;
+
+    public DateTime RegTime { get; set; }
 }

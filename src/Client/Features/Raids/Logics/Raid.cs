@@ -1,6 +1,24 @@
 using Host;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("raids")]
-public class Raid : BaseLogic<Raid>;
+public class Raid : BaseLogic<Raid>
+{
+    [Pending("raids")]
+    public void InitRaidBattle(Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
+
+    [Pending("raids")]
+    public void ReqMemberChangeInfo(byte partyIndex) => Pending.Note();
+
+    [Pending("raids")]
+    public void OnUserPartyJoin(UserPartyJoin noti) => Pending.Note();
+
+    [Pending("raids")]
+    public void OnMultiPlayGameHeroPartyChangeNoti(MultiplayGameHeroPartyChangeNoti noti) => Pending.Note();
+}

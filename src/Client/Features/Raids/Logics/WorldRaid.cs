@@ -1,24 +1,91 @@
 using Host;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("the world raid")]
 public class WorldRaid : BaseLogic<WorldRaid>
 {
+    public WorldRaidMyInfo? myInfo_;
+
+    public Objects.WorldRaidTeam MyWorldRaidTeam { get; } = new();
+    public DateTime SeasonStartTime { get; set; }
+    public DateTime SeasonEndTime { get; set; }
+    public int SeasonTotalPlayerCount { get; set; }
+
     [Pending("the world raid")]
-    public static void RequestWorldRaidSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback, bool isAsync)
+    public int RemainEnterCount
+    {
+        get
+        {
+            Pending.Note();
+            return Consts.ItemConst.WorldRaidTicketMax;
+        }
+    }
+
+    [Pending("the world raid")]
+    public bool IsOnSeason()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the world raid")]
+    public bool IsPossiblePlay()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the world raid")]
+    public bool CheckContentEnable(bool checkContent, bool checkDungeon, bool notify)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the world raid")]
+    public void SetSeasonOff() => Pending.Note();
+
+    [Pending("the world raid")]
+    public void SetClearTime(float remainStageTime) => Pending.Note();
+
+    [Pending("the world raid")]
+    public void RequestWorldRaidSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback, bool isAsync)
     {
         Pending.Note();
         callback?.Invoke(false);
     }
 
     [Pending("the world raid")]
-    public static void RequestWorldRaidPartyList(Action? callback)
+    public void RequestWorldRaidPartyList(Action? callback)
     {
         Pending.Note();
         callback?.Invoke();
     }
 
     [Pending("the world raid")]
-    public static void CallbackRequestSeasonReward() => Pending.Note();
+    public void CallbackRequestSeasonReward() => Pending.Note();
+
+    [Pending("the world raid")]
+    public void ResponseRankingList(WorldRaidRankingResp resp, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
+
+    [Pending("the world raid")]
+    public void ResponseWorldRaidEnd(WorldRaidEndResp resp) => Pending.Note();
+
+    [Pending("the world raid")]
+    public void ResponseWorldRaidPartyList(WorldRaidPartyListResp resp) => Pending.Note();
+
+    [Pending("the world raid")]
+    public void ResponseWorldRaidSeason(WorldRaidSeasonResp resp, bool isAsync) => Pending.Note();
+
+    [Pending("the world raid")]
+    public void ResponseWorldRaidSeasonReward(WorldRaidSeasonRewardResp resp) => Pending.Note();
+
+    [Pending("the world raid")]
+    public void ResponseWorldRaidStart(WorldRaidStartResp resp) => Pending.Note();
 }

@@ -1,10 +1,17 @@
+using System.Collections;
 using Host;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("the cash shop")]
 public class CashShop : BaseLogic<CashShop>
 {
+    /// <summary>A purchase is being checked.</summary>
+    public static bool IsDoubleCheck;
+
+    public Dictionary<int, CashShopProduct> CashShopProductStats { get; } = [];
+
     [Pending("the cash shop")]
     public void DeleteUnShowAfterHourPackagePopupKey() => Pending.Note();
 
@@ -18,9 +25,114 @@ public class CashShop : BaseLogic<CashShop>
     public void InitCashShopTable() => Pending.Note();
 
     [Pending("the cash shop")]
-    public static void RequestCashShopStatList(Action? callback)
+    public IEnumerator RequsetShopProductList(Action? callback)
+    {
+        Pending.Note();
+        callback?.Invoke();
+        yield break;
+    }
+
+    [Pending("the cash shop")]
+    public void RequestCashShopStatList(Action? callback)
     {
         Pending.Note();
         callback?.Invoke();
     }
+
+    [Pending("the cash shop")]
+    public void ResponCashShopStatLis(CashShopStatListResp resp) => Pending.Note();
+
+    [Pending("the cash shop")]
+    public void ResponseCashShopPackageReward(CashShopPackageRewardResp resp, Action? callback)
+    {
+        Pending.Note();
+        callback?.Invoke();
+    }
+
+    [Pending("the cash shop")]
+    public void ResponseCashShopResourcePurchase(CashShopResourcePurchaseResp resp, int cashShopIndex, Action? callback)
+    {
+        Pending.Note();
+        callback?.Invoke();
+    }
+
+    [Pending("the cash shop")]
+    public List<Objects.PackageGroup> GetAllPackages()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the cash shop")]
+    public int GetCashShopMenuInfoIndex(int packageAdminIndex)
+    {
+        Pending.Note();
+        return -1;
+    }
+
+    [Pending("the cash shop")]
+    public int GetCashShopMenuInfoIndex(CashShopType type)
+    {
+        Pending.Note();
+        return -1;
+    }
+
+    [Pending("the cash shop")]
+    public List<CashShopTable> GetShopPackageItemList()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the cash shop")]
+    public List<CashShopTable> GetShopPackageItemList(int subType)
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the cash shop")]
+    public List<PackageTable>? GetGrowthPackageTableList(int group)
+    {
+        Pending.Note();
+        return null;
+    }
+
+    [Pending("the cash shop")]
+    public bool IsPossibleBuy(int cashShopIndex)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the cash shop")]
+    public bool IsShowRemainTime(int cashShopIndex)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the cash shop")]
+    public bool IsAfterHourPackage(int cashShopIndex)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the cash shop")]
+    public bool CheckShopState(CashShopType type)
+    {
+        Pending.Note();
+        return true;
+    }
+
+    [Pending("the cash shop")]
+    public bool CheckConditionAfterHourPackagePopup()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the cash shop")]
+    public void ShowAfterHourPackagePopup() => Pending.Note();
 }

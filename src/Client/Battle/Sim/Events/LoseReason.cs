@@ -1,0 +1,3 @@
+namespace BattleSystem.Events;
+
+public enum LoseReason { None, AllDead, GiveUp, TimeOver }

@@ -1,0 +1,112 @@
+using Host;
+using Qel.Shared;
+
+namespace Qel.Objects;
+
+/// <summary>A piece of equipment with its design rows.</summary>
+public class EquipItem
+{
+    public ItemTable? itemTable_;
+    public EquipItemTable? equipItemTable_;
+    public int dummyUpgrade_;
+
+    public long Serial { get; set; }
+    public long HeroId { get; set; }
+    public int Evolve { get; set; }
+    public int Transcend { get; set; }
+    public int Upgrade { get; set; }
+    public bool Seal { get; set; }
+    public bool Lock { get; set; }
+
+    public ItemTable? ItemTable => itemTable_;
+    public int ItemIndex => itemTable_?.Index ?? 0;
+
+    [Pending("the rules of gears")]
+    public int ItemTier
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the rules of gears")]
+    public ItemSubType EquipSlotType
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the rules of gears")]
+    public BattleType BattleType
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the rules of gears")]
+    public AttackType AttackType
+    {
+        get
+        {
+            Pending.Note();
+            return default;
+        }
+    }
+
+    [Pending("the rules of gears")]
+    public StatusType GetBaseStatusType()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the rules of gears")]
+    public float GetBaseStatusValue()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the rules of gears")]
+    public int GetExtraStatusCount()
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the rules of gears")]
+    public StatusType GetExtraStatusType(int option)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the rules of gears")]
+    public float GetExtraStatusValue(int option)
+    {
+        Pending.Note();
+        return default;
+    }
+
+    [Pending("the rules of gears")]
+    public int GetExtraStatusLevel(int option)
+    {
+        Pending.Note();
+        return 1;
+    }
+
+    [Pending("the rules of gears")]
+    public EquipOptionTable? GetOptionTable(int option)
+    {
+        Pending.Note();
+        return null;
+    }
+}

@@ -1,0 +1,4 @@
+using Host;
+
+[Pending("the start of a guild war battle")]
+public class uGuildWar_BattleStartScreen : UIBase;

@@ -1,0 +1,1 @@
+public record struct RequestComposeInfo(short combineType, int composeCount, int targetId, bool isChanning);

@@ -1,0 +1,4 @@
+namespace Qel.Objects;
+
+/// <summary>The decks for the world raid.</summary>
+public class WorldRaidTeam : GroupParty;

@@ -1,0 +1,7 @@
+using Host;
+
+[Pending("the world raid screen")]
+public class uWorldRaid : UIBase
+{
+    public enum TabType { None, Individual, Season }
+}

@@ -1,0 +1,8 @@
+using Qel.Shared;
+
+namespace Qel.Repositories;
+
+public class Relationship : IRepository
+{
+    public List<RelationshipRewardInfo> RelationshipRewards { get; set; } = [];
+}

@@ -1,0 +1,28 @@
+using Host;
+
+namespace Rendering;
+
+public static partial class RenderManager
+{
+    [Pending("the look of each place")]
+    public static void AddActorShadow(ModelData model) => Pending.Note();
+
+    [Pending("the look of each place")]
+    public static void SetShadowOption(ModelRenderer? shadow, ModelRenderer[] renderers) => Pending.Note();
+
+    [Pending("the look of each place")]
+    public static void ApplyFillLight(ModelData model) => Pending.Note();
+
+    [Pending("the look of each place")]
+    public static SceneObject? GetFloorShadow()
+    {
+        Pending.Note();
+        return null;
+    }
+
+    [Pending("the look of each place")]
+    public static void ReturnFloorShadow(SceneObject? shadow) => Pending.Note();
+
+    [Pending("the look of each place")]
+    public static void ScreenFilterOn(Color color, float cycleTime, bool isLock) => Pending.Note();
+}

@@ -1,0 +1,13 @@
+using Host;
+
+namespace Rendering;
+
+[Pending("the values of shaders")]
+public static partial class ShaderConstant
+{
+    [Pending("the values of shaders")]
+    public static void SetGlobalFloat(Type type, float value) => Pending.Note();
+
+    [Pending("the values of shaders")]
+    public static void SetGlobalColor(Type type, Color value) => Pending.Note();
+}

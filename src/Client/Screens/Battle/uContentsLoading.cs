@@ -1,0 +1,4 @@
+using Host;
+
+[Pending("the players that are loading")]
+public class uContentsLoading : UIBase;
