@@ -50,8 +50,9 @@ namespace Halvex.Generators.Wire
                 foreach (var message in group)
                     Report(output, new Problem("HVX002", message.Name, $"{group.Key}, as does {string.Join(", ", group.Where(other => other != message).Select(other => other.Name))}", message.Place));
             var wired = messages.Where(message => !message.IsLocal && message.Problems.Items.Length == 0).ToList();
-            if (wired.Count > 0)
-                output.AddSource("ProtocolRegistry.g.cs", Writing.Registry(ns, isFramework ? "internal" : "public", wired));
+            // The framework's few own messages are registered by the strategies that speak them.
+            if (wired.Count > 0 && !isFramework)
+                output.AddSource("ProtocolRegistry.g.cs", Writing.Registry(ns, wired));
         }
 
         static void Report(SourceProductionContext output, Problem problem) =>

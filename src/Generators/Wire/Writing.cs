@@ -81,11 +81,10 @@ namespace Halvex.Generators.Wire
         }
 
         /// <param name="ns">The root namespace of the assembly.</param>
-        /// <param name="access">The framework keeps its own registration to itself.</param>
-        public static string Registry(string ns, string access, IEnumerable<WireClass> messages)
+        public static string Registry(string ns, IEnumerable<WireClass> messages)
         {
             var text = new StringBuilder(Header);
-            text.Append($"namespace {ns};\n/// <summary>Every message of this assembly that may come in over a link.</summary>\n{access} static class ProtocolRegistry\n{{\n");
+            text.Append($"namespace {ns};\n/// <summary>Every message of this assembly that may come in over a link.</summary>\npublic static class ProtocolRegistry\n{{\n");
             text.Append("    public static void RegisterAll(global::Halvex.EventFactory factory)\n    {\n");
             foreach (var message in messages.OrderBy(message => message.TypeId))
                 text.Append($"        factory.Register({message.TypeId}, global::{message.FullName}.New);\n");

@@ -66,7 +66,7 @@ public abstract class Cell
         return Visit(ref comparer, 0) == 0;
     }
 
-    /// <summary>The argument decides, so that a wrapper may stand on either side of a look-up.</summary>
+    /// <summary>The argument decides, so that what is looked up may bring its own rule.</summary>
     public sealed override bool Equals(object? obj) => ReferenceEquals(this, obj) || obj is Cell other && other.EqualsTo(this);
 
     /// <summary>Same class and same values, whether set or not.</summary>

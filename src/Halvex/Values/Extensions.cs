@@ -45,7 +45,7 @@ public static partial class Extensions
 
     public static string ToStringEx(this string? value) => value == null ? "null" : $"'{value.Replace("'", "''")}'";
 
-    public static string ToStringEx(this DateTime value) => value.ToString("''yyyy-MM-dd HH:mm:ss''", CultureInfo.InvariantCulture);
+    public static string ToStringEx(this DateTime value) => string.Create(CultureInfo.InvariantCulture, $"'{value:yyyy-MM-dd HH:mm:ss}'");
 
     public static string ToStringEx(this byte[]? value) => value == null ? "null" : BitConverter.ToString(value);
 

@@ -1,0 +1,38 @@
+namespace Halvex.Tests.Cells;
+
+[Record]
+partial class Animal : Cell
+{
+    public partial string Name { get; set; }
+    [Initial(4)] public partial int Legs { get; set; }
+}
+
+[Record]
+partial class Dog : Animal
+{
+    public partial bool Barks { get; set; }
+    public partial Animal? Friend { get; set; }
+}
+
+[Message(7001, Local = true)]
+partial class Parcel : Event
+{
+    public partial int Weight { get; set; }
+    [Secret] public partial string Password { get; set; }
+    public partial Animal? Content { get; set; }
+    public partial List<Animal>? Others { get; set; }
+    public partial Event? Letter { get; set; }
+}
+
+[Message(7002, Local = true)]
+partial class ExpressParcel : Parcel
+{
+    public partial DateTime Due { get; set; }
+}
+
+/// <summary>As an older program knows a dog.</summary>
+[Record]
+partial class OldDog : Cell
+{
+    public partial string Name { get; set; }
+}
