@@ -4,7 +4,7 @@ namespace Qel.Shared;
 
 /// <summary>One piece of equipment, worn or in the inventory.</summary>
 [Record]
-public partial class EquipItem : ItemBase
+public partial class EquipItem : ItemBase, IEquip
 {
     public partial long Serial { get; set; }
     [Initial(1)] public partial int Level { get; set; }

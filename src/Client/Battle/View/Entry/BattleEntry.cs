@@ -10,4 +10,7 @@ public class BattleEntry : PendingView
     {
         renderType = ZoneType.Formation;
     }
+
+    [Pending("what is entered")]
+    public static void MakeContent() => Pending.Note();
 }

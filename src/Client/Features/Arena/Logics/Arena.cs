@@ -26,6 +26,10 @@ public class Arena : BaseLogic<Arena>
     public int Ranking { get; set; }
     public bool PrevSeasonReward { get; set; }
     public List<GrandArenaRankingInfo>? MatchingList { get; set; }
+    public int SelectMatchIndex { get; set; }
+
+    /// <summary>Who won each round: 0 nobody yet, 1 the player, 2 the opponent.</summary>
+    public List<int> PlayersWinList { get; } = [0, 0, 0];
 
     public void SetSeasonTime(DateTime start, DateTime end) => (SeasonStartTime, SeasonEndTime) = (start, end);
 
@@ -45,21 +49,14 @@ public class Arena : BaseLogic<Arena>
         }
     }
 
-    [Pending("the grand arena")]
-    public bool GetRoundWin(int round, bool isMine)
-    {
-        Pending.Note();
-        return default;
-    }
+    public bool GetRoundWin(int round, bool isMine) => PlayersWinList[round] == (isMine ? 1 : 2);
 
     [Pending("the grand arena")]
     public void SetExpire(DateTime time) => Pending.Note();
 
-    [Pending("the grand arena")]
-    public void SetSelectMatchIndex(byte index) => Pending.Note();
+    public void SetSelectMatchIndex(byte index) => SelectMatchIndex = index;
 
-    [Pending("the grand arena")]
-    public void SetSelectLastMatch() => Pending.Note();
+    public void SetSelectLastMatch() => SelectMatchIndex = (MatchingList?.Count ?? 0) - 1;
 
     [Pending("the grand arena")]
     public void RequestGrandArenaSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback)

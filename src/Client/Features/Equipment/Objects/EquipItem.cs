@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Objects;
 
 /// <summary>A piece of equipment with its design rows.</summary>
-public class EquipItem
+public class EquipItem : IEquip
 {
     public ItemTable? itemTable_;
     public EquipItemTable? equipItemTable_;
@@ -12,6 +12,7 @@ public class EquipItem
 
     public long Serial { get; set; }
     public long HeroId { get; set; }
+    public int Level { get; set; }
     public int Evolve { get; set; }
     public int Transcend { get; set; }
     public int Upgrade { get; set; }
@@ -20,6 +21,13 @@ public class EquipItem
 
     public ItemTable? ItemTable => itemTable_;
     public int ItemIndex => itemTable_?.Index ?? 0;
+    int IEquip.Id => ItemIndex;
+
+    public int RandomStatus1 { get; set; }
+    public int RandomStatus2 { get; set; }
+    public int RandomStatus3 { get; set; }
+    public int RandomStatus4 { get; set; }
+    public int RandomStatus5 { get; set; }
 
     [Pending("the rules of gears")]
     public int ItemTier

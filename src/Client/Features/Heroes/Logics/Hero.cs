@@ -10,12 +10,23 @@ public class Hero : BaseLogic<Hero>
 {
     private readonly OrderedDictionary<long, Objects.Hero> heroes_ = [];
 
+    private readonly List<long> materials = [];
+
     public bool InitCollectionList { get; set; }
     public bool RefreashCatalogMonster { get; set; }
 
     public List<Objects.Hero> HeroList => [.. heroes_.Values];
 
     public override void OnCleanUp() => heroes_.Clear();
+
+    /// <summary>The hero is chosen as material for the growth of another.</summary>
+    public bool IsExistMaterialHeroList(long heroId) => materials.Contains(heroId);
+
+    public bool DeleteMaterialHeroList(long heroId) => materials.Remove(heroId);
+
+    public int MaterialHeroListCount() => materials.Count;
+
+    public void ClearMaterialHeroList() => materials.Clear();
 
     public Objects.Hero? GetHero(long heroId) => heroes_.GetValueOrDefault(heroId);
 

@@ -18,11 +18,16 @@ public class Item : BaseLogic<Item>
 
     private readonly SortedDictionary<int, Shared.Item> items_ = [];
 
+    /// <summary>Serials of the gears chosen as material.</summary>
+    public List<long> growthMaterialList = [];
+
     public List<MaterialItemInfo> srcItemList_ = [];
     public int dstItemId_;
     public int dstItemCount_;
 
     public override void OnCleanUp() => items_.Clear();
+
+    public bool IsExistMaterialHeroList(long serial) => growthMaterialList.Contains(serial);
 
     public Shared.Item? GetItem(int code) => items_.GetValueOrDefault(code);
 
