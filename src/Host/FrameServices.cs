@@ -14,5 +14,5 @@ public static class FrameServices
     public static void RemoveDrawing(Action service) => drawing.Remove(service);
 
     internal static void Run() { for (int i = 0; i < running.Count; i++) running[i](); }
-    internal static void Draw() { Picture.Refresh(); for (int i = 0; i < drawing.Count; i++) drawing[i](); }
+    internal static void Draw() { SizeWatch.Run(); Picture.Refresh(); for (int i = 0; i < drawing.Count; i++) drawing[i](); }
 }

@@ -10,6 +10,7 @@ internal static class Loop
 
     public static void Register(Component c)
     {
+        if (c is ISizeChanged) SizeWatch.Add(c);
         if (c.hooks.Frame) frame.Add(c);
         if (c.hooks.LateFrame) late.Add(c);
         if (c.hooks.FixedStep) fixedStep.Add(c);

@@ -16,10 +16,11 @@ public sealed partial class UIRect : Transform
     // What sits on the same object, so that a frame needn't search for it.
     internal Graphic? graphic;
     internal CanvasGroup? group;
-    internal ClipMask? mask;
+    internal Mask? mask;
     internal Canvas? canvas;
     internal Selectable? control;
     internal int arrangers;
+    internal Vector2 toldSize = new(-1);
 
     /// <summary>Lower left anchor, as a share of the parent's rectangle.</summary>
     public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value); }

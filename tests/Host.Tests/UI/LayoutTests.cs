@@ -57,6 +57,24 @@ public class LayoutTests : Stage
         Assert.Equal(new Area(x, y, 50, 50), In(rect, cells[4]));
     }
 
+    private sealed class Sized : Component, ISizeChanged
+    {
+        public readonly List<float> Widths = [];
+        public void OnSizeChanged() => Widths.Add(((UIRect)Transform).Width);
+    }
+
+    [Fact]
+    public void A_component_hears_when_its_element_gets_another_size()
+    {
+        var rect = Put(Root, "panel", 0, 0, 0, 0);
+        rect.Fill();
+        var sized = rect.SceneObject.AddComponent<Sized>();
+        Step(2);
+        Screen.Resize(1600, 720);
+        Step(2);
+        Assert.Equal([1280, 1600], sized.Widths);
+    }
+
     [Fact]
     public void A_frame_in_which_nothing_changes_lays_out_nothing_and_allocates_nothing()
     {

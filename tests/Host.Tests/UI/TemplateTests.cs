@@ -11,8 +11,8 @@ public class TemplateTests : Stage
 
     private sealed class Cells
     {
-        [Ui] public ScrollView view;
-        [Ui] public GridLayout grid;
+        [Set] public ScrollView view;
+        [Set] public GridLayout grid;
     }
 
     [Template("uis/kor/lobby/letters", Frame.Screen)]

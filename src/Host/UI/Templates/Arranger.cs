@@ -67,7 +67,7 @@ internal static class Arranger
     {
         var rest = part.Inner.Where(static p => p.Kind != PartKind.Unseen).ToList();
         var whole = new Box(0, 0, size.X, size.Y);
-        if (part.Kind == PartKind.Group) Flow.Group(rest, whole);
+        if (part.Kind == PartKind.Group) Flow.Group(rest, whole, share: part.Outer is { Frame: Frame.Bare } ? 0.5f : 0);
         else if (part.Kind != PartKind.Panel) Inside(rest, whole);
         else
         {

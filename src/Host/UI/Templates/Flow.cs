@@ -12,14 +12,14 @@ internal static class Flow
         Math.Max(1, (int)MathF.Ceiling((parts.Sum(static p => Width(p) * 0.8f + Gap) - Gap) / MathF.Max(1, width)));
 
     /// <summary>Elements of one kind: in a row, in several where they don't fit, or in a column where that is the longer side.</summary>
-    public static void Group(List<Part> parts, Box room)
+    public static void Group(List<Part> parts, Box room, float share)
     {
         if (parts.Count == 0) return;
         float width = parts.Max(Width), height = parts.Max(static p => p.Size.Y);
         bool square = parts[0].Kind is PartKind.Picture or PartKind.Holder or PartKind.Mark;
         if (!square && room.H > room.W) { Column(parts, room, height > 0 ? height : room.H); return; }
         if (square) width = height = MathF.Min(MathF.Min(width, room.H), (room.W + Gap) / parts.Count - Gap) is >= 24 and var one ? one : width;
-        Line(parts, room, height > 0 ? height : room.H, share: 0);
+        Line(parts, room, height > 0 ? height : room.H, share);
     }
 
     /// <summary>Side by side, in as many rows as are needed; the share says how much of the free space lies before them.</summary>

@@ -41,6 +41,8 @@ internal static class Frames
                 Frame.Row => whole.Inset(12, 8),
                 Frame.Card => whole.Inset(8, 8),
                 Frame.Tip => whole.Inset(16, 14),
+                // Over the world elements keep away from the edge of the screen.
+                Frame.Bare when part.Outer is null && part.Size == default => whole.Inset(16, 12),
                 _ => whole,
             };
         bool screen = part.Frame == Frame.Screen;

@@ -30,6 +30,7 @@ internal sealed class TemplateBuilder
         part.Size = new(like?.Width ?? 0, like?.Height ?? 0);
         part.Value = root.AddComponent(type);
         new TemplateBuilder().Fill(part, part.Value);
+        WidgetKinds.Find(type)?.Dress?.Invoke(part);
         Arranger.Finish(part, screen);
         return root;
     }
@@ -86,13 +87,14 @@ internal sealed class TemplateBuilder
         var part = new Part(name, new SceneObject(name, outer.Body, ui: true), outer) { Type = type, Caption = of.Owner.GetType().Name + "." + name };
         outer.Inner.Add(part);
         if (!isPlain) part.Value = isComponent ? part.Object.AddComponent(type) : present ?? Activator.CreateInstance(type, nonPublic: true)!;
-        if (!isPlain && WidgetKinds.Find(type) is { } kind) Dress(part, kind);
-        else if (!isPlain && (Marked(type).Count > 0 || Clicks(type).Count > 0))
+        bool hasParts = !isPlain && (Marked(type).Count > 0 || Clicks(type).Count > 0);
+        if (hasParts)
         {
             (part.Kind, part.Frame, part.Size) = (PartKind.Panel, FrameOf(type).Frame, FrameOf(type).Size);
             Fill(part, part.Value!);
         }
-        else DressPlain(part, of.IsClicked(name));
+        if (!isPlain && WidgetKinds.Find(type) is { } kind) Dress(part, kind);
+        else if (!hasParts) DressPlain(part, of.IsClicked(name));
         if (outer.Kind == PartKind.Button && part.Kind == PartKind.Text) Replace(outer, "text");
         part.Size = new(mark.Width > 0 ? mark.Width : part.Size.X, mark.Height > 0 ? mark.Height : part.Size.Y);
         if (mark.Shown == Shown.ByName ? part.Kind is PartKind.Mark or PartKind.Notice : mark.Shown == Shown.No) part.Object.SetActive(false);

@@ -3,8 +3,9 @@ using System.Numerics;
 namespace Host;
 
 /// <summary>
-/// How elements of one component type are built. <paramref name="Dress"/> gives a part with its empty
-/// object what belongs on and below it; sizes are canvas units, 0 takes what there is.
+/// How elements of one component type are built. <paramref name="Dress"/> gives a part what belongs on
+/// and below its object, after the marked fields of its class; sizes are canvas units, 0 takes what
+/// there is.
 /// </summary>
 public sealed record WidgetKind(PartKind Part, float Width = 0, float Height = 0, Action<Part>? Dress = null)
 {
@@ -46,7 +47,7 @@ public static partial class WidgetKinds
         Set<RawImage>(new(PartKind.Picture, 160, 160));
         Set<Button>(new(PartKind.Button, 170, 52, static p => Label(p, TextRole.Button)));
         Set<Toggle>(new(PartKind.Tab, 150, 46, DressToggle));
-        Set<Slider>(new(PartKind.Gauge, 240, 26, DressSlider));
+        Set<Slider>(new(PartKind.Gauge, 240, 32, DressSlider));
         Set<InputField>(new(PartKind.Input, 280, 46, DressInput));
         Set<Dropdown>(new(PartKind.Input, 200, 46, DressDropdown));
         Set<ScrollView>(new(PartKind.List, 0, 0, static p => Lists.Build(p, null, typeof(ScrollView), typeof(GridLayout))));
@@ -60,6 +61,12 @@ public static partial class WidgetKinds
     {
         var text = p.Get<Text>();
         Theme.Style(text, NameRules.RoleOf(p));
+        if (p.Outer is { Frame: Frame.Bare, Kind: PartKind.Panel })
+        {
+            // Over the world letters need an edge to be read.
+            var edge = p.Object.AddComponent<Outline>();
+            (edge.Color, edge.Width) = (Theme.Ink with { A = 0.9f }, 2);
+        }
         if (NameRules.IsValue(p.Name) && Caption(p, 0.45f)) { text.Style = LetterStyle.Bold; text.Color = Theme.Cream; return; }
         // The title of a window says what the window is.
         text.Caption = NameRules.IsTitle(p) && p.Outer is { Kind: PartKind.Panel, Frame: Frame.Screen or Frame.Popup } window ? window.Caption : p.Caption;
@@ -120,7 +127,7 @@ public static partial class WidgetKinds
         way.Rect.Fill();
         (way.Rect.OffsetMin, way.Rect.OffsetMax) = (new(14, 0), new(-14, 0));
         var handle = new SceneObject("handle", way, ui: true);
-        (handle.Rect.AnchorMin, handle.Rect.AnchorMax, handle.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, new(32, 6));
+        (handle.Rect.AnchorMin, handle.Rect.AnchorMax, handle.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, new(34, 2));
         slider.TargetGraphic = Theme.Paint(handle, "panel/neutral");
         slider.Handle = handle.Rect;
         Caption(p, 0.35f);

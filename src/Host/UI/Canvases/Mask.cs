@@ -4,7 +4,7 @@ namespace Host;
 /// Shows what is below it only inside its own rectangle. The edges are straight and upright on the
 /// screen; a turned element clips by the upright rectangle around it.
 /// </summary>
-public class ClipMask : Component
+public class Mask : Component
 {
     [Set] private bool showsGraphic = true;
 
@@ -19,4 +19,4 @@ public class ClipMask : Component
 }
 
 /// <summary>A mask that needs no graphic.</summary>
-public sealed class RectMask : ClipMask;
+public sealed class RectMask : Mask;
