@@ -24,7 +24,7 @@ public sealed class Effect : Playback
     public Transform? Target { get; set; }
 
     /// <summary>Effects that play now, for the drawing side.</summary>
-    public static IReadOnlyList<Effect> Visible => visible;
+    public static Listing<Effect> Visible => new(visible);
 
     private static readonly List<Effect> visible = [];
 

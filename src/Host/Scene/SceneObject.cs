@@ -49,7 +49,7 @@ public sealed class SceneObject : HostObject
 
     public string Tag { get; set; } = "Untagged";
 
-    public IReadOnlyList<Component> Components => components;
+    public Listing<Component> Components => new(components);
 
     public bool ActiveSelf => activeSelf;
 

@@ -23,7 +23,7 @@ public class Transform : Component
 
     public Transform GetChild(int index) => children[index];
 
-    public IReadOnlyList<Transform> Children => children;
+    public Listing<Transform> Children => new(children);
 
     /// <summary>Counts up with each change of place, so that others can keep what they derived from it.</summary>
     public int Version { get; private set; }

@@ -91,7 +91,7 @@ internal static class Picture
     private static bool Hits(Target target, Vector2 point)
     {
         var g = target.Graphic;
-        if (g.Destroyed || !g.IsActiveAndEnabled || !target.Clip.Contains(point)) return false;
+        if (g.Destroyed || !g.IsActiveAndEnabled || !target.Clip.Contains(point) || !g.Rect.CanvasArea.Contains(point)) return false;
         var local = g.Rect.InversePoint(new Vector3(point, g.Rect.Position.Z));
         return g.Contains(new Vector2(local.X, local.Y));
     }

@@ -87,15 +87,32 @@ public class LayoutTests : Stage
             row.AddComponent<Button>();
             new SceneObject("text", row, ui: true).AddComponent<Text>().Content = "row " + i;
         }
+        var effect = new SceneObject("effect", column.Transform.GetChild(3).SceneObject).AddComponent<Effect>();
+        (effect.SortingOrder, effect.Loop) = (5, true);
+        effect.Play();
         Controls.InjectHover(new(100, 100));
         Step(5);
-        int picture = Canvas.Picture.Count;
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Step(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal((40, 40), (picture, Canvas.Picture.Count));
+        long Allocated(Action<int> frame)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 100; i++) frame(i);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(41, Canvas.Picture.Count);
+        Assert.Same(effect, Canvas.Picture.Sorted()[40].Effect);
+        Assert.Equal(0, Allocated(static _ => Step()));
+        // Neither does one in which a window moves and fades.
+        var group = column.AddComponent<CanvasGroup>();
+        void Move(int i)
+        {
+            column.Rect.AnchoredPosition = new(i, 0);
+            group.Alpha = i / 100f;
+            Step();
+        }
+        Move(101);
+        Assert.Equal(0, Allocated(Move));
         column.Transform.GetChild(0).SceneObject.SetActive(false);
         Step();
-        Assert.Equal(38, Canvas.Picture.Count);
+        Assert.Equal(39, Canvas.Picture.Count);
     }
 }

@@ -58,6 +58,9 @@ public sealed partial class Canvas : Component
     /// <summary>Takes part in the sorting by itself, not by its place in the tree.</summary>
     internal bool SortsItself => overrideSorting || IsRoot;
 
+    /// <summary>The canvas whose order counts for what lies on this one.</summary>
+    internal Canvas Sorting => SortsItself ? this : Above(Transform.Parent)!.Sorting;
+
     internal int Order => SortingLayers.Order(sortingLayer, sortingOrder);
 
     private protected override void OnRunning(bool now)

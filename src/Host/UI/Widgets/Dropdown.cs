@@ -60,7 +60,7 @@ public class Dropdown : Selectable, IPointerClick
 
     public void Open()
     {
-        if (IsOpen || template == null || options.Count == 0 || Canvas.Above(Transform) is not { } canvas) return;
+        if (IsOpen || template == null || options.Count == 0 || Canvas.Above(Transform)?.Sorting is not { } canvas) return;
         var root = canvas.Root.SceneObject;
         // A click beside the list closes it.
         blocker = new SceneObject("dropdown blocker", root, ui: true);
