@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Consts;
 
 /// <summary>Limits of heroes. Until the design tables are there, the built-in values hold.</summary>
-public class HeroConst
+public static class HeroConst
 {
     public const int HeroBookMaxEvolve = 4;
     public const int MythologyTier = 7;
@@ -25,6 +25,13 @@ public class HeroConst
 
     public static Color GetHeroTypeFrameColor(BattleType type) => frameColours[(int)type is > 0 and < 6 ? (int)type : 0];
 
-    [Pending("level caps of heroes")]
-    public static int GetMaxLevel(int evolve, int upgrade) => Global.Int(1559, 30);
+    public static int GetMaxLevel(int evolve) => evolve is >= 1 and <= 5 ? Global.Int(1591 + evolve) : 0;
+
+    /// <summary>Upgrades only count after the fifth evolve step, each with a cap of its own.</summary>
+    public static int GetMaxLevel(int evolve, int upgrade)
+    {
+        if (evolve <= 5 && upgrade == 0) return GetMaxLevel(evolve);
+        int step = Math.Clamp(upgrade, 0, MaxEvolve * 2);
+        return Global.Int(step == 0 ? 1661 : step <= MaxEvolve ? 1970 + step : 3135 + step - MaxEvolve);
+    }
 }

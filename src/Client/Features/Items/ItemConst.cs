@@ -1,5 +1,3 @@
-using Host;
-
 namespace Qel.Consts;
 
 /// <summary>Limits of items and tickets.</summary>
@@ -17,6 +15,12 @@ public static class ItemConst
     public static int RaidTicketMax => Global.Int(1750, 10);
     public static int GuildRaidTicketMax => Global.Int(1964, 3);
 
-    [Pending("caps of reforging")]
-    public static int GetMaxOptionLevel(int transcend, int optionIndex) => 1;
+    /// <summary>Transcending raises the caps of the first three options one after the other.</summary>
+    public static int GetMaxOptionLevel(int transcend, int optionIndex) => optionIndex switch
+    {
+        0 when transcend >= 2 => Global.Int(3092, 15),
+        1 when transcend >= 4 => Global.Int(3093, 15),
+        2 when transcend >= 6 => Global.Int(3094, 15),
+        _ => Global.Int(1940, 10),
+    };
 }

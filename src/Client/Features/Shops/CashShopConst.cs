@@ -1,9 +1,9 @@
-using Host;
-
 namespace Qel.Consts;
 
-[Pending("the settings of event packages")]
+/// <summary>When event packages are offered.</summary>
 public static class CashShopConst
 {
-    public static int EventPackageShowNum => 0;
+    public static int EventPackageDelay => Global.Int(1989);
+    public static int EventPackageShowNum => Global.Int(1990);
+    public static int EventPackageShowPeriod => Global.Int(1991);
 }

@@ -1,10 +1,8 @@
-using Host;
-
 namespace Qel.Consts;
 
-[Pending("the settings of friendship points")]
+/// <summary>What gifts between friends are worth.</summary>
 public static class FriendConst
 {
-    public static int FriendSendPoint => 0;
-    public static int FriendReceivePoint => 0;
+    public static int FriendSendPoint => Global.Int(1755);
+    public static int FriendReceivePoint => Global.Int(1756);
 }

@@ -1,4 +1,3 @@
-using Host;
 using Qel.Shared;
 
 namespace Qel.Objects;
