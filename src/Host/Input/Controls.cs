@@ -30,6 +30,9 @@ public static class Controls
     public static bool Pressed(Key key) => pressed.Contains(key);
     public static bool Released(Key key) => released.Contains(key);
 
+    /// <summary>The key has done its work: nobody after this sees that it was pressed.</summary>
+    public static void Use(Key key) => pressed.Remove(key);
+
     public static void InjectHover(Vector2 position) => Hover = position;
 
     public static void InjectPointer(int id, Vector2 position, PointerPhase phase)

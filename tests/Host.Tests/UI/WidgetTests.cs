@@ -105,8 +105,16 @@ public class WidgetTests : Stage
         Controls.InjectKey(Key.Backspace, true);
         Step();
         Assert.Equal("한글a1", field.Value);
+        Controls.InjectText("x");
+        Step();
+        Controls.InjectKey(Key.Escape, true);
+        Step();
+        Assert.Equal(("", false, false), (field.Value, field.IsFocused, Controls.Pressed(Key.Escape)));
+        Tap(new(50, 20));
+        Controls.InjectText("한글a1");
+        Step();
         Tap(new(600, 600));
-        Assert.Equal(["한글a1"], ended);
+        Assert.Equal(["", "한글a1"], ended);
         Assert.False(field.IsFocused);
     }
 

@@ -44,7 +44,10 @@ public abstract class Graphic : Component
         Picture.Change();
     }
 
-    /// <summary>Says what the graphic looks like, in its own units. Place, clip and grey are filled in afterwards.</summary>
+    /// <summary>
+    /// Says what the graphic looks like, in its own units. An item may have a place and a clip of its
+    /// own in them; what lies around the element is added afterwards.
+    /// </summary>
     protected abstract void Build(List<DrawItem> into);
 
     /// <summary>The items have been made again.</summary>
@@ -75,8 +78,8 @@ public abstract class Graphic : Component
         foreach (ref readonly var item in shown)
         {
             var placed = item;
-            placed.Place = place;
-            placed.Clip = here.Clip;
+            placed.Place = item.Place == default ? place : item.Place * place;
+            placed.Clip = item.Clip == default ? here.Clip : here.Clip.Shared(UIRect.Bounds(item.Clip, world));
             if (tint != Color.White)
             {
                 placed.Upper *= tint;

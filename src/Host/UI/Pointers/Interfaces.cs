@@ -32,4 +32,6 @@ public interface ISelected
 {
     void OnSelect();
     void OnDeselect();
+    /// <summary>Each frame while the element has the keyboard, before anybody else reads it.</summary>
+    void OnKeys();
 }

@@ -75,6 +75,7 @@ public static partial class Pointers
         if (pointers.Count > 1) Pinch(pointers[0], pointers[1]);
         Hover();
         if (Controls.Scroll != 0) Wheel();
+        if (Selected != null) Tell<ISelected>(Selected!, static (t, _) => t.OnKeys(), null!);
     }
 
     internal static void Reset()

@@ -238,7 +238,7 @@ internal sealed class TemplateBuilder
         [.. Line(type).SelectMany(static t => t.GetMethods(Own)).SelectMany(static m => m.GetCustomAttributes<ClickAttribute>(inherit: false).Select(c => (m, c)))];
 
     // Base classes come first, as their fields do.
-    private static IEnumerable<Type> Line(Type type)
+    private static Stack<Type> Line(Type type)
     {
         var line = new Stack<Type>();
         for (Type? t = type; t is not null && t != typeof(Component) && t != typeof(object); t = t.BaseType) line.Push(t);

@@ -78,15 +78,22 @@ public class InputField : Selectable, IPointerClick, ISelected
         onEndEdit.Invoke(value);
     }
 
-    protected override void OnFrame()
+    void ISelected.OnKeys()
     {
         if (!IsFocused) return;
-        if (Controls.Pressed(Key.Escape)) { Value = before; Pointers.Select(null); return; }
+        if (Controls.Pressed(Key.Escape))
+        {
+            // The key ends the typing, not also the window.
+            Controls.Use(Key.Escape);
+            Value = before;
+            Pointers.Select(null);
+            return;
+        }
         foreach (char c in Controls.Typed) Type(c);
         if (Controls.Pressed(Key.Enter))
         {
             if (severalLines) Type('\n');
-            else { onSubmit.Invoke(value); Pointers.Select(null); return; }
+            else { Controls.Use(Key.Enter); onSubmit.Invoke(value); Pointers.Select(null); return; }
         }
         if (Repeats(Key.Backspace) && caret > 0) Cut(caret - Before(caret), Before(caret));
         if (Repeats(Key.Delete) && caret < value.Length) Cut(caret, After(caret));
@@ -147,6 +154,7 @@ public class InputField : Selectable, IPointerClick, ISelected
         if (textComponent != null)
         {
             textComponent!.ReadsTags = false;
+            textComponent.Wraps = severalLines;
             textComponent.Content = kind == InputKind.Password ? new string('●', value.Length) : value;
         }
         if (placeholder != null) placeholder!.Enabled = value.Length == 0;
