@@ -2,20 +2,11 @@ using QelMessenger;
 
 namespace QelNotify.Login;
 
-public class CompleteAuth : Messenger<CompleteAuth>
-{
-    protected override void OnReset() { }
-}
+public class CompleteAuth : Messenger<CompleteAuth>;
 
-public class CompleteReconnect : Messenger<CompleteReconnect>
-{
-    protected override void OnReset() { }
-}
+public class CompleteReconnect : Messenger<CompleteReconnect>;
 
-public class EndSplashProcess : Messenger<EndSplashProcess>
-{
-    protected override void OnReset() { }
-}
+public class EndSplashProcess : Messenger<EndSplashProcess>;
 
 /// <summary>The tables are patched; says whether texts and word filters must be read from files.</summary>
 public class EndTablePatch : Messenger<EndTablePatch>
@@ -27,8 +18,6 @@ public class EndTablePatch : Messenger<EndTablePatch>
         TempInstance.LoadFormFile = loadFormFile;
         TempInstance.BroadCast();
     }
-
-    protected override void OnReset() { }
 }
 
 /// <summary>What the start-up is doing, in words.</summary>
@@ -45,8 +34,6 @@ public class Patch_Address : Messenger<Patch_Address>
     public string? address;
     public int curVersion;
     public int newVersion;
-
-    protected override void OnReset() { }
 }
 
 /// <summary>Progress of a download; <see cref="tag"/> tells which of the forms was sent.</summary>
@@ -134,10 +121,7 @@ public class ScriptPatchStatus : Messenger<ScriptPatchStatus>
 }
 
 /// <summary>The bundles that the game always needs are there.</summary>
-public class StaticBundlePatch_End : Messenger<StaticBundlePatch_End>
-{
-    protected override void OnReset() { }
-}
+public class StaticBundlePatch_End : Messenger<StaticBundlePatch_End>;
 
 /// <summary>A download of that size needs the player's consent; <see cref="onFinish"/> goes on with it.</summary>
 public class StaticBundlePatch_Start : Messenger<StaticBundlePatch_Start>

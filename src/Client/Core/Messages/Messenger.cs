@@ -9,9 +9,13 @@ public abstract class Messenger<T> : IMessenger where T : Messenger<T>, new()
     // Never changed in place, so a dispatch goes on over the list that it began with.
     private static MessengerCallBack[] callbackFuncs = [];
 
-    public static T TempInstance { get; } = new();
+    public static T TempInstance { get; private set; } = new();
 
-    static Messenger() => Host.World.OnReset(UnRegistAll);
+    static Messenger() => Host.World.OnReset(static () =>
+    {
+        UnRegistAll();
+        TempInstance = new T();
+    });
 
     public static void Regist(MessengerCallBack? func)
     {
@@ -52,7 +56,8 @@ public abstract class Messenger<T> : IMessenger where T : Messenger<T>, new()
 
     protected virtual void OnEmptyCallFuncs() { }
 
-    protected abstract void OnReset();
+    /// <summary>Brings the values back that no later announcement may find. Without it they stay until somebody writes others.</summary>
+    protected virtual void OnReset() { }
 
     public void Reset() => OnReset();
 }

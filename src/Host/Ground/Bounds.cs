@@ -1,0 +1,6 @@
+using System.Numerics;
+
+namespace Host;
+
+/// <summary>An upright box in the world.</summary>
+public readonly record struct Bounds(Vector3 Center, Vector3 Size);
