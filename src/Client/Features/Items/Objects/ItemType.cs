@@ -1,4 +1,0 @@
-namespace Qel.Objects.Item;
-
-/// <summary>What an inventory's entry is: a stack of items, or one piece of equipment.</summary>
-public enum ItemType { None, Item, EquipItem }
