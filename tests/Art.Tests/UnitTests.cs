@@ -53,6 +53,7 @@ public class UnitTests
         Assert.Equal("jelly", UnitSpec.From("ice_slime").Species);
         Assert.Equal(UnitKind.Boss, UnitSpec.From("forest_golem_boss").Kind);
         Assert.NotEqual(UnitSpec.From("hero_1").Seed, UnitSpec.From("hero_2").Seed);
+        Assert.Equal(UnitSpec.From("m_knight_fire_101").Seed, UnitSpec.From("m_knight_light_101").Seed);
 
         static (UnitKind, UnitClass, Element) Shape(UnitSpec s) => (s.Kind, s.Class, s.Element);
     }

@@ -34,7 +34,7 @@ internal static class UnitNames
     public static UnitSpec Read(string name, UnitKind kind)
     {
         string[] words = name.ToLowerInvariant().Split(['_', ' ', '-', '/', '.', '(', ')'], StringSplitOptions.RemoveEmptyEntries);
-        int seed = Noise.Seed(name);
+        int seed = Noise.Seed(words.LastOrDefault(word => word.All(char.IsAsciiDigit)) ?? name); // the number is the person, in whatever clothes
         string? creature = Menagerie.Names.FirstOrDefault(s => words.Contains(s)) ?? Match(words, species);
         if (words.Contains("boss")) kind = UnitKind.Boss;
         else if (kind == UnitKind.Hero && creature != null) kind = UnitKind.Monster;
