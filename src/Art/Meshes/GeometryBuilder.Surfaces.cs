@@ -121,14 +121,22 @@ public sealed partial class GeometryBuilder
     /// <summary>A profile of (radius, height) turned around the upright axis.</summary>
     public GeometryBuilder Lathe(int across, int along, params Vector2[] profile) => Lathe(new LatheShape(), across, along, profile);
 
-    public GeometryBuilder Lathe(LatheShape shape, int across, int along, params Vector2[] profile) =>
-        Surface(across, along, true, (u, v) =>
+    public GeometryBuilder Lathe(LatheShape shape, int across, int along, params Vector2[] profile)
+    {
+        // Surfaces are asked for row by row, so what all points of a row share is worked out once.
+        float row = -1, radius = 0, height = 0;
+        return Surface(across, along, true, (u, v) =>
         {
-            Vector2 p = shape.Straight ? Spline.Straight(profile, v) : Spline.At(profile, v);
-            float angle = u * MathF.Tau, radius = MathF.Max(p.X, 0);
-            if (shape.FoldDepth > 0) radius *= 1 + shape.FoldDepth * (1 - v) * MathF.Cos(angle * shape.Folds);
-            return new(radius * shape.Width * MathF.Cos(angle), p.Y, radius * shape.Depth * MathF.Sin(angle));
+            if (v != row)
+            {
+                Vector2 p = shape.Straight ? Spline.Straight(profile, v) : Spline.At(profile, v);
+                (row, radius, height) = (v, MathF.Max(p.X, 0), p.Y);
+            }
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            float r = shape.FoldDepth > 0 ? radius * (1 + shape.FoldDepth * (1 - v) * MathF.Cos(u * MathF.Tau * shape.Folds)) : radius;
+            return new(r * shape.Width * cos, height, r * shape.Depth * sin);
         });
+    }
 
     /// <summary>A tube along a path with a radius for each point, closed at both ends.</summary>
     /// <param name="width">Scale across the path, seen from <paramref name="up"/>.</param>
@@ -137,16 +145,24 @@ public sealed partial class GeometryBuilder
     {
         Vector3 whole = path[^1] - path[0];
         Vector3 upright = up ?? (MathF.Abs(whole.Z) > .8f * whole.Length() ? Vector3.UnitY : Vector3.UnitZ);
+        float row = -1;
+        Vector3 centre = default, side = default, top = default;
         return Surface(around, along, true, (u, v) =>
         {
-            Vector3 centre = Spline.At(path, v);
-            Vector3 ahead = Vector3.Normalize(Spline.At(path, MathF.Min(v + .02f, 1)) - Spline.At(path, MathF.Max(v - .02f, 0)));
-            Vector3 side = Vector3.Cross(ahead, upright);
-            if (side.LengthSquared() < 1e-4f) side = Vector3.Cross(ahead, Vector3.UnitX);
-            side = Vector3.Normalize(side);
-            float radius = v <= 0 || v >= 1 ? 0 : MathF.Max(Spline.At(radii, v), 0);
+            if (v != row)
+            {
+                row = v;
+                centre = Spline.At(path, v);
+                Vector3 ahead = Vector3.Normalize(Spline.At(path, MathF.Min(v + .02f, 1)) - Spline.At(path, MathF.Max(v - .02f, 0)));
+                side = Vector3.Cross(ahead, upright);
+                if (side.LengthSquared() < 1e-4f) side = Vector3.Cross(ahead, Vector3.UnitX);
+                float radius = v <= 0 || v >= 1 ? 0 : MathF.Max(Spline.At(radii, v), 0);
+                side = Vector3.Normalize(side) * radius;
+                top = Vector3.Cross(side, ahead) * height;
+                side *= width;
+            }
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            return centre + side * (cos * radius * width) + Vector3.Cross(side, ahead) * (sin * radius * height);
+            return centre + side * cos + top * sin;
         });
     }
 }

@@ -31,46 +31,64 @@ internal sealed class Canvas(int width, int height, float scale = 1)
     {
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
-                Lay(x, y, colour(At(x, y)));
+            {
+                Vector4 c = colour(At(x, y));
+                if (c != Vector4.Zero) this[x, y] = c + this[x, y] * (1 - c.W);
+            }
         return this;
     }
 
-    /// <summary>The same within <paramref name="reach"/> units around a shape; the function also gets the distance.</summary>
-    public Canvas Around(Shape shape, float reach, Func<Vector2, float, Vector4> colour)
+    /// <summary>The same within <paramref name="reach"/> units around a shape; the function also gets the distance to its edge.</summary>
+    /// <param name="depth">How far inside the distance still matters to the function; deeper down it may be told any large one.</param>
+    public Canvas Around(Shape shape, float reach, float depth, Func<Vector2, float, Vector4> colour)
     {
-        float far = Block * .71f / scale + reach + 1 / scale;
-        for (int blockY = 0; blockY < height; blockY += Block)
+        Visit(shape, reach, depth, (ref Vector4 pixel, Vector2 p, float distance) =>
         {
-            for (int blockX = 0; blockX < width; blockX += Block)
+            Vector4 c = colour(p, distance);
+            if (c != Vector4.Zero) pixel = c + pixel * (1 - c.W);
+        });
+        return this;
+    }
+
+    public delegate void Visitor(ref Vector4 pixel, Vector2 p, float distance);
+
+    /// <summary>Calls a function for every pixel within <paramref name="reach"/> of a shape; see <see cref="Around"/>.</summary>
+    public void Visit(Shape shape, float reach, float depth, Visitor visitor)
+    {
+        float blockRadius = Block * .71f / scale, pixel = 1 / scale;
+        for (int top = 0; top < height; top += Block)
+        {
+            for (int left = 0; left < width; left += Block)
             {
-                // Some distances are estimates, hence the allowance.
-                if (shape(At(blockX + Block / 2, blockY + Block / 2)) * .7f > far) continue;
-                for (int y = blockY; y < Math.Min(blockY + Block, height); y++)
+                // Some distances are estimates, hence the allowances.
+                float middle = shape(At(left + Block / 2, top + Block / 2));
+                if (middle * .7f > blockRadius + reach + pixel) continue;
+                bool inside = middle * .35f < -(blockRadius + depth + pixel);
+                for (int y = top; y < Math.Min(top + Block, height); y++)
                 {
-                    for (int x = blockX; x < Math.Min(blockX + Block, width); x++)
+                    for (int x = left; x < Math.Min(left + Block, width); x++)
                     {
                         Vector2 p = At(x, y);
-                        float distance = shape(p);
-                        if (distance <= reach + 1 / scale) Lay(x, y, colour(p, distance));
+                        float distance = inside ? middle : shape(p);
+                        if (distance <= reach + pixel) visitor(ref pixels[y * width + x], p, distance);
                     }
                 }
             }
         }
-        return this;
     }
 
-    public Canvas Fill(Shape shape, Vector3 colour, float alpha = 1) => Around(shape, 0, (_, d) => Over(colour, Cover(d) * alpha));
+    public Canvas Fill(Shape shape, Vector3 colour, float alpha = 1) => Around(shape, 0, 0, (_, d) => Over(colour, Cover(d) * alpha));
 
     public Canvas Gradient(Shape shape, Vector3 top, Vector3 bottom, float from, float to, float alpha = 1) =>
-        Around(shape, 0, (p, d) => Over(Vector3.Lerp(top, bottom, Curve.Smooth(from, to, p.Y)), Cover(d) * alpha));
+        Around(shape, 0, 0, (p, d) => Over(Vector3.Lerp(top, bottom, Curve.Smooth(from, to, p.Y)), Cover(d) * alpha));
 
     /// <summary>Fades out over <paramref name="reach"/> units around the shape.</summary>
     public Canvas Glow(Shape shape, Vector3 colour, float reach, float alpha, float falloff = 2) =>
-        Around(shape, reach, (_, d) => Over(colour, MathF.Pow(Curve.Saturate(1 - MathF.Max(d, 0) / reach), falloff) * alpha));
+        Around(shape, reach, 0, (_, d) => Over(colour, MathF.Pow(Curve.Saturate(1 - MathF.Max(d, 0) / reach), falloff) * alpha));
 
     /// <summary>A soft line along the inside of the edge.</summary>
     public Canvas InnerGlow(Shape shape, Vector3 colour, float reach, float alpha) =>
-        Around(shape, 0, (_, d) => Over(colour, Cover(d) * alpha * MathF.Pow(Curve.Saturate(1 + d / reach), 1.6f)));
+        Around(shape, 0, reach, (_, d) => Over(colour, Cover(d) * alpha * MathF.Pow(Curve.Saturate(1 + d / reach), 1.6f)));
 
     /// <summary>The house style for a solid thing: dark outline, lighter above than below, a bevel lit from the upper left.</summary>
     /// <param name="shine">Strength of the bevel; below 0 the shape looks pressed in.</param>
@@ -78,9 +96,12 @@ internal sealed class Canvas(int width, int height, float scale = 1)
     {
         Vector3 top = Colour.Lighter(colour, .30f), bottom = colour * new Vector3(.84f, .74f, .84f);
         (float low, float high) = Extent(shape);
-        if (outline > 0) Fill(shape.Grow(outline), colour * outlineTint + outlineBase);
-        return Around(shape, 0, (p, d) =>
+        Vector3 rim = colour * outlineTint + outlineBase;
+        return Around(shape, outline, bevel, (p, d) =>
         {
+            Vector4 around = outline > 0 ? Over(rim, Cover(d - outline)) : default;
+            float cover = Cover(d);
+            if (cover <= 0) return around;
             Vector3 c = Vector3.Lerp(top, bottom, Curve.Smooth(low, high, p.Y));
             float edge = Curve.Saturate(1 + d / bevel);
             if (edge > 0)
@@ -88,7 +109,7 @@ internal sealed class Canvas(int width, int height, float scale = 1)
                 float light = Vector2.Dot(Facing(shape, p), new(-.5f, -.86f)) * edge * shine;
                 c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (1 + light * .6f);
             }
-            return Over(c, Cover(d));
+            return Over(c, cover) + around * (1 - cover);
         });
     }
 
@@ -127,13 +148,6 @@ internal sealed class Canvas(int width, int height, float scale = 1)
             (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) = ((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W);
         }
         return new ImageData(width, height, bytes);
-    }
-
-    private void Lay(int x, int y, Vector4 colour)
-    {
-        if (colour == Vector4.Zero) return;
-        ref Vector4 pixel = ref pixels[y * width + x];
-        pixel = colour + pixel * (1 - colour.W);
     }
 
     /// <summary>The direction away from the shape.</summary>

@@ -103,33 +103,15 @@ internal sealed class FacePainter
     }
 
     /// <summary>Replaces the weights under a shape; the blush in the fourth channel stays.</summary>
-    private void Put(Shape shape, Vector4 weight, float strength = 1, Func<Vector2, float>? mask = null)
-    {
-        for (int j = 0; j < canvas.Height; j++)
+    private void Put(Shape shape, Vector4 weight, float strength = 1, Func<Vector2, float>? mask = null) =>
+        canvas.Visit(shape, 0, 0, (ref Vector4 pixel, Vector2 p, float distance) =>
         {
-            for (int i = 0; i < canvas.Width; i++)
-            {
-                Vector2 p = canvas.At(i, j);
-                float k = canvas.Cover(shape(p)) * strength;
-                if (k <= 0) continue;
-                k *= mask?.Invoke(p) ?? 1;
-                ref Vector4 pixel = ref canvas[i, j];
-                float blush = pixel.W;
-                pixel = pixel * (1 - k) + weight * k;
-                pixel.W = blush;
-            }
-        }
-    }
+            float k = canvas.Cover(distance) * strength * (mask?.Invoke(p) ?? 1), blush = pixel.W;
+            pixel = pixel * (1 - k) + weight * k;
+            pixel.W = blush;
+        });
 
-    private void Blush(float cx, float cy, float radius, float strength)
-    {
-        for (int j = 0; j < canvas.Height; j++)
-        {
-            for (int i = 0; i < canvas.Width; i++)
-            {
-                Vector2 p = canvas.At(i, j) - new Vector2(cx, cy);
-                canvas[i, j].W += strength * Curve.Smooth(1, .1f, new Vector2(p.X / 1.5f, p.Y).Length() / radius);
-            }
-        }
-    }
+    private void Blush(float cx, float cy, float radius, float strength) =>
+        canvas.Visit(Shapes.Circle(cx, cy, radius * 1.5f), 0, radius * 1.5f, (ref Vector4 pixel, Vector2 p, float _) =>
+            pixel.W += strength * Curve.Smooth(1, .1f, new Vector2((p.X - cx) / 1.5f, p.Y - cy).Length() / radius));
 }

@@ -1,11 +1,13 @@
 using System.Collections.Frozen;
 using System.Numerics;
 using Art.Painting.IconDrawings;
+using Art.Units;
 
 namespace Art.Painting;
 
 /// <summary>
-/// Icons by folder and name. Some names stand for a certain drawing; every other one gets a drawing and colours of its own that always stay the same.
+/// Icons by folder and name. Some names stand for a certain drawing. Any other name gets one that suits the words in it or in its folder,
+/// in colours of its own, and always the same.
 /// </summary>
 public static class Icons
 {
@@ -13,7 +15,24 @@ public static class Icons
     private const float Units = 68.6f;
 
     private static readonly FrozenDictionary<string, IconDrawing> drawings =
-        Signs.All.Concat(Things.All).Concat(Emblems.All).ToFrozenDictionary(d => d.Name, StringComparer.OrdinalIgnoreCase);
+        Signs.All.Concat(Things.All).Concat(Goods.All).Concat(Emblems.All).ToFrozenDictionary(d => d.Name, StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>What an item can be of which nothing else is known.</summary>
+    private static readonly IconDrawing[] items = [.. Goods.All, .. Things.All.Where(d => d.Name is "sword" or "shield" or "staff" or "potion" or "book" or "gem" or "scroll" or "chest")];
+
+    private static readonly Vector3[] tints =
+    [
+        Paints.Red, Paints.Orange, Paints.Gold, Paints.Green, Paints.Teal, Paints.Blue, Paints.Violet, Paints.Pink,
+        Paints.Steel, Paints.Cream, Colour.Hex("7BD1F0"), Colour.Hex("C98345"),
+    ];
+
+    private static readonly (string Word, Action<Canvas, string> Draw)[] folders =
+    [
+        ("skill", (c, name) => SkillTile.Draw(c, Noise.Seed(name))), ("mastery", (c, name) => SkillTile.Draw(c, Noise.Seed(name))), ("buff", (c, name) => SkillTile.Draw(c, Noise.Seed(name))),
+        ("emblem", (c, name) => Crest.Draw(c, Noise.Seed(name))), ("insignia", (c, name) => Crest.Draw(c, Noise.Seed(name))), ("guild", (c, name) => Crest.Draw(c, Noise.Seed(name))),
+        ("chapter", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("dungeon", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("map", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("maze", (c, name) => Vista.Draw(c, Noise.Seed(name))),
+        ("hero", (c, name) => Portrait.Draw(c, UnitSpec.From(name))), ("monster", (c, name) => Portrait.Draw(c, UnitSpec.From(name, UnitKind.Monster))), ("spirit", (c, name) => Portrait.Draw(c, UnitSpec.From(name, UnitKind.Spirit))),
+    ];
 
     /// <summary>Names of the drawings themselves.</summary>
     public static IReadOnlyCollection<string> Names => drawings.Keys;
@@ -22,9 +41,28 @@ public static class Icons
     public static ImageData Paint(string folder, string name, int size = 72)
     {
         var canvas = new Canvas(size * 2, size * 2, size * 2 / Units);
-        if (!drawings.TryGetValue(name, out IconDrawing? drawing)) drawing = drawings.Values[Noise.Seed(folder + "/" + name) % drawings.Count];
-        drawing.Draw(canvas, drawing.Tint);
+        Draw(canvas, folder, name);
         return canvas.DropShadow(Math.Max(1, size / 12), .38f).Half().ToImage();
+    }
+
+    private static void Draw(Canvas canvas, string folder, string name)
+    {
+        if (drawings.TryGetValue(name, out IconDrawing? drawing)) drawing.Draw(canvas, drawing.Tint);
+        else if (Array.Find(folders, f => folder.Contains(f.Word, StringComparison.OrdinalIgnoreCase)) is { Draw: { } draw }) draw(canvas, folder + "/" + name);
+        else
+        {
+            int seed = Noise.Seed(folder + "/" + name);
+            drawing = NamedIn(name) ?? items[(int)(Noise.Hash(seed, 1) * items.Length)];
+            drawing.Draw(canvas, Noise.Hash(seed, 2) < .3f ? drawing.Tint : tints[(int)(Noise.Hash(seed, 3) * tints.Length)]);
+        }
+    }
+
+    /// <summary>The drawing that one of the name's words stands for, as in "old_key_3".</summary>
+    private static IconDrawing? NamedIn(string name)
+    {
+        foreach (string word in name.Split(['_', '-', ' ', '.'], StringSplitOptions.RemoveEmptyEntries))
+            if (drawings.TryGetValue(word.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9'), out IconDrawing? drawing)) return drawing;
+        return null;
     }
 }
 

@@ -41,9 +41,9 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         if (Ink > 0) canvas.Fill(whole.Grow(Ink), Palette.Ink, Alpha > .95f ? 1 : Alpha * .8f);
         if (Lip > 0) canvas.Fill(whole, Bottom * new Vector3(.62f, .52f, .6f));
         canvas.Gradient(face, Top, Bottom, -half, half, Alpha);
-        if (Rim > 0) canvas.Around(face, 0, (p, d) => Vector4.One * (canvas.Cover(d) * canvas.Cover(-d - 1.6f) * Rim * float.Lerp(1, .12f, Curve.Smooth(-half, half * .4f, p.Y))));
+        if (Rim > 0) canvas.Around(face, 0, 4, (p, d) => Vector4.One * (canvas.Cover(d) * canvas.Cover(-d - 1.6f) * Rim * float.Lerp(1, .12f, Curve.Smooth(-half, half * .4f, p.Y))));
         if (Gloss > 0) canvas.Fill(Shapes.Box(0, middle - height * .50f, half - 5, height * .36f, Round * .7f), Vector3.One, Gloss);
-        if (Line > 0) canvas.Around(face, 0, (p, d) => Canvas.Over(Vector3.Lerp(Palette.Gold, Palette.DarkGold, Curve.Smooth(-half, half, p.Y)), canvas.Cover(MathF.Abs(d + Line) - .75f) * .9f));
+        if (Line > 0) canvas.Around(face, 0, Line + 2, (p, d) => Canvas.Over(Vector3.Lerp(Palette.Gold, Palette.DarkGold, Curve.Smooth(-half, half, p.Y)), canvas.Cover(MathF.Abs(d + Line) - .75f) * .9f));
 
         int inset = margin + (int)MathF.Max(Round, Line + 6) + 2;
         return new(canvas.ToImage(), (int)(inset * scale), (int)(margin * scale));

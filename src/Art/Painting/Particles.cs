@@ -17,6 +17,16 @@ public static class Particles
         ["slash"] = () => Light(256, 256, Slash),
         ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
         ["rune"] = RuneCircle,
+        ["smoke"] = () => Light(96, 96, Smoke),
+        ["beam"] = () => Light(64, 256, p => MathF.Pow(Curve.Saturate(1 - MathF.Abs(p.X) / 30), 1.8f) * Curve.Smooth(128, 70, MathF.Abs(p.Y))),
+        ["shock"] = () => Light(256, 256, p => MathF.Pow(Curve.Saturate(1 - MathF.Abs(p.Length() - 112 - 6 * Noise.Value(MathF.Atan2(p.Y, p.X) * 9 + 40, 3)) / 14), 1.5f)),
+        ["crack"] = Crack,
+        ["star"] = () => new Canvas(64, 64).Glow(Shapes.Star(0, 0, 5, 20, 10, 2), Vector3.One, 9, .35f).Fill(Shapes.Star(0, 0, 5, 20, 10, 2), Vector3.One),
+        ["heart"] = () => new Canvas(64, 64).Gradient(Shapes.Union(Shapes.Circle(-9, -7, 11), Shapes.Circle(9, -7, 11), Shapes.Polygon(2, -16, 0, 16, 0, 0, 20)), Vector3.One, new(.84f, .74f, .80f), -14, 20),
+        ["leaf"] = () => new Canvas(48, 32).Gradient(Shapes.Circle(0, -16, 27).And(Shapes.Circle(0, 16, 27)), Vector3.One, new(.74f, .80f, .66f), -9, 9).Fill(Shapes.Line(-19, 0, 19, 0, .7f), new(.62f, .70f, .52f)),
+        ["snow"] = Snowflake,
+        ["shard"] = () => new Canvas(32, 64).Gradient(Shapes.Polygon(0, 0, -29, 9, -6, 4, 28, -7, 10, -10, -10), Vector3.One, new(.62f, .68f, .82f), -28, 28).Fill(Shapes.Polygon(0, 0, -29, -10, -10, -7, 10, 0, 0), Vector3.One, .7f),
+        ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),
     }.ToFrozenDictionary();
 
     public static IReadOnlyCollection<string> Names => particles.Keys;
@@ -60,6 +70,39 @@ public static class Particles
         return crescent * Curve.Smooth(-100, 10, angle) * Curve.Smooth(88, 50, angle) * float.Lerp(.55f, 1.2f, Curve.Smooth(84, 110, outer));
     }
 
+    private static float Smoke(Vector2 p)
+    {
+        float ragged = Noise.Fractal(p.X * .05f + 9, p.Y * .05f + 4, 4, 11) - .45f;
+        return .85f * Curve.Smooth(1, .15f, p.Length() / 46 + ragged * .9f) * Curve.Smooth(47, 36, p.Length());
+    }
+
+    /// <summary>Jagged lines from the middle outwards, for broken ground.</summary>
+    private static Canvas Crack()
+    {
+        var canvas = new Canvas(256, 256);
+        for (int i = 0; i < 9; i++)
+        {
+            float angle = (i + Noise.Hash(i, 61) * .6f) * MathF.Tau / 9, reach = 60 + 58 * Noise.Hash(i, 62);
+            Vector2 at = default;
+            for (int k = 1; k <= 5; k++)
+            {
+                (float sin, float cos) = MathF.SinCos(angle + (Noise.Hash(i, k, 63) - .5f) * .7f);
+                Vector2 next = at + new Vector2(cos, sin) * reach / 5;
+                canvas.Fill(Shapes.Line(at.X, at.Y, next.X, next.Y, 5.5f - k, 4.5f - k * .9f), Vector3.One);
+                at = next;
+            }
+        }
+        return canvas;
+    }
+
+    private static Canvas Snowflake()
+    {
+        var canvas = new Canvas(48, 48);
+        for (int i = 0; i < 6; i++)
+            canvas.Fill(Shapes.Union(Shapes.Line(0, 0, 0, -20, 1.5f), Shapes.Line(0, -12, -6, -17, 1.2f), Shapes.Line(0, -12, 6, -17, 1.2f)).Turn(i * 60), Vector3.One);
+        return canvas;
+    }
+
     private static Canvas RuneCircle()
     {
         var canvas = new Canvas(512, 512, 2);
@@ -86,7 +129,7 @@ public static class Particles
         }
         return canvas;
 
-        void Line(Shape shape, float thickness, float strength = 1) => canvas.Around(shape.Edge(0), 9, (p, d) =>
+        void Line(Shape shape, float thickness, float strength = 1) => canvas.Around(shape.Edge(0), 9, 0, (p, d) =>
             Vector4.One * ((canvas.Cover(d - thickness) + MathF.Exp(-d * .45f) * .22f) * strength * Curve.Smooth(127, 120, p.Length())));
     }
 }
