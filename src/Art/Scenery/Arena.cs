@@ -6,6 +6,19 @@ namespace Art.Scenery;
 /// <summary>What all battlefields share: a fight is seen from the same place and in the same light everywhere.</summary>
 internal static class Arena
 {
+    /// <summary>Distance from the middle of the fight, less wide than deep.</summary>
+    public static float Distance(float x, float z) => MathF.Sqrt(x * x * .55f + (z - 1) * (z - 1));
+
+    /// <summary>A place on an ellipse around the fight.</summary>
+    public static Vector2 Ring(float angle, float radius, float wide = 1.35f)
+    {
+        (float sin, float cos) = MathF.SinCos(angle);
+        return new(sin * radius * wide, 1 + cos * radius);
+    }
+
+    /// <summary>Whether something high there would stand between the camera and the fight.</summary>
+    public static bool InTheWay(Vector2 at) => at.Y < -3.5f || at.Y < 5.2f && MathF.Abs(at.X) < 6.8f;
+
     public static Place Place(string name, GeometryBuilder near, GeometryBuilder far, SkyLook sky, LightRig light, params Drift[] air) => new()
     {
         Name = name,

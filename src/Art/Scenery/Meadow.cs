@@ -24,11 +24,8 @@ internal static class Meadow
             new("petal", Colour.Hex("CDEB8A"), 8, new(8, 14), new(26, 18)));
     }
 
-    private static float Height(float x, float z)
-    {
-        float distance = MathF.Sqrt(x * x * .55f + (z - 1) * (z - 1));
-        return Curve.Smooth(5.8f, 16, distance) * (1.1f + 2 * Noise.Fractal(x * .12f + 9, z * .12f, 3, 4));
-    }
+    private static float Height(float x, float z) =>
+        Curve.Smooth(5.8f, 16, Arena.Distance(x, z)) * (1.1f + 2 * Noise.Fractal(x * .12f + 9, z * .12f, 3, 4));
 
     private static Vector3 Colours(float x, float z)
     {
@@ -44,7 +41,7 @@ internal static class Meadow
         terrain.Paving(shape, new(0, 1), .34f, 2.6f, .50f, slab, 5);
         for (int i = 0; i < 70; i++)
         {
-            Vector2 at = Scatter(i, 2.9f + 2.6f * Noise.Hash(i, 2), 1.35f);
+            Vector2 at = Arena.Ring(Noise.Hash(i, 1) * MathF.Tau, 2.9f + 2.6f * Noise.Hash(i, 2));
             terrain.Stone(shape, at.X, at.Y, Noise.Hash(i, 3) * 360, .16f + .13f * Noise.Hash(i, 4), .14f + .08f * Noise.Hash(i, 5), slab, i);
         }
         Pillar(shape, -6.6f, 5.8f, 3.2f, 1);
@@ -61,21 +58,13 @@ internal static class Meadow
         }
         for (int i = 0; i < 26; i++)
         {
-            Vector2 at = Ring(i * .7f + Noise.Hash(i, 8), 6 + 5 * Noise.Hash(i, 9), 1.35f);
+            Vector2 at = Arena.Ring(i * .7f + Noise.Hash(i, 8), 6 + 5 * Noise.Hash(i, 9), 1.35f);
             if (at.Y < -4 || at.Y < -1.5f && MathF.Abs(at.X) < 6.5f) continue;
             Plants.Bush(shape, terrain.At(at.X, at.Y), .7f + .5f * Noise.Hash(i, 10), i * 5 + 1, i % 2 == 0);
         }
         for (int i = 0; i < 22; i++) GlowingMushroom(shape, i);
-        terrain.Grass(shape, 3600, .24f, 7, i => Ring(Noise.Hash(i, 41) * MathF.Tau, 3.2f + 9 * Noise.Hash(i, 42) * Noise.Hash(i, 43) + 1.2f * Noise.Hash(i, 44), 1.4f));
+        terrain.Grass(shape, 3600, .24f, 7, i => Arena.Ring(Noise.Hash(i, 41) * MathF.Tau, 3.2f + 9 * Noise.Hash(i, 42) * Noise.Hash(i, 43) + 1.2f * Noise.Hash(i, 44), 1.4f));
     }
-
-    private static Vector2 Ring(float angle, float radius, float wide)
-    {
-        (float sin, float cos) = MathF.SinCos(angle);
-        return new(sin * radius * wide, 1 + cos * radius);
-    }
-
-    private static Vector2 Scatter(int i, float radius, float wide) => Ring(Noise.Hash(i, 1) * MathF.Tau, radius, wide);
 
     private static Vector3 TrunkAt(int i, out float radius)
     {
@@ -88,12 +77,7 @@ internal static class Meadow
     private static void Pillar(GeometryBuilder shape, float x, float z, float height, int seed, bool broken = false)
     {
         shape.Push(terrain.At(x, z, -.1f), broken ? 4 : 0, Noise.Hash(seed) * 90, broken ? 5 : 0);
-        shape.Paint(stone, stone * stoneShade).Box(new(0, .16f, 0), new(.58f, .18f, .58f), .05f).Surface(32, 8, true, (u, v) =>
-        {
-            float angle = u * MathF.Tau, y = .32f + MathF.Min(v / .875f, 1) * height, radius = v == 1 ? 0 : .40f * (1 - .06f * v) * (1 + .05f * MathF.Cos(angle * 8));
-            if (broken && v > .8f) y += .16f * MathF.Sin(angle + seed) - .05f;
-            return new(MathF.Cos(angle) * radius, y, MathF.Sin(angle) * radius);
-        });
+        shape.Paint(stone, stone * stoneShade).Box(new(0, .16f, 0), new(.58f, .18f, .58f), .05f).Shaft(.32f, .32f + height, .40f, 8, broken ? .16f : 0);
         if (!broken) shape.Box(new(0, .36f + height, 0), new(.50f, .12f, .50f), .04f).Box(new(0, .58f + height, 0), new(.60f, .12f, .60f), .04f);
         shape.Paint(moss, moss * .6f).Ball(new(.12f, (broken ? .34f : .72f) + height, 0), new Vector3(.42f, .08f, .40f), 10, 5);
         for (int i = 0; i < 14; i++)
@@ -118,7 +102,7 @@ internal static class Meadow
 
     private static void GlowingMushroom(GeometryBuilder shape, int i)
     {
-        Vector2 at = Ring(Noise.Hash(i, 31) * MathF.Tau, 4.9f + 3 * Noise.Hash(i, 32), 1.3f);
+        Vector2 at = Arena.Ring(Noise.Hash(i, 31) * MathF.Tau, 4.9f + 3 * Noise.Hash(i, 32), 1.3f);
         if (at.Y < -3) return;
         shape.Push(terrain.At(at.X, at.Y), 0, 0, Noise.Hash(i, 34) * 20 - 10, .5f + .6f * Noise.Hash(i, 33));
         shape.Paint(Colour.Hex("F4F0DC"), Colour.Hex("BFD2C0")).Lathe(8, 3, new(.07f, 0), new(.05f, .25f), new(.05f, .34f));

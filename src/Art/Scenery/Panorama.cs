@@ -55,19 +55,28 @@ internal static class Panorama
         int height = canvas.Height;
         Vector3 rock = Vector3.Lerp(Colour.Hex("8FA6D8"), Colour.Hex("6F9BB0"), layer / 3f), sunny = Vector3.Lerp(rock, Colour.Hex("FFEFD8"), .42f);
         Vector3 snow = Colour.Hex("D5DCF6");
+        float size = 1536f / canvas.Width;
         for (int x = 0; x < canvas.Width; x++)
         {
             float top = Crest(x), slope = Crest(x + 5) - Crest(x - 5);
             for (int y = Math.Max(0, (int)top - 1); y < height; y++)
             {
                 float alpha = Curve.Saturate(y - top + .5f), depth = (y - top) / (height * .30f);
-                float lit = Curve.Smooth(-5, 5, slope + (Noise.Value(x * .05f, y * .09f, 3) - .5f) * 9);
+                float down = y - top, spur = Spurs(x * size, down * size, layer);
+                float lit = Curve.Smooth(-5, 5, slope + spur * 11);
                 Vector3 colour = Vector3.Lerp(rock * .96f, sunny, lit);
-                if (layer < 2) colour = Vector3.Lerp(colour, Vector3.Lerp(snow, Vector3.One, lit), Curve.Smooth(.30f, .12f, depth + (Noise.Value(x * .06f, y * .04f, 8) - .5f) * .22f));
+                if (layer < 2) colour = Vector3.Lerp(colour, Vector3.Lerp(snow, Vector3.One, lit), Curve.Smooth(.30f, .16f, depth + spur * .16f));
                 colour = Vector3.Lerp(colour, haze, Curve.Saturate(.34f - layer * .05f + depth * .75f));
                 ref Vector4 pixel = ref canvas[x, y];
                 pixel = Canvas.Over(colour, alpha) + pixel * (1 - alpha);
             }
+        }
+
+        // Ridges that fan out downwards: light on one side, shade on the other.
+        static float Spurs(float x, float down, int layer)
+        {
+            float lean = x + down * .55f * MathF.Sin(x * .021f + layer), coarse = Noise.Value(lean * .045f, down * .012f, 3 + layer) - .5f;
+            return coarse + .5f * (Noise.Value(lean * .13f + down * .05f, down * .03f, 5 + layer) - .5f);
         }
 
         float Crest(float x)

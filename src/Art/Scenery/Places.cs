@@ -8,7 +8,11 @@ public static class Places
     private static readonly FrozenDictionary<string, Func<Place>> places = new Dictionary<string, Func<Place>>
     {
         ["town"] = TownSquare.Build,
+        ["title"] = Overlook.Build,
+        ["stage"] = HeroStage.Build,
         ["meadow"] = Meadow.Build,
+        ["cave"] = Cave.Build,
+        ["snow"] = Snowfield.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     public static IReadOnlyCollection<string> Names => places.Keys;

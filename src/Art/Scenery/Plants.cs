@@ -14,7 +14,7 @@ internal static class Plants
         (new(.1f, 1.7f, .60f), .62f), (new(-.05f, 1.75f, -.6f), .62f), (new(.15f, 2.75f, .05f), .62f),
     ];
 
-    public static void Tree(GeometryBuilder shape, Vector3 at, float size, Vector3 leaf, int seed, int leaves = 150)
+    public static void Tree(GeometryBuilder shape, Vector3 at, float size, Vector3 leaf, int seed, int leaves = 150, float leafSize = 1)
     {
         float Chance(int k) => Noise.Hash(seed, k, 31);
         shape.Push(at, 0, Chance(1) * 360, 0, size);
@@ -28,7 +28,7 @@ internal static class Plants
             (Vector3 centre, float radius) = crown[i % crown.Length];
             Vector3 outward = Direction(Chance(i + 10), Chance(i + 400) * 1.7f - .7f);
             Vector3 tint = Vector3.Lerp(low, high, Curve.Saturate(.30f + .55f * (outward.Y * .5f + .5f) + (Chance(i + 1200) - .5f) * .25f));
-            Leaf(shape, centre + outward * new Vector3(1, .86f, 1) * (radius * (1 + .06f * Chance(i + 800))), outward, .11f + .08f * Chance(i + 900), tint, Chance(i + 77) * 6);
+            Leaf(shape, centre + outward * new Vector3(1, .86f, 1) * (radius * (1 + .06f * Chance(i + 800))), outward, (.11f + .08f * Chance(i + 900)) * leafSize, tint, Chance(i + 77) * 6);
         }
         shape.Flag = 0;
         shape.Pop();
@@ -73,17 +73,18 @@ internal static class Plants
         shape.Triangle(a, d, c);
     }
 
-    public static void Pine(GeometryBuilder shape, Vector3 at, float size, int seed, float snow = 0)
+    public static void Pine(GeometryBuilder shape, Vector3 at, float size, int seed, bool snow = false)
     {
         Vector3 needles = Vector3.Lerp(Colour.Hex("4E9A62"), Colour.Hex("3E8A7A"), Noise.Hash(seed, 2));
-        Vector3 top = Vector3.Lerp(Vector3.Lerp(needles, Colour.Hex("F6F0A0"), .22f), Colour.Hex("F4F8FF"), snow);
+        Vector3 top = Vector3.Lerp(needles, Colour.Hex("F6F0A0"), .22f), low = needles * new Vector3(.48f, .52f, .64f);
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size);
         shape.Paint(Colour.Hex("7A523E")).Lathe(7, 2, new(.14f, 0), new(.10f, .8f));
         for (int i = 0; i < 4; i++)
         {
             float radius = 1.05f - i * .22f, y = .6f + i * .62f;
             shape.Flag = (byte)(60 + i * 40);
-            shape.Paint(top, needles * new Vector3(.48f, .52f, .64f)).Lathe(new LatheShape(1, 1, .10f, 5), 11, 4, new(0, y + .05f), new(radius, y - .08f), new(radius * .5f, y + .45f), new(0, y + 1));
+            shape.Paint(top, low).Lathe(new LatheShape(1, 1, .10f, 5), snow ? 15 : 11, 4, new(0, y + .05f), new(radius, y - .08f), new(radius * .5f, y + .45f), new(0, y + 1));
+            if (snow) shape.Paint(Colour.Hex("F4F8FF"), Colour.Hex("C4D4F0")).Lathe(new LatheShape(1, 1, .10f, 5), 15, 5, new(radius * .80f, y + .10f), new(radius * .84f, y + .17f), new(radius * .52f, y + .56f), new(0, y + 1.12f));
         }
         shape.Flag = 0;
         shape.Pop();

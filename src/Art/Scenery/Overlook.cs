@@ -1,0 +1,113 @@
+using System.Numerics;
+using Art.Meshes;
+using Art.Painting;
+using Art.Units;
+
+namespace Art.Scenery;
+
+/// <summary>The title: four friends on a cliff at daybreak, the castle across the valley.</summary>
+internal static class Overlook
+{
+    private static readonly Vector3 plum = Colour.Hex("8C72B8"), coral = Colour.Hex("E87A5C");
+    private static readonly Terrain terrain = new(Height, Colours);
+
+    public static Place Build()
+    {
+        GeometryBuilder cliff = new(), valley = new();
+        ImageData? panorama = null;
+        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley), () => panorama = Panorama.Paint(1536, 512, Colour.Hex("FBD9C4"), 21));
+        Vector3 sun = Vector3.Normalize(new(-.62f, .42f, .20f));
+        return new Place
+        {
+            Name = "title",
+            Near = cliff.ToMesh(),
+            Far = valley.ToMesh(),
+            Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9B8EE"), Colour.Hex("FFD6A8"), Vector3.Normalize(new(-.42f, .12f, .9f)), new(.62f, .36f, .20f), panorama!, new(.52f, .44f, -.05f, 1.9f)),
+            Light = new(sun, new(1.16f, .80f, .52f), new(.50f, .52f, .84f), new(.58f, .44f, .50f), new(1, .8f, .55f))
+            {
+                Fog = Colour.Hex("DCCDEC"), FogTowardsSun = Colour.Hex("FFD9A8"), FogDensity = .0085f, FogHeight = .02f,
+            },
+            UnitLight = new(sun, new(1.10f, .84f, .60f), new(.58f, .58f, .86f), new(.58f, .46f, .50f), new(1.2f, .86f, .5f)),
+            Camera = new(new(1.2f, 2.0f, -7.2f), new(1.0f, 2.0f, 0), 36),
+            ShadowCentre = new(0, 0, 2),
+            ShadowReach = 9,
+            Floor = [new(-3, -2), new(3, -2), new(3, 2.2f), new(-3, 2.2f)],
+            Residents =
+            [
+                Who(868, UnitClass.Knight, Element.Water, -2.1f, 1.3f, 14, BodyBuild.Tall), Who(763, UnitClass.Mage, Element.Fire, -1.05f, 1.75f, -8, BodyBuild.Slim),
+                Who(903, UnitClass.Guard, Element.Wood, -3.2f, .75f, 24, BodyBuild.Broad), Who(938, UnitClass.Ranger, Element.Light, -.05f, 1.2f, -26, BodyBuild.Slim),
+            ],
+            Air = [new("petal", Colour.Hex("FFC3B0"), 16, new(8, 18), new(46, 12)), new("glow", Colour.Hex("FFE9B8"), 12, new(8, 18), new(18, -6), true)],
+        };
+    }
+
+    private static Resident Who(int seed, UnitClass c, Element element, float x, float z, float yaw, BodyBuild build) =>
+        new(new UnitSpec { Seed = seed, Class = c, Element = element, Build = build }, new(x, Height(x, z), z), yaw);
+
+    /// <summary>Flat near the camera, then the edge, the valley and the far hills.</summary>
+    private static float Height(float x, float z)
+    {
+        float edge = 3.2f + .5f * MathF.Sin(x * .8f) + .10f * x;
+        float top = .12f * Noise.Fractal(x * .4f, z * .4f, 3, 31), hills = -9 + 6 * Noise.Fractal(x * .03f + 4, z * .03f, 4, 33) + Curve.Smooth(60, 130, z) * 8;
+        return float.Lerp(top, hills, Curve.Smooth(edge, edge + 2.2f, z));
+    }
+
+    private static Vector3 Colours(float x, float z)
+    {
+        float patch = Noise.Fractal(x * .4f, z * .4f, 3, 35);
+        Vector3 grass = Vector3.Lerp(Colour.Hex("7DA852"), Colour.Hex("C0CC64"), patch * 1.3f), rock = Colour.Hex("A98A8C");
+        float steep = MathF.Abs(Height(x, z + .4f) - Height(x, z - .4f));
+        grass = Vector3.Lerp(grass, Colour.Hex("7FA88E"), Curve.Smooth(20, 90, z));
+        float river = Curve.Bell(x, 9 + 8 * MathF.Sin(z * .07f), 1.6f) * Curve.Smooth(12, 20, z) * Curve.Smooth(95, 70, z);
+        return Vector3.Lerp(Vector3.Lerp(grass, rock, Curve.Smooth(.5f, 1.6f, steep) * Curve.Smooth(14, 8, z)), Colour.Hex("A8DCF4"), Curve.Saturate(river * 1.6f));
+    }
+
+    private static void Cliff(GeometryBuilder shape)
+    {
+        terrain.Lay(shape, -14, -8, 16, 12, 90);
+        Plants.Tree(shape, terrain.At(7.4f, 2.3f, -.1f), 1.7f, Colour.Hex("F7A8BE"), 77, 1100, .55f);
+        Plants.Tree(shape, terrain.At(-7.2f, .6f, -.1f), 1.3f, Colour.Hex("F2B45C"), 41, 200);
+        Banner(shape, terrain.At(3.0f, 1.9f));
+        for (int i = 0; i < 16; i++)
+        {
+            float x = -9 + 18 * Noise.Hash(i, 131), z = 2.2f + 1.6f * Noise.Hash(i, 132);
+            Rocks.Boulder(shape, terrain.At(x, z, -.1f), new Vector3(.42f, .3f, .36f) * (.6f + Noise.Hash(i, 133)), Colour.Hex("B79A9C"), i);
+        }
+        for (int i = 0; i < 9; i++) Plants.Bush(shape, terrain.At(-8 + i * 2.0f + Noise.Hash(i, 134), i % 2 == 0 ? 2.3f : -1.8f), .5f + .3f * Noise.Hash(i, 135), i * 3 + 2, true);
+        terrain.Grass(shape, 3200, .22f, 17, i => new(-11 + 22 * Noise.Hash(i, 136), -5 + 7.6f * Noise.Hash(i, 137)));
+    }
+
+    private static void Banner(GeometryBuilder shape, Vector3 at)
+    {
+        Vector3 gold = Colour.Hex("F7C95C");
+        shape.Push(at, 0, 0, -4);
+        shape.Paint(Colour.Hex("8A5638"), Colour.Hex("5A3848")).Lathe(8, 3, new(.05f, -.1f), new(.045f, 1.6f), new(.035f, 3.5f), new(0, 3.5f));
+        shape.Paint(gold, gloss: .8f).Ball(new(0, 3.55f, 0), .08f, 10, 7);
+        shape.Flag = 90;
+        shape.Paint(coral, coral * new Vector3(.72f, .5f, .66f));
+        foreach (float side in (ReadOnlySpan<float>)[.012f, -.012f])
+            shape.Surface(18, 8, false, (u, v) => new(.05f + u * 1.5f, 3.35f - v * (.95f - .12f * u) - .10f * u, side + .10f * MathF.Sin(u * 7) * u));
+        shape.Paint(gold, gold * .8f, .5f).Push(new Vector3(.62f, 2.88f, 0)).Plate(Outline.Spark(.24f), .12f, .02f, .01f).Pop();
+        shape.Flag = 0;
+        shape.Pop();
+    }
+
+    private static void Valley(GeometryBuilder shape)
+    {
+        terrain.Lay(shape, -120, 11, 130, 170, 70);
+        Castle.Build(shape, terrain.At(14, 92, 6.5f), plum, coral);
+        for (int i = 0; i < 130; i++)
+        {
+            float x = -60 + 130 * Noise.Hash(i, 141), z = 16 + 80 * Noise.Hash(i, 142);
+            if (MathF.Abs(x - 14) < 14 && z > 72 || MathF.Abs(x - 9 - 8 * MathF.Sin(z * .07f)) < 3) continue;
+            Vector3 at = terrain.At(x, z, -.3f);
+            if (i % 4 == 0) Plants.Tree(shape, at, 1.6f, Colour.Hex("8DB552"), i, 0);
+            else Plants.Pine(shape, at, 1.4f + Noise.Hash(i, 143), i);
+        }
+        for (int i = 0; i < 18; i++)
+        {
+            float x = 20 + 14 * Noise.Hash(i, 144), z = 40 + 16 * Noise.Hash(i, 145);
+            House.Build(shape, terrain.At(x, z, -.5f), 150 + 70 * Noise.Hash(i, 146), new(3.6f, 3), 1 + i % 2, i % 2 == 0 ? coral : plum, 80 + i, false);
+        }
+    }
+}
