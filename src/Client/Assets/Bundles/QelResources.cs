@@ -1,0 +1,78 @@
+using Host;
+
+/// <summary>A named holder of loaded assets; they go when it is unloaded.</summary>
+[Pending("loading assets out of bundles")]
+public class QelResources
+{
+    private static readonly Dictionary<string, QelResources> resources = [];
+
+    public string name { get; set; } = "";
+
+    /// <summary>The holder survives scene changes.</summary>
+    public bool DontDestroyContainer { get; set; }
+
+    public static QelResources At(string name)
+    {
+        if (!resources.TryGetValue(name, out var found)) resources[name] = found = new() { name = name };
+        return found;
+    }
+
+    [Pending("loading assets out of bundles")]
+    public static void UnloadAll(bool releaseDontDestroy) => Pending.Note();
+
+    [Pending("loading assets out of bundles")]
+    public void Unload() => Pending.Note();
+
+    public Batch CreateBatch() => new();
+
+    [Pending("loading assets out of bundles")]
+    public BundleSystem.Asset LoadAsset(string path)
+    {
+        Pending.Note();
+        return new() { name = path };
+    }
+
+    [Pending("loading assets out of bundles")]
+    public void LoadAssetAsync(string path, QelAsync? async)
+    {
+        Pending.Note();
+        async?.Complete(new BundleSystem.Asset { name = path });
+    }
+
+    /// <summary>Ends with a new object under the parent, or as failed.</summary>
+    [Pending("loading assets out of bundles")]
+    public void CreateAsync(Transform? parent, string path, QelAsync? async)
+    {
+        Pending.Note();
+        async?.Complete(null, false);
+    }
+
+    [Pending("loading assets out of bundles")]
+    public BundleSystem.Asset? FindScene(string name)
+    {
+        Pending.Note();
+        return null;
+    }
+
+    [Pending("loading assets out of bundles")]
+    public void LoadSceneAsync(string name, bool additive, QelAsync? async)
+    {
+        Pending.Note();
+        async?.Complete(null, false);
+    }
+
+    /// <summary>Several loads with one end.</summary>
+    [Pending("loading assets out of bundles")]
+    public class Batch
+    {
+        [Pending("loading assets out of bundles")]
+        public void AddBundle(string path) => Pending.Note();
+
+        [Pending("loading assets out of bundles")]
+        public void ExcuteAsync(QelAsync? async)
+        {
+            Pending.Note();
+            async?.Complete(null);
+        }
+    }
+}
