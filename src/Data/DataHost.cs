@@ -8,6 +8,26 @@ public static class DataHost
     /// <summary>The folder that patched tables and texts lie in, ending in "/".</summary>
     public static Func<string> DocumentsFolder { get; set; } = () => "";
 
-    /// <summary>Opens a text that the program was built with, by its path without extension.</summary>
-    public static Func<string, Stream> OpenBuiltInText { get; set; } = path => throw new FileNotFoundException("No built-in text " + path, path);
+    /// <summary>The folder of the program's own files.</summary>
+    public static Func<string> DataFolder { get; set; } = () => "";
+
+    /// <summary>The folder of files that may vanish.</summary>
+    public static Func<string> CacheFolder { get; set; } = Path.GetTempPath;
+
+    /// <summary>Opens a text that the program was built with, by its path without extension. Null when there is none.</summary>
+    public static Func<string, Stream?> OpenBuiltInText { get; set; } = _ => null;
+
+    /// <summary>A number that the player's machine keeps under a name, or the given one.</summary>
+    public static Func<string, int, int> GetPreference { get; set; } = (_, missing) => missing;
+    public static Action<string, int> SetPreference { get; set; } = (_, _) => { };
+
+    /// <summary>The voice language in the player's options.</summary>
+    public static Func<eVoiceLanguage> VoiceLanguage { get; set; } = () => eVoiceLanguage.eng;
+    public static Func<string> ProgramVersion { get; set; } = () => "";
+
+    /// <summary>The number of worker threads; 0 while there are none.</summary>
+    public static Func<int> WorkerThreads { get; set; } = () => Math.Min(Environment.ProcessorCount, 4);
+
+    /// <summary>Runs a job on a worker thread.</summary>
+    public static Action<Action> PostWork { get; set; } = job => ThreadPool.QueueUserWorkItem(_ => job());
 }

@@ -3,11 +3,11 @@ public sealed class CSVDataLoader<TValue> : TableLoader<TValue> where TValue : c
     public override void LoadData(Stream stream, Func<TValue, bool> take)
     {
         using var reader = new CsvReader(stream, typeof(TValue).Name, TValue.ColumnNames);
-        if (!reader.Read()) return;
+        reader.SkipHeader();
         while (reader.Read())
         {
             var row = new TValue();
-            row.SetData(reader);
+            row.SetData(reader.Current);
             if (!take(row)) throw reader.Error(0, "this key is already taken");
         }
     }
@@ -20,5 +20,6 @@ public sealed class CSVDataLoader<TValue> : TableLoader<TValue> where TValue : c
         return true;
     }
 
-    public override void ReadData(string tableName, Func<TValue, bool> take) => LoadData(DataHost.OpenBuiltInText("Table/" + tableName), take);
+    public override void ReadData(string tableName, Func<TValue, bool> take) =>
+        LoadData(DataHost.OpenBuiltInText("Table/" + tableName) ?? throw new FileNotFoundException("There is no built-in table " + tableName), take);
 }

@@ -1,55 +1,70 @@
-using System.Globalization;
 using nietras.SeparatedValues;
 
 namespace Qel.Tables;
 
-/// <summary>Reads a table file record by record; each call for a value takes the record's next cell.</summary>
+/// <summary>Reads a table file record by record.</summary>
 public sealed class CsvReader(Stream stream, string table, IReadOnlyList<string> columns) : IDisposable
 {
-    readonly SepReader reader = Sep.New(',').Reader(o => o with { HasHeader = false, DisableColCountCheck = true, Unescape = true }).From(stream);
-    readonly Dictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> texts = new Dictionary<string, string>().GetAlternateLookup<ReadOnlySpan<char>>();
-    int next;
+    readonly SepReader reader = Sep.New(',').Reader(o => o with
+    {
+        HasHeader = false, DisableColCountCheck = true, Unescape = true, CreateToString = SepToString.OnePool(maximumStringLength: 64)
+    }).From(stream);
 
-    /// <summary>Moves to the next record that isn't an empty line.</summary>
+    public CsvRecord Current => new(this, reader.Current);
+
+    /// <summary>Passes over the first line, whatever it holds.</summary>
+    public void SkipHeader() => reader.MoveNext();
+
+    /// <summary>Moves to the next record that isn't an empty line. It must have a cell for every column; further ones are passed over.</summary>
     public bool Read()
     {
-        next = 0;
         while (reader.MoveNext())
-            if (reader.Current.ColCount > 1 || reader.Current.Span.Length > 0) return true;
+        {
+            var row = reader.Current;
+            if (row.ColCount == 1 && row.Span.IsEmpty) continue;
+            if (row.Span.Count('"') % 2 != 0) throw Error(row.ColCount - 1, "a quote is left open");
+            if (row.ColCount < columns.Count) throw Error(row.ColCount, "the record ends before this column");
+            return true;
+        }
         return false;
     }
 
-    public sbyte ReadSByte() => sbyte.TryParse(Cell(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : throw NotA("whole number from -128 to 127");
-    public short ReadInt16() => short.TryParse(Cell(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : throw NotA("whole number from -32768 to 32767");
-    public int ReadInt32() => int.TryParse(Cell(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : throw NotA("whole number");
-    public float ReadSingle() => float.TryParse(Cell(), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : throw NotA("number");
-    public double ReadDouble() => double.TryParse(Cell(), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && double.IsFinite(value) ? value : throw NotA("number");
+    public TableException Error(int column, string problem) => new(table, reader.Current.LineNumberFrom, columns[Math.Min(column, columns.Count - 1)], problem);
 
-    public bool ReadBoolean() => Cell() switch
+    public void Dispose() => reader.Dispose();
+}
+
+/// <summary>The cells of a record by their position, each as the type of its column.</summary>
+public readonly ref struct CsvRecord(CsvReader reader, SepReader.Row row)
+{
+    readonly SepReader.Row row = row;
+
+    public int Int32(int column) => (int)Whole(column, int.MinValue, int.MaxValue);
+    public short Int16(int column) => (short)Whole(column, short.MinValue, short.MaxValue);
+    public sbyte SByte(int column) => (sbyte)Whole(column, sbyte.MinValue, sbyte.MaxValue);
+    public float Single(int column) => row[column].TryParse(out float value) && float.IsFinite(value) ? value : throw NotA("number", column);
+    public double Double(int column) => row[column].TryParse(out double value) && double.IsFinite(value) ? value : throw NotA("number", column);
+    public string String(int column) => row[column].ToString();
+
+    public bool Boolean(int column) => row[column].Span switch
     {
         "1" => true,
         "0" => false,
-        var cell => bool.TryParse(cell, out bool value) ? value : throw NotA("true, false, 1 or 0")
+        var cell => bool.TryParse(cell, out bool value) ? value : throw NotA("true, false, 1 or 0", column)
     };
 
-    /// <summary>The cell's text. Equal texts of a table are one object.</summary>
-    public string ReadString()
+    /// <summary>Tables are almost nothing but whole numbers, and this takes half the time of the general way.</summary>
+    long Whole(int column, int least, int greatest)
     {
-        var cell = Cell();
-        if (cell.IsEmpty) return "";
-        if (!texts.TryGetValue(cell, out string? text)) texts[cell] = text = cell.ToString();
-        return text;
+        var cell = row[column].Span;
+        int first = cell.Length > 0 && cell[0] == '-' ? 1 : 0;
+        int i = first;
+        long value = 0;
+        for (uint digit; i < cell.Length && (digit = (uint)(cell[i] - '0')) <= 9; i++) value = value * 10 + digit;
+        if (first > 0) value = -value;
+        bool isNumber = i == cell.Length && i - first is > 0 and <= 10;
+        return isNumber && value >= least && value <= greatest ? value : throw NotA($"whole number from {least} to {greatest}", column);
     }
 
-    public TableException Error(int column, string problem) => new(table, reader.Current.LineNumberFrom, columns[column], problem);
-
-    public void Dispose() => reader.Dispose();
-
-    ReadOnlySpan<char> Cell()
-    {
-        if (next >= reader.Current.ColCount) throw Error(next, "the record ends before this column");
-        return reader.Current[next++].Span;
-    }
-
-    TableException NotA(string kind) => Error(next - 1, $"\"{reader.Current[next - 1].Span}\" is no {kind}");
+    TableException NotA(string kind, int column) => reader.Error(column, $"\"{row[column].Span}\" is no {kind}");
 }

@@ -4,7 +4,7 @@ public interface IDesignTable
     static abstract IReadOnlyList<string> ColumnNames { get; }
 
     /// <summary>Takes the columns from the reader's current record.</summary>
-    void SetData(CsvReader csvReader);
+    void SetData(in CsvRecord csvRecord);
 
     /// <summary>Takes the columns from their binary form.</summary>
     void SetData(BinaryReader reader);

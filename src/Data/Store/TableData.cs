@@ -8,7 +8,7 @@ public class TableData<TKey, TValue> : ITableData where TKey : notnull where TVa
     readonly string tableName_;
     readonly TValue defaultValue_;
     readonly TableLoader<TValue> tableLoader_ = TableLoader<TValue>.GetLoader();
-    OrderedDictionary<TKey, TValue> table_ = [];
+    TableRows<TKey, TValue> table_ = new();
     NotFoundLog? onNotFoundDelegate_;
 
     public TableData(string tableName, TValue defaultValue)
@@ -18,8 +18,8 @@ public class TableData<TKey, TValue> : ITableData where TKey : notnull where TVa
         onNotFoundDelegate_ = DefaultNotFoundLog;
     }
 
-    public override int Count => table_.Count;
-    public OrderedDictionary<TKey, TValue>.ValueCollection Values => table_.Values;
+    public override int Count => table_.Values.Count;
+    public IReadOnlyList<TValue> Values => table_.Values;
     public NotFoundLog? OnNotFoundDelegate { set => onNotFoundDelegate_ = value; }
 
     public override string GetTableName() => tableName_;
@@ -32,29 +32,38 @@ public class TableData<TKey, TValue> : ITableData where TKey : notnull where TVa
         return defaultValue_;
     }
 
-    public void AddData(TKey key, TValue value) => table_.Add(key, value);
+    /// <summary>The row of the key, or null: for keys that may have none.</summary>
+    public TValue? FindData(TKey key) => table_.TryGetValue(key, out var row) ? row : null;
 
-    public override void UnLoad() => table_ = [];
+    public void AddData(TKey key, TValue value)
+    {
+        if (!table_.TryAdd(key, value)) throw new ArgumentException($"{tableName_} already has a row {key}");
+    }
+
+    public override void UnLoad() => table_ = new();
 
     public override bool LoadData()
     {
-        OrderedDictionary<TKey, TValue> rows = [];
+        TableRows<TKey, TValue> rows = new();
         if (!tableLoader_.LoadData(DataHost.DocumentsFolder(), tableName_, row => rows.TryAdd(row.Key, row))) return false;
+        rows.Trim();
         table_ = rows;
         return true;
     }
 
     public override void LoadData(Stream stream)
     {
-        OrderedDictionary<TKey, TValue> rows = [];
+        TableRows<TKey, TValue> rows = new();
         tableLoader_.LoadData(stream, row => rows.TryAdd(row.Key, row));
+        rows.Trim();
         table_ = rows;
     }
 
     public override void ReadData()
     {
-        OrderedDictionary<TKey, TValue> rows = [];
+        TableRows<TKey, TValue> rows = new();
         tableLoader_.ReadData(tableName_, row => rows.TryAdd(row.Key, row));
+        rows.Trim();
         table_ = rows;
     }
 

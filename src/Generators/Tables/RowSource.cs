@@ -24,7 +24,7 @@ namespace Qel.Generators.Tables
             foreach (var c in columns)
                 text.Append($"    public partial {c.Type} {c.Name} {{ get; set => field = value; }}{(c.Type == "string" ? " = \"\";" : "")}\n");
             text.Append($"\n    {key} global::IDesignTable<{key}>.Key => {columns[0].Name};\n\n");
-            Body("public void SetData(global::Qel.Tables.CsvReader csvReader)", c => $"{c.Name} = csvReader.Read{c.Reader}();");
+            Body("public void SetData(in global::Qel.Tables.CsvRecord csvRecord)", c => $"{c.Name} = csvRecord.{c.Reader}({Array.IndexOf(columns, c)});");
             Body("public void SetData(global::System.IO.BinaryReader reader)", c => $"{c.Name} = reader.Read{c.Reader}();");
             Body("public void WriteCells(global::Qel.Tables.ICellWriter writer)", c => $"writer.Write({c.Name});");
             text.Append("    public override string ToString() => global::Qel.Tables.RowText.Of(this);\n}\n");

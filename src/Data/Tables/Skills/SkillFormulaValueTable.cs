@@ -37,4 +37,72 @@ public partial class SkillFormulaValueTable
     public TokenType eTokenType8 => (TokenType)TokenType8;
     public TokenType eTokenType9 => (TokenType)TokenType9;
     public TokenType eTokenType10 => (TokenType)TokenType10;
+
+    public decimal GetParam1(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType1 == 0 ? (decimal)Value1 : GetValue(eTokenType1, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam2(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType2 == 0 ? (decimal)Value2 : GetValue(eTokenType2, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam3(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType3 == 0 ? (decimal)Value3 : GetValue(eTokenType3, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam4(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType4 == 0 ? (decimal)Value4 : GetValue(eTokenType4, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam5(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType5 == 0 ? (decimal)Value5 : GetValue(eTokenType5, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam6(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType6 == 0 ? (decimal)Value6 : GetValue(eTokenType6, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam7(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType7 == 0 ? (decimal)Value7 : GetValue(eTokenType7, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam8(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType8 == 0 ? (decimal)Value8 : GetValue(eTokenType8, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam9(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType9 == 0 ? (decimal)Value9 : GetValue(eTokenType9, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    public decimal GetParam10(int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) =>
+        TokenType10 == 0 ? (decimal)Value10 : GetValue(eTokenType10, skillLevel, treasureLevel, casterRank, casterStatus, targetStatus);
+
+    /// <summary>What a token stands for. One that names no quantity counts as 1, and so does an unknown one.</summary>
+    public static decimal GetValue(TokenType tokenType, int skillLevel, int treasureLevel, int casterRank, IStatus? casterStatus, IStatus? targetStatus) => tokenType switch
+    {
+        TokenType.Level => skillLevel,
+        TokenType.Rank => casterRank,
+        TokenType.Level_Treasure => treasureLevel,
+        >= TokenType.Attack and <= TokenType.CriticalDefence => OfUnit(tokenType, casterStatus),
+        >= TokenType.Target_Attack and <= TokenType.Target_CriticalDefence => OfUnit(tokenType - TokenType.Target_Attack + TokenType.Attack, targetStatus),
+        _ => 1
+    };
+
+    /// <summary>Descriptions are worked out without any unit: its values are 0 there.</summary>
+    static decimal OfUnit(TokenType token, IStatus? unit) => unit == null ? 0 : token switch
+    {
+        TokenType.CurrentHP => unit.HP,
+        TokenType.LostHP => unit.MaxHP - unit.HP,
+        TokenType.CurrentHPRate => unit.MaxHP == 0 ? 0 : (decimal)unit.HP / unit.MaxHP,
+        TokenType.LostHPRate => unit.MaxHP == 0 ? 0 : (decimal)(unit.MaxHP - unit.HP) / unit.MaxHP,
+        _ => (decimal)unit[StatusOf(token)]
+    };
+
+    static StatusType StatusOf(TokenType token) => token switch
+    {
+        TokenType.Attack => StatusType.Attack,
+        TokenType.HP => StatusType.HP,
+        TokenType.Defence => StatusType.Defence,
+        TokenType.AttackPenRate => StatusType.AttackPenRate,
+        TokenType.AttackDamageReduce => StatusType.AttackDamageReduce,
+        TokenType.CriticalDamage => StatusType.CriticalDamage,
+        TokenType.CriticalProb => StatusType.CriticalProb,
+        TokenType.AttackSpeed => StatusType.AttackSpeed,
+        TokenType.MoveSpeed => StatusType.MoveSpeed,
+        TokenType.DodgeProb => StatusType.DodgeProb,
+        TokenType.AddAttackAmount => StatusType.AddAttackAmount,
+        TokenType.CooldownRate => StatusType.CooldownRate,
+        _ => StatusType.CriticalDefence
+    };
 }

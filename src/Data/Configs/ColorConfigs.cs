@@ -1,0 +1,36 @@
+namespace DesignConfig;
+
+/// <summary>Colours of the cards, one for each tier.</summary>
+public sealed class PaletteColorConfig : ConfigAsset<PaletteColorConfig>
+{
+    const int MaxTier = 7;
+
+    public List<Rgba> ColorInfos = [];
+    public List<Rgba> CardTierBgColors = [];
+    public List<Rgba> CardTierGradientStarts = [];
+    public List<Rgba> CardTierGradientEnds = [];
+
+    public static Rgba GetCardTierBgColor(int tier, bool isAwake) => OfTier(Config.CardTierBgColors, tier, isAwake);
+    public static Rgba GetCardTierBgGradientStart(int tier, bool isAwake) => OfTier(Config.CardTierGradientStarts, tier, isAwake);
+    public static Rgba GetCardTierBgGradientEnd(int tier, bool isAwake) => OfTier(Config.CardTierGradientEnds, tier, isAwake);
+
+    /// <summary>Awakened units below the highest tier share the last colour. A tier without a colour is white.</summary>
+    static Rgba OfTier(List<Rgba> colors, int tier, bool isAwake)
+    {
+        int position = isAwake && tier < MaxTier ? colors.Count - 1 : tier - 1;
+        return position >= 0 && position < colors.Count ? colors[position] : Rgba.White;
+    }
+}
+
+/// <summary>Colours that texts call by name.</summary>
+public sealed class StringColorConfig : ConfigAsset<StringColorConfig>
+{
+    public List<ColorInfo> ColorInfos = [];
+
+    public sealed class ColorInfo
+    {
+        public string colorName_ = "";
+        public Rgba darkColor_;
+        public Rgba lightColor_;
+    }
+}

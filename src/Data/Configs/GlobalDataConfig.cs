@@ -1,0 +1,101 @@
+using System.Drawing;
+
+namespace DesignConfig;
+
+/// <summary>Language, switches for developers, thresholds of the summon presentation and settings of several screens.</summary>
+public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
+{
+    /// <summary>The language of a player who hasn't chosen one.</summary>
+    const eLocalize FirstLanguage = eLocalize.eng;
+
+    public eLocalize language_;
+    public eVoiceLanguage voiceLanguage_ = eVoiceLanguage.kor;
+    public eVoiceCheckStatus voiceCheckStatus_;
+    public eResourceLocalizeType resourceLocalizeType_;
+    public bool viewDebugString_;
+    public bool isBGMActive_;
+    public bool useDevGameOption_;
+    public int hvxLogLevel_ = 3;
+    public int deathMatchPartyCount = 1;
+    public bool isViewTimeline_ = true;
+    public bool tutorialOff;
+    public int gachaCutSceneRed_HeroTier = 5;
+    public int gachaCutSceneGold_HeroTier = 4;
+    public int gachaCutSceneRed_EquipEvolve = 6;
+    public int gachaCutSceneGold_EquipEvolve = 5;
+    public int gachaCardGold_HeroTier = 4;
+    public int gachaCardGold_EquipEvolve = 5;
+    public float gachaCardFlipWaitLighting = 1.5f;
+    public float gachaCardFlipWait = 0.6f;
+    public float gachaCardFlipTime = 0.5f;
+    public int gachaEffectMaxTier = 6;
+    public int gachaEffectHighTier = 5;
+    public int gachaHeroShowMin = 3;
+    public float gachaEquipCardAfterFlip = 1.5f;
+    public bool forceShowMythicHeroGacha;
+    public bool isMythicHeroGacha;
+    public float heroRewardViewWaitClose = 1.5f;
+    public float townHeroChangeDelayTime = 3;
+    public float raidHeroPositionOverlapRate = 0.5f;
+    public int contentSlotCount = 8;
+    public int blockChapter = int.MaxValue;
+    public List<RectangleF> rectMultiSpriteList = [];
+    public bool isControlHeroDetailList_;
+    public List<int> heroDetailUnitList = [];
+    public bool checkTimeContent_ = true;
+    public List<HeroHpAnimationSet>? heroHPAnimations;
+    public HeroHpBarConfig? heroHPBarConfig;
+    public bool useRaidMinLevelCheck_ = true;
+    public AnimationBlendTime? animationBlendTimeConfig;
+
+    public static eLocalize Language
+    {
+        get => DataHost.GetPreference("language", (int)FirstLanguage) switch
+        {
+            (int)eLocalize.eng => eLocalize.eng,
+            (int)eLocalize.chi => eLocalize.chi,
+            (int)eLocalize.jpn => eLocalize.jpn,
+            _ => eLocalize.kor
+        };
+        set
+        {
+            Config.language_ = value;
+            DataHost.SetPreference("language", (int)value);
+        }
+    }
+
+    public static eVoiceLanguage VoiceLanguage => DataHost.VoiceLanguage();
+
+    public static eVoiceCheckStatus VoiceCheckStatus
+    {
+        get => (eVoiceCheckStatus)DataHost.GetPreference("voiceCheckStatus", 0);
+        set
+        {
+            Config.voiceCheckStatus_ = value;
+            DataHost.SetPreference("voiceCheckStatus", (int)value);
+        }
+    }
+
+    public static bool IsShowHeroDetailUnit(int unit) => !Config.isControlHeroDetailList_ || Config.heroDetailUnitList.Contains(unit);
+
+    /// <summary>How a hero's health bar moves while the rate of health lies in a range.</summary>
+    public sealed class HeroHpAnimationSet
+    {
+        public Curve curve_ = Curve.Constant(0.1f);
+        public Rgba changeColor_ = Rgba.White;
+        public (float Min, float Max) aniHpRate_;
+
+        public bool IsApplyAni(float hpRate) => aniHpRate_.Min <= hpRate && hpRate < aniHpRate_.Max;
+    }
+
+    public sealed class HeroHpBarConfig
+    {
+        public float speed_ = 2;
+        public float alertStartRate_ = 0.16f;
+    }
+
+    public sealed class AnimationBlendTime
+    {
+        public float blendTimeGroggy_ = 1;
+    }
+}

@@ -1,0 +1,17 @@
+namespace DesignConfig;
+
+public sealed class VersionConfig : ConfigAsset<VersionConfig>
+{
+    public string bundleVersion = "";
+    public string buildDateTime = "";
+    public string pimServiceID = "";
+    public string internalVersion = "";
+
+    public static string FullVersion => $"{DataHost.ProgramVersion()}({Config.bundleVersion})";
+}
+
+public sealed class UnitValue
+{
+    public int unitIndex_;
+    public float value_;
+}

@@ -1,0 +1,25 @@
+/// <summary>A status text that developers try out on a unit.</summary>
+/// <param name="play">Shows the text on the tester's unit.</param>
+public sealed class TestSkillResultTable(Action<TestSkillResultTable> play)
+{
+    public enum EffectBone
+    {
+        Root = 0, NameTag = 1, Eff1 = 2, Eff2 = 3, Eff3 = 4, Head = 5, Spine = 6, Spine1 = 7, R_Foot = 8, L_Foot = 9, Prop1 = 10, Prop2 = 11,
+        R_Hand = 12, L_Hand = 13
+    }
+
+    public string AnimClip = "";
+    public EffectBone eEffectBone;
+    public string Effect = "";
+    public string ShaderEffect = "";
+    public string StatusTextAniClip = "";
+    public EffectBone eStatusTextBone;
+    public int StatsText;
+    public sbyte StatsUpDown;
+    public int ConditionMarkType;
+    public string DeathEffect = "";
+    public string Sound = "";
+    public string Model = "";
+
+    public void PLAY() => play(this);
+}
