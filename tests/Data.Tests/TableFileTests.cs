@@ -67,7 +67,8 @@ public class TableFileTests : IDisposable
 
         var cut = new ZipArchive(new MemoryStream(bytes)).GetEntry("GlobalTable.csv")!.Open();
 
-        Assert.ThrowsAny<Exception>(() => TableManager.LoadTable("GlobalTable.csv", cut));
+        var error = Assert.Throws<TableException>(() => TableManager.LoadTable("GlobalTable.csv", cut));
+        Assert.StartsWith("GlobalTable, line ", error.Message);
         Assert.Equal("kept", GlobalTable.GetData(7).Type);
     }
 

@@ -2,13 +2,26 @@ public sealed class CSVDataLoader<TValue> : TableLoader<TValue> where TValue : c
 {
     public override void LoadData(Stream stream, Func<TValue, bool> take)
     {
-        using var reader = new CsvReader(stream, typeof(TValue).Name, TValue.ColumnNames);
-        reader.SkipHeader();
-        while (reader.Read())
+        string table = typeof(TValue).Name;
+        int line = 1;
+        try
         {
-            var row = new TValue();
-            row.SetData(reader.Current);
-            if (!take(row)) throw reader.Error(0, "this key is already taken");
+            using (stream)
+            using (var reader = new CsvReader(stream, table, TValue.ColumnNames))
+            {
+                reader.SkipHeader();
+                while (reader.Read())
+                {
+                    line = reader.Line;
+                    var row = new TValue();
+                    row.SetData(reader.Current);
+                    if (!take(row)) throw reader.Error(0, "this key is already taken");
+                }
+            }
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException)
+        {
+            throw new TableException(table, line, null, "the file can't be read beyond this line", e);
         }
     }
 

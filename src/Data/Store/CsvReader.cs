@@ -11,6 +11,7 @@ public sealed class CsvReader(Stream stream, string table, IReadOnlyList<string>
     }).From(stream);
 
     public CsvRecord Current => new(this, reader.Current);
+    public int Line => reader.Current.LineNumberFrom;
 
     /// <summary>Passes over the first line, whatever it holds.</summary>
     public void SkipHeader() => reader.MoveNext();
@@ -29,7 +30,7 @@ public sealed class CsvReader(Stream stream, string table, IReadOnlyList<string>
         return false;
     }
 
-    public TableException Error(int column, string problem) => new(table, reader.Current.LineNumberFrom, columns[Math.Min(column, columns.Count - 1)], problem);
+    public TableException Error(int column, string problem) => new(table, Line, columns[Math.Min(column, columns.Count - 1)], problem);
 
     public void Dispose() => reader.Dispose();
 }
