@@ -17,14 +17,6 @@ public static class DataHost
     /// <summary>Opens a text that the program was built with, by its path without extension. Null when there is none.</summary>
     public static Func<string, Stream?> OpenBuiltInText { get; set; } = _ => null;
 
-    /// <summary>A number that the player's machine keeps under a name, or the given one.</summary>
-    public static Func<string, int, int> GetPreference { get; set; } = (_, missing) => missing;
-    public static Action<string, int> SetPreference { get; set; } = (_, _) => { };
-
-    /// <summary>The voice language in the player's options.</summary>
-    public static Func<eVoiceLanguage> VoiceLanguage { get; set; } = () => eVoiceLanguage.eng;
-    public static Func<string> ProgramVersion { get; set; } = () => "";
-
     /// <summary>The number of worker threads; 0 while there are none.</summary>
     public static Func<int> WorkerThreads { get; set; } = () => Math.Min(Environment.ProcessorCount, 4);
 

@@ -54,14 +54,16 @@ public class Table<RecordType> : FileAccessor where RecordType : TableRecord, ne
 
     protected override IEnumerator OnDeSerializeAsync(BinaryReader reader, int count)
     {
+        var loaded = new SortedDictionary<int, RecordType>(records);
         int total = reader.ReadInt32();
         if (total < 0) throw new InvalidDataException($"A file of {typeof(RecordType)} claims to hold {total} records.");
         for (int read = 1; read <= total; read++)
         {
             var record = new RecordType { table = this };
             record.DeSerialize(reader);
-            records.Add(record.GetKey(), record);
+            loaded.Add(record.GetKey(), record);
             if (count > 0 && read % count == 0) yield return null;
         }
+        records = loaded;
     }
 }

@@ -1,9 +1,11 @@
 using Host;
 
-/// <summary>A sound by its name.</summary>
-[Pending("named sounds")]
-public class SoundInfo
+/// <summary>A sound by its kind and its path below the folder of that kind.</summary>
+public class SoundInfo(SoundType soundType)
 {
+    public SoundType soundType_ = soundType;
+    public string soundName_ = "";
+
     [Pending("named sounds")]
     public void PlayUISound() => Pending.Note();
 }

@@ -1,3 +1,5 @@
+using Qel.Shared;
+
 namespace Qel.Shared
 {
     /// <summary>The lookups in design tables that the status formulas need.</summary>

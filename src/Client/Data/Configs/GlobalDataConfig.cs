@@ -1,4 +1,4 @@
-using System.Drawing;
+using Host;
 
 namespace DesignConfig;
 
@@ -15,7 +15,7 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
     public bool viewDebugString_;
     public bool isBGMActive_;
     public bool useDevGameOption_;
-    public int hvxLogLevel_ = 3;
+    public Halvex.TraceLevel hvxLogLevel_ = Halvex.TraceLevel.Warning;
     public int deathMatchPartyCount = 1;
     public bool isViewTimeline_ = true;
     public bool tutorialOff;
@@ -39,7 +39,7 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
     public float raidHeroPositionOverlapRate = 0.5f;
     public int contentSlotCount = 8;
     public int blockChapter = int.MaxValue;
-    public List<RectangleF> rectMultiSpriteList = [];
+    public List<System.Drawing.RectangleF> rectMultiSpriteList = [];
     public bool isControlHeroDetailList_;
     public List<int> heroDetailUnitList = [];
     public bool checkTimeContent_ = true;
@@ -50,7 +50,7 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
 
     public static eLocalize Language
     {
-        get => DataHost.GetPreference("language", (int)FirstLanguage) switch
+        get => QelPlayerPrefs.GetInt("language", (int)FirstLanguage) switch
         {
             (int)eLocalize.eng => eLocalize.eng,
             (int)eLocalize.chi => eLocalize.chi,
@@ -60,19 +60,27 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
         set
         {
             Config.language_ = value;
-            DataHost.SetPreference("language", (int)value);
+            QelPlayerPrefs.SetInt("language", (int)value);
         }
     }
 
-    public static eVoiceLanguage VoiceLanguage => DataHost.VoiceLanguage();
+    [Pending("the player's options")]
+    public static eVoiceLanguage VoiceLanguage
+    {
+        get
+        {
+            Pending.Note();
+            return Config.voiceLanguage_;
+        }
+    }
 
     public static eVoiceCheckStatus VoiceCheckStatus
     {
-        get => (eVoiceCheckStatus)DataHost.GetPreference("voiceCheckStatus", 0);
+        get => (eVoiceCheckStatus)QelPlayerPrefs.GetInt("voiceCheckStatus", 0);
         set
         {
             Config.voiceCheckStatus_ = value;
-            DataHost.SetPreference("voiceCheckStatus", (int)value);
+            QelPlayerPrefs.SetInt("voiceCheckStatus", (int)value);
         }
     }
 
@@ -82,11 +90,13 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
     public sealed class HeroHpAnimationSet
     {
         public Curve curve_ = Curve.Constant(0.1f);
-        public Rgba changeColor_ = Rgba.White;
-        public (float Min, float Max) aniHpRate_;
+        public Color changeColor_ = Color.White;
+        public MinMax aniHpRate_;
 
         public bool IsApplyAni(float hpRate) => aniHpRate_.Min <= hpRate && hpRate < aniHpRate_.Max;
     }
+
+    public record struct MinMax(float Min, float Max);
 
     public sealed class HeroHpBarConfig
     {

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Host;
+using Qel.Shared;
 
 namespace DesignConfig;
 
@@ -20,11 +22,11 @@ public sealed class GlobalPropertiesConfig : ConfigAsset<GlobalPropertiesConfig>
 
     public sealed class CoinColor
     {
-        public Rgba gold = Rgba.Bytes(214, 169, 79);
-        public Rgba dia = Rgba.Bytes(41, 204, 199);
-        public Rgba cash = Rgba.White;
-        public Rgba dark = Rgba.Bytes(52, 55, 60);
-        public Rgba light = Rgba.White;
+        public Color gold = Color.Hex("D6A94F");
+        public Color dia = Color.Hex("29CCC7");
+        public Color cash = Color.White;
+        public Color dark = Color.Hex("34373C");
+        public Color light = Color.White;
     }
 
     public sealed class BattleMoveProperties

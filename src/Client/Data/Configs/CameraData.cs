@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Shared;
 
 public enum eCameraViewType
 {

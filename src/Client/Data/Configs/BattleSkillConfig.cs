@@ -1,3 +1,6 @@
+using Host;
+using Qel.Shared;
+
 namespace DesignConfig;
 
 /// <summary>How skills show in battle.</summary>
@@ -32,7 +35,7 @@ public sealed class BattleSkillConfig : ConfigAsset<BattleSkillConfig>
     {
         public bool rimLoop_;
         public float rimCycleTime_ = 1;
-        public Rgba rimColor_ = Rgba.Bytes(169, 219, 230);
+        public Color rimColor_ = Color.Hex("A9DBE6");
         public float rimThickness_ = 0.1f;
         public Curve rimGraph_ = Curve.Constant(1);
     }
@@ -41,7 +44,7 @@ public sealed class BattleSkillConfig : ConfigAsset<BattleSkillConfig>
     {
         public float cameraFocusTime_ = 0.3f;
         public Easing cameraTween_ = Easing.OutCubic;
-        public Rgba fadeColor_ = Rgba.Black;
+        public Color fadeColor_ = Color.Black;
         public float fadeMaskSize_ = 3;
         public float fadeMaskFactor_ = 0.3f;
         public float castingFadeFactor_ = 0.5f;

@@ -1,3 +1,5 @@
+using Qel.Shared;
+
 namespace DesignConfig;
 
 /// <summary>Groups of hit kinds that trigger conditions of skills refer to by their position.</summary>

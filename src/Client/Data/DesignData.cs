@@ -1,0 +1,19 @@
+using Host;
+using Qel.Tables;
+
+/// <summary>Joins the design tables with the program that they are loaded in.</summary>
+public static class DesignData
+{
+    static DesignData() => World.OnReset(TableManager.UnloadAll);
+
+    /// <summary>To be called at the start, before the first table.</summary>
+    public static void Connect()
+    {
+        BuiltIn.Add(new BuiltInTexts());
+        DataHost.LogError = QelDebug.LogError;
+        DataHost.DataFolder = () => Folders.Persistent;
+        DataHost.CacheFolder = () => Folders.Cache;
+        DataHost.DocumentsFolder = () => Path.GetDirectoryName(Folders.Persistent) + "/Assetbundles/Android/";
+        DataHost.OpenBuiltInText = path => BuiltIn.Load<TextAsset>(path) is { } text ? new MemoryStream(text.Bytes) : null;
+    }
+}
