@@ -17,5 +17,7 @@ public static class Places
 
     public static IReadOnlyCollection<string> Names => places.Keys;
 
-    public static Place Build(string name) => places[name]();
+    /// <summary>The place of that name, or of its first word, as in "meadow_honey".</summary>
+    public static Place Build(string name) =>
+        (places.GetValueOrDefault(name) ?? places.GetValueOrDefault(name.Split('_')[0]) ?? Meadow.Build)();
 }
