@@ -31,11 +31,12 @@ internal sealed class Painter
     }
 
     /// <summary>Whether frames wait for what is still being made, so that each run shows the same.</summary>
-    public bool Waits { get => world.Waits; set => world.Waits = value; }
+    public bool Waits { get => world.Waits; set => world.Waits = Images.Waits = value; }
 
     public void Draw()
     {
         batch.ResetCounts();
+        Images.Collect();
         world.Draw();
         batch.Begin(Screen.Width, Screen.Height);
         float scale = Canvas.PixelsPerUnit;

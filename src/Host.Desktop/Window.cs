@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Art.Painting;
 using Host.Desktop.Audio;
+using Host.Desktop.Bodies;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -19,6 +20,7 @@ public static class Window
     /// </summary>
     public static int Run(WindowOptions options, Action start)
     {
+        BodyPainter.PaintAhead();
         if (!Open(options)) return 1;
         bool failed = false;
         var script = options.Script is { } file ? InputScript.Read(file) : options.Orders;
@@ -68,13 +70,18 @@ public static class Window
 
     private static unsafe bool Open(WindowOptions options)
     {
+        if (!HasScreen())
+        {
+            Log.Error("No window can be opened: there is no screen.");
+            return false;
+        }
         Raylib.SetTraceLogCallback(&HandOn);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
         {
-            Log.Error("No window can be opened: there is no screen, or no graphics driver.");
+            Log.Error("No window can be opened: the graphics driver doesn't offer what it needs.");
             return false;
         }
         // Escape is the game's "back".
@@ -85,6 +92,16 @@ public static class Window
         Gl.Load();
         Log.Information($"Graphics card: {Gl.Card}");
         return true;
+    }
+
+    // The window library crashes where it finds no screen.
+    private static unsafe bool HasScreen()
+    {
+        if (!OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"))) return true;
+        if (!NativeLibrary.TryLoad("libX11.so.6", out nint x11) || !NativeLibrary.TryGetExport(x11, "XOpenDisplay", out nint open) || !NativeLibrary.TryGetExport(x11, "XCloseDisplay", out nint close)) return false;
+        nint screen = ((delegate* unmanaged<nint, nint>)open)(0);
+        if (screen != 0) ((delegate* unmanaged<nint, int>)close)(screen);
+        return screen != 0;
     }
 
     // Minimising pauses the game; losing the focus doesn't.

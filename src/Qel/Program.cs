@@ -4,6 +4,8 @@ using Qel.Samples;
 
 World.Reset();
 Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Information ? text : $"{level}: {text}");
+Folders.Persistent = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
+Folders.Cache = Path.Combine(Folders.Persistent, "cache");
 var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script") };
 return Window.Run(options, After("--sample") switch
 {

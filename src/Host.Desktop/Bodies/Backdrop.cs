@@ -11,32 +11,43 @@ namespace Host.Desktop.Bodies;
 internal sealed class Backdrop(PlacePainter places) : IDisposable
 {
     private readonly ShaderProgram shader = new("backdrop.vert", "backdrop.frag");
-    private Target? fine, quick, shown;
+    private Target? picture;
     private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
+    private bool smooth;
 
     /// <summary>Takes a new picture if there is need; leaves other framebuffers bound.</summary>
     public void Prepare(PlaceBody place, in Eye eye, in Light light, int width, int height)
     {
         var wanted = (place, eye, light);
-        bool resting = wanted == before;
+        // A moving camera shows each picture only for a moment, so it needn't be as fine.
+        bool resting = before.Place is null || wanted == before;
         before = wanted;
-        if (shown is not null && wanted == taken && shown.Width >= width && (shown == fine || !resting)) return;
+        bool fits = picture is not null && picture.Width == width && picture.Height == height;
+        if (fits && wanted == taken && (smooth || !resting)) return;
         taken = wanted;
-        // A moving camera shows each picture only for a moment.
-        int size = resting && width * 2 <= Gl.LargestTexture ? 2 : 1;
-        ref var target = ref resting ? ref fine : ref quick;
-        if (target is null || target.Width != width * size || target.Height != height * size)
+        if (!fits)
         {
-            target?.Dispose();
-            target = new Target(width * size, height * size, withDepth: true);
+            picture?.Dispose();
+            picture = new Target(width, height, withDepth: true);
         }
-        shown = target;
-        places.Draw(place, eye, light, target);
+        smooth = resting && width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture;
+        if (!smooth) { places.Draw(place, eye, light, picture!); return; }
+        using var large = new Target(width * 2, height * 2, withDepth: true);
+        places.Draw(place, eye, light, large);
+        Gl.Bind(picture!.Framebuffer);
+        Rlgl.Viewport(0, 0, width, height);
+        Rlgl.ClearScreenBuffers();
+        Show(large, 0, default);
     }
 
-    public void Show()
+    /// <param name="shadows">A picture of the shadows on it, or 0.</param>
+    public void Show(uint shadows, Vector4 shade)
     {
-        if (shown is null) return;
+        if (picture is not null) Show(picture, shadows, shadows == 0 ? default : shade);
+    }
+
+    private void Show(Target from, uint shadows, Vector4 shade)
+    {
         Rlgl.DrawRenderBatchActive();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -45,15 +56,13 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
         shader.Use();
         shader.Set("picture", 0);
         shader.Set("depths", 1);
-        FullScreen.Draw(shown.Texture, shown.Depth);
+        shader.Set("shadows", 2);
+        shader.Set("shade", shade);
+        FullScreen.Draw(from.Texture, from.Depth, shadows);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.DisableDepthTest();
     }
 
-    public void Dispose()
-    {
-        fine?.Dispose();
-        quick?.Dispose();
-    }
+    public void Dispose() => picture?.Dispose();
 }

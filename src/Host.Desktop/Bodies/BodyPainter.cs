@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Painting;
+using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -17,6 +18,8 @@ internal sealed unsafe class BodyPainter
     private readonly ShaderProgram unitOutline = new("outline.vert", "outline.frag", "BONES");
     private readonly ShaderProgram unitShape = new("shape.vert", "shape.frag", "BONES");
     private readonly ShaderProgram sceneryShape = new("shape.vert", "shape.frag");
+    private static Task<ImageData>? facePainting;
+
     private readonly uint faces = LoadFaces();
 
     private Eye eye;
@@ -116,18 +119,18 @@ internal sealed unsafe class BodyPainter
     }
 
     /// <summary>Without shading, as a shadow needs it.</summary>
-    public void DrawShape(UnitView view, in Matrix4x4 toClip)
+    public void DrawShape(UnitView view, in Matrix4x4 toClip, bool exact = false)
     {
         unitShape.Use();
         unitShape.Set("camera", toClip);
         unitShape.Set("bones", view.Bones);
-        view.Mesh.Draw();
+        (exact ? view.Mesh : view.Body.Far).Draw();
     }
 
     private void DrawShapeDepth(UnitView view)
     {
         Rlgl.ColorMask(false, false, false, false);
-        DrawShape(view, eye.ToClip);
+        DrawShape(view, eye.ToClip, exact: true);
         Rlgl.ColorMask(true, true, true, true);
     }
 
@@ -149,9 +152,13 @@ internal sealed unsafe class BodyPainter
         program.Set("flash", flash);
     }
 
+    /// <summary>The faces take longest to paint and can be begun before there is a window.</summary>
+    public static void PaintAhead() => facePainting ??= Task.Run(() => PaintedPictures.Get("faces", () => Faces.Paint()));
+
     private static uint LoadFaces()
     {
-        var image = Faces.Paint();
+        PaintAhead();
+        var image = facePainting!.GetAwaiter().GetResult();
         uint texture;
         fixed (byte* p = image.Pixels) texture = Rlgl.LoadTexture(p, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels = 0;

@@ -36,6 +36,9 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         batch.Flush();
     }
 
+    public uint Texture => soft.Texture;
+
+    /// <summary>Darkens what has been drawn so far, where there is no backdrop that does it.</summary>
     public void Lay(float width, float height, Color colour)
     {
         batch.Begin(width, height);

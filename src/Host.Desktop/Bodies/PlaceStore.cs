@@ -41,9 +41,10 @@ internal sealed class PlaceStore(UnitStore units)
 
     /// <summary>Nothing while it is being built, and for a name that doesn't exist.</summary>
     /// <param name="waits">Whether the frame waits until the place is ready.</param>
-    public PlaceBody? Get(string model, bool waits)
+    public PlaceBody? Get(string model, bool waits) => known.TryGetValue(model, out var found) ? found : Finish(model, waits);
+
+    private PlaceBody? Finish(string model, bool waits)
     {
-        if (known.TryGetValue(model, out var found)) return found;
         string name = model[Folder.Length..];
         if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Names.Contains(name) ? Places.Build(name) : null);
         if (!task.IsCompleted && !waits) return null;

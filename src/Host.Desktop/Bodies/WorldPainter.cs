@@ -10,6 +10,7 @@ namespace Host.Desktop.Bodies;
 internal sealed class WorldPainter : IViewSource
 {
     private const int Samples = 4;
+    private static readonly Vector4 shade = new(.05f, .02f, .08f, .46f);
 
     private readonly QuadBatch batch;
     private readonly EffectPainter effects;
@@ -99,8 +100,8 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearColor(Color.Byte(ground.R * ground.A), Color.Byte(ground.G * ground.A), Color.Byte(ground.B * ground.A), Color.Byte(ground.A));
             Rlgl.ClearScreenBuffers();
         }
-        if (place is not null) backdrop.Show();
-        if (units.Count > 0) shadows.Lay(width, height, new(.05f, .02f, .08f, .46f));
+        if (place is not null) backdrop.Show(units.Count > 0 ? shadows.Texture : 0, shade);
+        else if (units.Count > 0) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
         bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
         foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);

@@ -57,8 +57,8 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
     // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
     private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image)
     {
-        // Some cover whoever stands there.
-        float nearer = emitter.Front ? .7f * scale : 0;
+        // Some cover whoever stands there, others shine behind him.
+        float nearer = emitter.Front ? .7f * scale : emitter.Behind ? -1.2f * scale : 0;
         if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
         if (!emitter.Front && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);

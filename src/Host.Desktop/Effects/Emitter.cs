@@ -21,7 +21,7 @@ internal sealed class Emitter
     public (float First, float Last) Size = (1, 1);
     public (Color First, Color Last) Colour = (Color.White, Color.White);
     public Start Start;
-    public bool Lies, Along, Travels, Spans, Front;
+    public bool Lies, Along, Travels, Spans, Front, Behind;
 
     /// <summary>How many there are during an effect of this length.</summary>
     public int Count(float length) => Burst > 0 ? Burst : Math.Clamp((int)(Rate * length), 1, 400);

@@ -33,9 +33,10 @@ internal sealed class Recipes
         return new Recipes(text);
     }
 
-    public List<Emitter> Find(string path)
+    public List<Emitter> Find(string path) => chosen.TryGetValue(path, out var found) ? found : Choose(path);
+
+    private List<Emitter> Choose(string path)
     {
-        if (chosen.TryGetValue(path, out var found)) return found;
         int best = all.FindIndex(e => e.Words.Any(w => path.Contains(w, StringComparison.OrdinalIgnoreCase)));
         return chosen[path] = all[best < 0 ? ^1 : best].Emitters;
     }
@@ -52,6 +53,7 @@ internal sealed class Recipes
                 case "travels": e.Travels = true; break;
                 case "spans": e.Spans = true; break;
                 case "front": e.Front = true; break;
+                case "behind": e.Behind = true; break;
                 case "rate": e.Rate = Number(words[++i]); break;
                 case "burst": e.Burst = (int)Number(words[++i]); break;
                 case "jagged": e.Jagged = (int)Number(words[++i]); break;

@@ -40,7 +40,8 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
 
     private void DrawImage(in DrawItem item)
     {
-        if (images.Get(item.Image) is not { } picture) return;
+        float pixels = MathF.Min(item.Area.Width, item.Area.Height) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
+        if (images.Get(item.Image, pixels) is not { } picture) return;
         if (!TryBrush(item, atlas.Texture, atlas.Size, atlas.Size, out var brush)) return;
         var area = item.Area;
         if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }

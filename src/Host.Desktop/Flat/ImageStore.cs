@@ -2,58 +2,99 @@ using Art.Painting;
 
 namespace Host.Desktop.Flat;
 
-/// <summary>Images by name, painted into the atlas when they are first shown.</summary>
+/// <summary>
+/// Images by name, painted into the atlas when they are first shown. Icons are painted in the
+/// background, in the size that suits the place; until then the place is empty.
+/// </summary>
 internal sealed class ImageStore
 {
+    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/";
+    private const int UsualIcon = 72;
+
     private readonly Atlas atlas;
     private readonly Dictionary<string, AtlasImage?> known = [];
+    private readonly Dictionary<(string Name, int Size), AtlasImage?> icons = [];
+    private readonly List<(string Name, int Size, Task<ImageData> Picture)> coming = [];
 
     public ImageStore(Atlas atlas)
     {
         this.atlas = atlas;
-        atlas.Emptied += known.Clear;
+        atlas.Emptied += () => { known.Clear(); icons.Clear(); coming.Clear(); };
     }
 
-    /// <summary>Names of what cameras see; those are no images of the atlas.</summary>
-    public static bool IsView(string name) => name.StartsWith("view/", StringComparison.Ordinal);
+    /// <summary>Whether an icon is waited for, so that each run shows the same.</summary>
+    public bool Waits { get; set; }
 
     /// <summary>Makes images of units, for names that begin with "portrait/".</summary>
     public Func<string, AtlasImage?>? Portraits { get; set; }
 
-    /// <summary>What layouts must know of an image.</summary>
+    /// <summary>Names of what cameras see; those are no images of the atlas.</summary>
+    public static bool IsView(string name) => name.StartsWith(View, StringComparison.Ordinal);
+
+    /// <param name="pixels">How large it will be on the screen.</param>
+    public AtlasImage? Get(string? name, float pixels = UsualIcon)
+    {
+        name ??= "white";
+        if (name.StartsWith(Icon, StringComparison.Ordinal)) return GetIcon(name, pixels <= 40 ? UsualIcon / 2 : pixels <= 100 ? UsualIcon : UsualIcon * 2);
+        if (known.TryGetValue(name, out var found)) return found;
+        if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name);
+        found = Paint(name);
+        if (found is null) Log.Information($"There is no image '{name}'.");
+        return known[name] = found;
+    }
+
+    /// <summary>What layouts must know of an image; nothing when there is none of that name.</summary>
     public Sprite? Describe(string name)
     {
-        if (IsView(name) || name.StartsWith("portrait/", StringComparison.Ordinal)) return new Sprite(name);
+        if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
+        if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
         if (Get(name) is not { } image) return null;
         float unit = 1 / image.PixelsPerUnit;
         var border = image.HasBorders ? new Borders((image.Left - image.Margin) * unit, (image.Bottom - image.Margin) * unit, (image.Right - image.Margin) * unit, (image.Top - image.Margin) * unit) : default;
         return new Sprite(name, new(image.Width, image.Height), border);
     }
 
-    public AtlasImage? Get(string? name)
+    /// <summary>Once a frame: what has been painted meanwhile.</summary>
+    public void Collect()
     {
-        name ??= "white";
-        if (Portraits is not null && name.StartsWith("portrait/", StringComparison.Ordinal)) return Portraits(name);
-        if (known.TryGetValue(name, out var found)) return found;
-        found = Paint(name);
-        if (found is null) Log.Information($"There is no image '{name}'.");
-        return known[name] = found;
+        for (int i = 0; i < coming.Count; i++)
+        {
+            var (name, size, picture) = coming[i];
+            if (!picture.IsCompleted) continue;
+            coming.RemoveAt(i--);
+            Finish(name, size, picture);
+        }
+    }
+
+    private AtlasImage? GetIcon(string name, int size)
+    {
+        if (icons.TryGetValue((name, size), out var found)) return found;
+        icons[(name, size)] = null;
+        string path = name[Icon.Length..];
+        int slash = path.LastIndexOf('/');
+        var picture = Task.Run(() => PaintedPictures.Get($"{path} {size}", () => Icons.Paint(slash < 0 ? "" : path[..slash], path[(slash + 1)..], size)));
+        if (Waits) return Finish(name, size, picture);
+        coming.Add((name, size, picture));
+        return null;
+    }
+
+    private AtlasImage? Finish(string name, int size, Task<ImageData> picture)
+    {
+        try { return icons[(name, size)] = new AtlasImage(Store(picture.GetAwaiter().GetResult()), 0, 0, 0, 0, 0, size / (float)UsualIcon); }
+        catch (Exception e) { Log.Exception(e); return null; }
     }
 
     private AtlasImage? Paint(string name)
     {
-        int slash = name.IndexOf('/');
-        string kind = slash < 0 ? "" : name[..slash], rest = name[(slash + 1)..];
         if (name == "white") return White();
-        if (kind == "panel" && Panels.Names.Contains(rest))
+        if (name.StartsWith(Panel, StringComparison.Ordinal) && Panels.Names.Contains(name[Panel.Length..]))
         {
-            var panel = Panels.Paint(rest);
+            var panel = Panels.Paint(name[Panel.Length..]);
             return new AtlasImage(Store(panel.Image), panel.Left, panel.Top, panel.Right, panel.Bottom, panel.Margin);
         }
-        if (kind == "particle" && Particles.Names.Contains(rest)) return new AtlasImage(Store(Particles.Paint(rest)), 0, 0, 0, 0, 0);
-        if (kind != "icons") return null;
-        slash = rest.IndexOf('/');
-        return new AtlasImage(Store(Icons.Paint(slash < 0 ? "" : rest[..slash], rest[(slash + 1)..])), 0, 0, 0, 0, 0);
+        if (name.StartsWith(Particle, StringComparison.Ordinal) && Particles.Names.Contains(name[Particle.Length..]))
+            return new AtlasImage(Store(PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]))), 0, 0, 0, 0, 0);
+        return null;
     }
 
     // Only its middle is shown, so stretching finds no edge.

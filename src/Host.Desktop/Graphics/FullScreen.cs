@@ -7,26 +7,22 @@ internal static class FullScreen
 {
     private static uint layout;
 
-    public static void Draw(uint texture, uint second = 0)
+    public static void Draw(params ReadOnlySpan<uint> textures)
     {
         if (layout == 0) layout = Rlgl.LoadVertexArray();
-        if (second != 0)
+        for (int i = 0; i < textures.Length; i++)
         {
-            Rlgl.ActiveTextureSlot(1);
-            Rlgl.EnableTexture(second);
+            Rlgl.ActiveTextureSlot(i);
+            Rlgl.EnableTexture(textures[i]);
         }
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(texture);
         Rlgl.EnableVertexArray(layout);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        if (second != 0)
+        for (int i = textures.Length - 1; i >= 0; i--)
         {
-            Rlgl.ActiveTextureSlot(1);
+            Rlgl.ActiveTextureSlot(i);
             Rlgl.DisableTexture();
-            Rlgl.ActiveTextureSlot(0);
         }
-        Rlgl.DisableTexture();
     }
 }

@@ -8,6 +8,7 @@ internal static class Measuring
 {
     private static readonly List<double> frames = [];
     private static long start, allocated;
+    private static TimeSpan processor;
 
     public static bool On { get; private set; }
 
@@ -21,14 +22,16 @@ internal static class Measuring
                 frames.Clear();
                 frames.EnsureCapacity(count + 1);
                 On = true;
+                processor = Environment.CpuUsage.TotalTime;
                 allocated = GC.GetAllocatedBytesForCurrentThread();
                 return false;
             }
             if (frames.Count < count) return false;
             On = false;
             long bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / frames.Count;
+            double busy = (Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames.Count;
             frames.Sort();
-            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, worst {frames[^1]:0.0}), {bytes} bytes allocated");
+            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, worst {frames[^1]:0.0}), {busy:0.0} ms of all processors, {bytes} bytes allocated");
             return true;
         };
     }

@@ -1,0 +1,67 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
+using Art.Painting;
+
+namespace Host.Desktop.Flat;
+
+/// <summary>Painting takes milliseconds, reading a file hardly any: what has been painted once is kept on disk.</summary>
+internal static class PaintedPictures
+{
+    private const string Prefix = "pictures-";
+    private static readonly Lazy<string?> folder = new(Prepare);
+
+    /// <summary>May be called from any thread.</summary>
+    public static ImageData Get(string name, Func<ImageData> paint)
+    {
+        string? file = folder.Value is null ? null : Path.Combine(folder.Value, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)));
+        if (file is not null && Read(file) is { } kept) return kept;
+        var painted = paint();
+        if (file is not null) Write(file, painted);
+        return painted;
+    }
+
+    private static ImageData? Read(string file)
+    {
+        try
+        {
+            if (!File.Exists(file)) return null;
+            byte[] all = File.ReadAllBytes(file);
+            if (all.Length < 8) return null;
+            int width = BinaryPrimitives.ReadInt32LittleEndian(all), height = BinaryPrimitives.ReadInt32LittleEndian(all.AsSpan(4));
+            return width > 0 && height > 0 && all.Length == 8 + (long)width * height * 4 ? new ImageData(width, height, all[8..]) : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+    }
+
+    private static void Write(string file, ImageData picture)
+    {
+        string fresh = $"{file}.{Environment.CurrentManagedThreadId}.new";
+        try
+        {
+            using (var stream = File.Create(fresh))
+            {
+                stream.Write(MemoryMarshal.AsBytes<int>([picture.Width, picture.Height]));
+                stream.Write(picture.Pixels);
+            }
+            File.Move(fresh, file, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Information($"A painted picture can't be kept: {e.Message}"); }
+    }
+
+    // Another version of the art paints other pictures; those of the old one go.
+    private static string? Prepare()
+    {
+        try
+        {
+            string now = Path.Combine(Folders.Cache, Prefix + typeof(ImageData).Module.ModuleVersionId.ToString("N"));
+            if (Directory.Exists(now)) return now;
+            Directory.CreateDirectory(now);
+            foreach (string old in Directory.GetDirectories(Folders.Cache, Prefix + "*"))
+                if (old != now) Directory.Delete(old, recursive: true);
+            return now;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+    }
+}
