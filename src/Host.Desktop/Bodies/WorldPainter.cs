@@ -102,6 +102,7 @@ internal sealed class WorldPainter : IViewSource
         }
         if (place is not null) backdrop.Show(units.Count > 0 ? shadows.Texture : 0, shade);
         else if (units.Count > 0) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
+        effects.DrawContacts(units, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
         bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
         foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);

@@ -35,6 +35,28 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
         Rlgl.DisableDepthTest();
     }
 
+    /// <summary>Darkens the ground where units stand on it.</summary>
+    public void DrawContacts(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, float width, float height)
+    {
+        if (images.Get("particle/blob") is not { } blob) return;
+        (this.eye, pixels) = (eye, new(width, height));
+        batch.Begin(width, height);
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        foreach (var (unit, view) in units)
+        {
+            if (!unit.CastsShadow) continue;
+            var at = unit.Transform.Position;
+            float ground = Floor.Below(at.Y), size = view.Body.Model.Spec.Size * unit.Transform.WorldScale.X;
+            // Who leaves the ground loses touch with it.
+            float strength = .5f * Math.Clamp(1 - (at.Y - ground) / size, 0, 1);
+            if (strength > 0) Lay(at with { Y = ground }, size, 0, new(0, 0, 0, strength), 0, blob, cells: 2);
+        }
+        batch.Flush();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+    }
+
     private void Draw(Effect effect, Emitter emitter, in AtlasImage image)
     {
         var place = effect.Transform;
@@ -70,21 +92,20 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
     }
 
     // On the ground, in cells, since perspective bends a picture inside.
-    private void Lay(Vector3 at, float size, float turn, Color colour, float add, in AtlasImage image)
+    private void Lay(Vector3 at, float size, float turn, Color colour, float add, in AtlasImage image, int cells = 6)
     {
-        const int Cells = 6;
         uint c = QuadBatch.Pack(colour, add);
         var (sin, cos) = MathF.SinCos(turn);
-        Span<Corner> row = stackalloc Corner[Cells + 1], next = stackalloc Corner[Cells + 1];
-        for (int y = 0; y <= Cells; y++)
+        Span<Corner> row = stackalloc Corner[cells + 1], next = stackalloc Corner[cells + 1];
+        for (int y = 0; y <= cells; y++)
         {
-            for (int x = 0; x <= Cells; x++)
+            for (int x = 0; x <= cells; x++)
             {
-                float u = x / (float)Cells, v = y / (float)Cells, dx = (u - .5f) * size, dz = (.5f - v) * size;
+                float u = x / (float)cells, v = y / (float)cells, dx = (u - .5f) * size, dz = (.5f - v) * size;
                 if (!Project(at + new Vector3(dx * cos - dz * sin, .02f, dx * sin + dz * cos), .25f, out var point, out _, out float depth, out _)) return;
                 next[x] = new(point, Uv(image, u, v), c, 0, depth);
             }
-            for (int x = 0; y > 0 && x < Cells; x++) batch.Add(atlas.Texture, row[x], row[x + 1], next[x + 1], next[x]);
+            for (int x = 0; y > 0 && x < cells; x++) batch.Add(atlas.Texture, row[x], row[x + 1], next[x + 1], next[x]);
             next.CopyTo(row);
         }
     }

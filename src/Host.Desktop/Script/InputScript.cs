@@ -10,12 +10,16 @@ public delegate bool ScriptStep();
 /// <code>
 /// wait 1.5              seconds of game time
 /// click 640 360         pixels from the upper left corner, as in a screenshot
+/// click buttonOk_       the middle of the element of that name
 /// drag 640 360 640 200  press, move, let go
 /// move 100 100          only the pointer
 /// scroll -3             lines of the wheel
 /// key Escape            press and let go
 /// type some text
 /// resize 1600 900
+/// until mailbox 5       waits for an object of that name; it's an error when it isn't there after 5 seconds
+/// gone mailbox          waits until there is none
+/// measure 60 town       logs what so many frames cost
 /// shot town.png         saves the picture of this frame
 /// quit
 /// </code>

@@ -10,8 +10,10 @@ internal static class ScriptOrders
     {
         InputScript.Define("wait", words => Wait(InputScript.Number(words[0])));
         InputScript.Define("move", words => Once(() => Controls.InjectHover(At(words, 0))));
-        InputScript.Define("click", words => Drag(At(words, 0), At(words, 0), 1));
-        InputScript.Define("drag", words => Drag(At(words, 0), At(words, 2), 12));
+        InputScript.Define("click", words => Drag(words, 1));
+        InputScript.Define("drag", words => Drag(words, 12));
+        InputScript.Define("until", words => Until(words, present: true));
+        InputScript.Define("gone", words => Until(words, present: false));
         InputScript.Define("scroll", words => Once(() => Controls.InjectScroll(InputScript.Number(words[0]))));
         InputScript.Define("key", words => Press(Enum.Parse<Key>(words[0], ignoreCase: true)));
         InputScript.Define("type", words => Once(() => Controls.InjectText(string.Join(' ', words))));
@@ -33,16 +35,31 @@ internal static class ScriptOrders
         };
     }
 
-    private static ScriptStep Drag(Vector2 from, Vector2 to, int steps)
+    private static ScriptStep Drag(string[] words, int steps)
     {
         int step = -1;
+        Vector2 from = default, to = default;
         return () =>
         {
             step++;
+            if (step == 0) from = to = At(words, 0);
+            if (step == 0 && words.Length > 2) to = At(words, words.Length - 2);
             if (step == 0) Controls.InjectPointer(Pointer.Mouse, from, PointerPhase.Began);
             else if (step < steps) Controls.InjectPointer(Pointer.Mouse, Vector2.Lerp(from, to, step / (float)(steps - 1)), PointerPhase.Moved);
             else if (step == steps) Controls.InjectPointer(Pointer.Mouse, to, PointerPhase.Ended);
             return step > steps;
+        };
+    }
+
+    private static ScriptStep Until(string[] words, bool present)
+    {
+        float patience = words.Length > 1 ? InputScript.Number(words[1]) : 10, end = -1;
+        return () =>
+        {
+            if (SceneObject.Find(words[0]) != null == present) return true;
+            if (end < 0) end = Clock.RealTime + patience;
+            if (Clock.RealTime > end) throw new TimeoutException($"'{words[0]}' is {(present ? "not there" : "still there")} after {patience} s.");
+            return false;
         };
     }
 
@@ -68,5 +85,10 @@ internal static class ScriptOrders
         };
     }
 
-    private static Vector2 At(string[] words, int first) => new(InputScript.Number(words[first]), Screen.Height - InputScript.Number(words[first + 1]));
+    // A place is two numbers or the name of an element.
+    private static Vector2 At(string[] words, int first)
+    {
+        if (!char.IsLetter(words[first][0])) return new(InputScript.Number(words[first]), Screen.Height - InputScript.Number(words[first + 1]));
+        return SceneObject.Find(words[first]) is { Transform: UIRect rect } ? rect.ScreenCenter : throw new InvalidOperationException($"There is no element '{words[first]}'.");
+    }
 }

@@ -2,34 +2,38 @@ using Host;
 
 namespace Qel.Samples;
 
+/// <summary>The town square: somebody who walks to where one clicks, a window with a list, a popup over it.</summary>
 static class TownSample
 {
     public static void Open()
     {
-        var eye = new SceneObject("eye") { Tag = "MainCamera" }.AddComponent<Camera>();
-        eye.FieldOfView = 34;
-        eye.Transform.Position = new(.1f, 1.3f, -4.9f);
-        eye.Transform.LookAt(new(.1f, 1.42f, 0));
-        new SceneObject("town").AddComponent<ModelRenderer>().Model = "place/town";
-        string[] names = ["hero?seed=420&class=knight&element=water", "golem?element=wood&size=1.2", "imp?element=fire"];
-        string[] effects = ["fire", "heal", "x/hit", "ice", "thunder", "explosion", "cast", "poison", "slash", "other"];
-        for (int i = 0; i < names.Length; i++)
-        {
-            var unit = new SceneObject(names[i]).AddComponent<ModelRenderer>();
-            unit.Model = "unit/" + names[i];
-            unit.Transform.Position = new((i - 1f) * 1.2f, 0, i * 1.4f);
-            unit.Transform.WorldAngles = new(0, 180 + 20, 0);
-        }
-        for (int i = 0; i < effects.Length; i++)
-        {
-            var effect = new SceneObject(effects[i]).AddComponent<Effect>();
-            effect.Path = effects[i];
-            effect.Loop = true;
-            effect.Length = 1.5f;
-            effect.Transform.Position = new((i % 5 - 2) * 1.8f, 0, 1 + i / 5 * 4);
-            effect.Play();
-        }
-        Sounds.Play("bgm/town", loop: true);
-        Sounds.Play("click");
+        BuiltIn.Add(Templates.Source);
+        Templates.AddFrom(typeof(TownSample).Assembly);
+        Captions.Source = static (owner, member) => Texts.GetValueOrDefault(member.Length > 0 ? owner + "." + member : owner);
+
+        Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
+        WalkGround.Add(new WalkGround([new(-3.4f, -2.4f), new(3.6f, -2.4f), new(4.6f, 3), new(3.6f, 8), new(-1, 8), new(-3.6f, 5)]));
+        var hero = Stage.Unit("hero?seed=420&class=knight&element=water", new(.62f, 0, 0), 184, "idle");
+        hero.SceneObject.AddComponent<Walker>().Speed = 2.6f;
+        hero.SceneObject.AddComponent<Stroller>();
+
+        var canvas = new SceneObject("canvas", ui: true);
+        canvas.AddComponent<Canvas>();
+        canvas.AddComponent<Raycaster>();
+        Show<TownScreen>(canvas);
+        Sounds.Play("bgm/town", volume: .5f, loop: true);
     }
+
+    public static T Show<T>(SceneObject on) where T : Component
+    {
+        Sounds.Play("ui/open");
+        return Templates.Get<T>().Copy(on).GetComponent<T>()!;
+    }
+
+    private static Dictionary<string, string> Texts { get; } = new()
+    {
+        ["TownScreen.OnNotices"] = "알림판", ["TownScreen.OnSet"] = "모험 출발",
+        ["NoticeBoard"] = "알림판 Notices", ["NoticeBoard.OnClose"] = "닫기",
+        ["NoticeLetter"] = "소식", ["NoticeLetter.OnThanks"] = "고마워요",
+    };
 }

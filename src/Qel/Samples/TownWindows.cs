@@ -1,0 +1,83 @@
+using Host;
+
+namespace Qel.Samples;
+
+[Template("samples/town", Frame.Bare)]
+sealed class TownScreen : Component
+{
+    private NoticeBoard? board;
+
+    [Click]
+    private void OnNotices() => board = TownSample.Show<NoticeBoard>(Transform.Parent!.SceneObject);
+
+    protected override void OnFrame()
+    {
+        if (Controls.Pressed(Key.Escape) && board == null) World.Quit();
+    }
+}
+
+[Template("samples/notices", Frame.Popup, Width = 720, Height = 560)]
+sealed class NoticeBoard : Component
+{
+    private static readonly (string Korean, string English)[] notices =
+    [
+        ("별빛 축제가 시작됩니다!", "The starlight festival begins."), ("안개 숲길이 다시 열렸어요.", "The misty path is open again."),
+        ("대장간에서 새 망치를 구합니다.", "The smith looks for a new hammer."), ("잃어버린 고양이를 찾습니다.", "A cat got lost near the fountain."),
+        ("길드 원정대 모집 중, 초보 환영", "Guild expedition, beginners welcome."), ("오늘의 도전: 물젤리 다섯 마리", "Today: five water jellies."),
+        ("상점에 새 물약이 들어왔습니다.", "New potions in the shop."), ("분수대에 동전을 던지지 마세요.", "Please throw no coins into the fountain."),
+    ];
+
+    [Ui] private ScrollView scroll_ = null!;
+    private NoticeLetter? letter;
+
+    protected override void OnStart()
+    {
+        foreach (var notice in notices) Templates.Get<NoticeRow>().Copy(scroll_.Content!.SceneObject).GetComponent<NoticeRow>()!.Show(notice.Korean, notice.English, this);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Controls.Pressed(Key.Escape) && letter == null) OnClose();
+    }
+
+    public void Open(string korean, string english)
+    {
+        letter = TownSample.Show<NoticeLetter>(Transform.Parent!.SceneObject);
+        letter.Show(korean, english);
+    }
+
+    [Click] private void OnClose() => Destroy(SceneObject);
+}
+
+[Template("samples/notice", Frame.Row)]
+sealed class NoticeRow : Component
+{
+    [Ui] private Image icon_ = null!;
+    [Ui] private Text title_ = null!;
+    [Ui] private Text desc_ = null!;
+    private NoticeBoard board = null!;
+
+    public void Show(string korean, string english, NoticeBoard on)
+    {
+        (title_.Content, desc_.Content, board) = (korean, english, on);
+        icon_.Sprite = "icons/notice/" + english;
+    }
+
+    [Click(ClickAttribute.Self)] private void OnOpen() => board.Open(title_.Content, desc_.Content);
+}
+
+[Template("samples/letter", Frame.Popup, Width = 460, Height = 300)]
+sealed class NoticeLetter : Component
+{
+    [Ui] private Text korean_ = null!;
+    [Ui] private Text english_ = null!;
+
+    public void Show(string korean, string english) => (korean_.Content, english_.Content) = (korean, english);
+
+    protected override void OnFrame()
+    {
+        if (Controls.Pressed(Key.Escape)) OnThanks();
+    }
+
+    [Click] private void OnThanks() => Destroy(SceneObject);
+}
