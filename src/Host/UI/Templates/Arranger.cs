@@ -19,48 +19,30 @@ internal static class Arranger
         Write(root, size);
     }
 
-    /// <summary>Places an element in one of a known size: at the nearest edge or in the middle, or stretched with it.</summary>
+    /// <summary>Places an element in one of a known size. What doesn't stretch keeps its size at the box's left or upper hold.</summary>
     public static void Write(UIRect rect, Box box, Vector2 around, bool stretches)
     {
-        float min = 0, max = 0, at = 0, size = 0;
-        Axis(box.X, box.W, around.X, stretches && box.W > around.X * 0.55f);
-        var (minX, maxX, atX, sizeX) = (min, max, at, size);
-        // The other axis counts from below.
-        Axis(around.Y - box.Y - box.H, box.H, around.Y, stretches && box.H > around.Y * 0.55f);
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(minX, min), new(maxX, max), new(0.5f));
-        (rect.SizeDelta, rect.AnchoredPosition) = (new(sizeX, size), new(atX, at));
-
-        void Axis(float from, float length, float whole, bool stretch)
-        {
-            float after = whole - from - length, middle = from + length / 2;
-            if (stretch) { (min, max, at, size) = (0, 1, (from - after) / 2, length - whole); return; }
-            min = max = MathF.Abs(from - after) < whole * 0.15f ? 0.5f : from < after ? 0 : 1;
-            (at, size) = (middle - min * whole, length);
-        }
+        var (left, right, top, bottom) = (box.HoldLeft, stretches ? box.HoldRight : box.HoldLeft, box.HoldTop, stretches ? box.HoldBottom : box.HoldTop);
+        // Anchors count from below.
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(left, 1 - bottom), new(right, 1 - top), new(0.5f));
+        rect.OffsetMin = new(box.X - left * around.X, bottom * around.Y - box.Y - box.H);
+        rect.OffsetMax = new(box.X + box.W - right * around.X, top * around.Y - box.Y);
     }
 
     private static void Write(Part part, Vector2 size)
     {
         part.Placed?.Invoke(size);
+        // Cells are as large as their list makes them, and all in them goes along.
+        bool all = part.Frame is Frame.Row or Frame.Card && part.Kind == PartKind.Panel;
         foreach (var inner in part.Inner)
         {
             if (inner.Kind == PartKind.Unseen) { inner.Object.Rect.SizeDelta = default; continue; }
-            foreach (var (element, place) in inner.Company) Write(element, place(inner.Area), size, stretches: false);
+            bool stretches = all || inner.Kind is PartKind.Panel or PartKind.List or PartKind.Group;
+            foreach (var (element, place) in inner.Company) Write(element, place(inner.Area), size, stretches);
             if (inner.Share is { } share) inner.Area = share(inner.Area);
-            var own = new Vector2(inner.Area.W, inner.Area.H);
-            Write(inner.Object.Rect, inner.Area, size, inner.Kind is PartKind.Panel or PartKind.List or PartKind.Group);
-            if (inner.Between is { } edges) Stretch(inner.Object.Rect, size.X, edges.Left, edges.Right);
-            Write(inner, own);
+            Write(inner.Object.Rect, inner.Area, size, stretches);
+            Write(inner, new(inner.Area.W, inner.Area.H));
         }
-    }
-
-    // Rows are as wide as their list: what lies in their middle moves and grows with it.
-    private static void Stretch(UIRect rect, float width, float left, float right)
-    {
-        var (min, max) = (rect.OffsetMin.X + rect.AnchorMin.X * width, rect.OffsetMax.X + rect.AnchorMax.X * width);
-        float room = width - left - right, from = (min - left) / room, to = (max - left) / room;
-        (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = from }, rect.AnchorMax with { X = to });
-        (rect.OffsetMin, rect.OffsetMax) = (rect.OffsetMin with { X = left - from * (left + right) }, rect.OffsetMax with { X = left - to * (left + right) });
     }
 
     private static void Arrange(Part part, Vector2 size)
@@ -77,7 +59,7 @@ internal static class Arranger
                 room = Regions.Edges(rest, room, part.Frame, except: file.Names);
                 room = file.Apply(part, room, rest);
             }
-            if (part.Frame == Frame.Row) Flow.Row(rest, room, size.X);
+            if (part.Frame == Frame.Row) Flow.Row(rest, room);
             else if (part.Frame == Frame.Card) Flow.Card(rest, room);
             else Regions.Place(rest, room, part.Frame);
         }
@@ -91,7 +73,7 @@ internal static class Arranger
         foreach (var p in parts)
         {
             if (p.Kind != PartKind.Mark) { p.Area = whole.Inset(6, 4); continue; }
-            p.Area = new(x, -6, 24, 24);
+            p.Area = Box.At(x, -6, 24, 24, 1, 0);
             x -= 26;
         }
     }

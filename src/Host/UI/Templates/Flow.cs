@@ -35,7 +35,8 @@ internal static class Flow
             foreach (var p in row)
             {
                 float own = p.Size.Y > 0 ? MathF.Min(p.Size.Y, height) : height;
-                p.Area = new(x, room.Y + from / inRow * (height + Gap) + (height - own) / 2, Width(p) * scale, own);
+                float hold = room.HoldLeft + (room.HoldRight - room.HoldLeft) * share;
+                p.Area = Box.At(x, room.Y + from / inRow * (height + Gap) + (height - own) / 2, Width(p) * scale, own, hold, room.HoldTop);
                 x += p.Area.W + Gap;
             }
         }
@@ -73,7 +74,7 @@ internal static class Flow
     }
 
     /// <summary>Pictures at the left, buttons at the right, texts in two lines between them.</summary>
-    public static void Row(List<Part> parts, Box room, float whole)
+    public static void Row(List<Part> parts, Box room)
     {
         float side = MathF.Min(room.H, 72);
         foreach (var p in parts.FindAll(IsSmall).Take(3)) { (p.Area, room) = room.Left(p.Kind == PartKind.Group ? Width(p) : side, Gap); p.Area = p.Area.Middle(p.Area.W, side); }
@@ -87,14 +88,14 @@ internal static class Flow
         var texts = parts.FindAll(static p => p.Kind is PartKind.Text or PartKind.Gauge or PartKind.Panel or PartKind.List or PartKind.Group && !IsSmall(p));
         int columns = (texts.Count + 1) / 2;
         // The first column holds names and takes more than the others.
-        float width = (room.W - Gap * (columns - 1)) / (columns + 0.4f);
+        const float First = 1.4f;
+        float whole = columns + First - 1;
         for (int i = 0; i < texts.Count; i++)
         {
             int column = i / 2;
-            float x = column == 0 ? 0 : width * 1.4f + Gap + (column - 1) * (width + Gap);
+            float from = column == 0 ? 0 : (column + First - 1) / whole, to = (column + First) / whole;
             bool alone = i % 2 == 0 && i == texts.Count - 1;
-            texts[i].Between = (room.X, whole - room.X - room.W);
-            texts[i].Area = new(room.X + x, room.Y + (alone ? 0 : i % 2 * room.H / 2), column == 0 ? width * 1.4f : width, alone ? room.H : room.H / 2);
+            texts[i].Area = room.Across(from, to, Gap).Down(alone ? 0 : i % 2 * 0.5f, alone || i % 2 == 1 ? 1 : 0.5f, 0);
         }
         Corner(parts, room);
     }
@@ -114,7 +115,7 @@ internal static class Flow
         }
         var pictures = parts.FindAll(IsSmall);
         if (pictures.Count > 0) pictures[0].Area = above;
-        for (int i = 1; i < pictures.Count; i++) pictures[i].Area = new(above.X, above.Y + (i - 1) * 24, 24, 24);
+        for (int i = 1; i < pictures.Count; i++) pictures[i].Area = Box.At(above.X, above.Y + (i - 1) * 24, 24, 24, 0, 0);
         foreach (var p in parts) if (p.Kind is PartKind.Panel or PartKind.List) p.Area = above;
         Corner(parts, room);
     }
@@ -126,7 +127,7 @@ internal static class Flow
         {
             if (p.Kind == PartKind.Notice) p.Area = room;
             if (p.Kind != PartKind.Mark) continue;
-            p.Area = new(x, room.Y - 4, 24, 24);
+            p.Area = Box.At(x, room.Y - 4, 24, 24, room.HoldRight, 0);
             x -= 26;
         }
     }
@@ -155,9 +156,9 @@ internal static class Flow
         for (int i = 0; i < parts.Count;)
         {
             int n = Pair(parts, i, used);
-            float height = MathF.Max(Least, parts.Skip(i).Take(n).Max(Tall) * scale) + (NameRules.IsLong(parts[i]) ? extra : 0), width = (room.W - Gap * (n - 1)) / n;
-            for (int k = 0; k < n; k++) parts[i + k].Area = new(room.X + k * (width + Gap), room.Y, width, height);
-            room = room.Top(height, gap).Others;
+            float height = MathF.Max(Least, parts.Skip(i).Take(n).Max(Tall) * scale) + (NameRules.IsLong(parts[i]) ? extra : 0);
+            (var line, room) = room.Top(height, gap);
+            for (int k = 0; k < n; k++) parts[i + k].Area = line.Across(k / (float)n, (k + 1f) / n, Gap).KeepWidth();
             i += n;
         }
     }

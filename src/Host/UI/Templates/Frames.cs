@@ -50,20 +50,20 @@ internal static class Frames
         var title = rest.Find(NameRules.IsTitle);
         if (close is not null)
         {
-            close.Area = screen ? new(size.X - 28 - CloseSize, 26, CloseSize, CloseSize) : new(size.X - CloseSize + 10, -14, CloseSize, CloseSize);
+            close.Area = screen ? Box.At(size.X - 28 - CloseSize, 26, CloseSize, CloseSize, 1, 0) : Box.At(size.X - CloseSize + 10, -14, CloseSize, CloseSize, 1, 0);
             rest.Remove(close);
         }
         if (title is not null) rest.Remove(title);
         if (screen)
         {
             Plate(part, title);
-            return new(48, 104, size.X - 96, size.Y - 104 - 42);
+            return whole with { X = 48, Y = 104, W = size.X - 96, H = size.Y - 104 - 42 };
         }
         if (title is null && close is null) return whole.Inset(24, 22);
         if (title is null) Theme.Write(part.Body, "title", TextRole.Title).Caption = part.Caption;
-        var row = new Box(56, 0, size.X - 112, TitleRow);
-        if (title is not null) title.Area = row; else Place(part.Body.Transform.Find("title")!.SceneObject.Rect, row, size);
-        return new(24, TitleRow + 4, size.X - 48, size.Y - TitleRow - 4 - 24);
+        var row = whole.Inset(56, 0).Top(TitleRow).Piece;
+        if (title is not null) title.Area = row; else Arranger.Write(part.Body.Transform.Find("title")!.SceneObject.Rect, row, size, stretches: true);
+        return whole with { X = 24, Y = TitleRow + 4, W = size.X - 48, H = size.Y - TitleRow - 4 - 24 };
     }
 
     /// <summary>What the frame itself needs around its content.</summary>
@@ -88,19 +88,16 @@ internal static class Frames
     private static void Plate(Part part, Part? title)
     {
         var plate = new SceneObject("title plate", part.Body, ui: true);
-        Place(plate.Rect, new(56, 18, 300, 60), new(1280, 720));
+        Arranger.Write(plate.Rect, Box.At(56, 18, 300, 60, 0, 0), default, stretches: false);
         Theme.Paint(plate, "panel/amber").RaycastTarget = false;
-        var area = new Box(76, 20, 260, 50);
         if (title is null)
         {
             var text = Theme.Write(plate, "text", TextRole.Title, margin: 10);
             (text.Caption, text.Color) = (part.Caption, Theme.Brown);
             return;
         }
-        title.Area = area;
+        title.Area = Box.At(76, 20, 260, 50, 0, 0);
         title.Object.Transform.SetAsLastSibling();
         if (title.Object.GetComponent<Text>() is { } own) own.Color = Theme.Brown;
     }
-
-    private static void Place(UIRect rect, Box box, Vector2 around) => Arranger.Write(rect, box, around, stretches: false);
 }

@@ -100,8 +100,9 @@ internal sealed class LayoutFile
     private static void Share(List<Part> parts, Box piece)
     {
         bool down = piece.H > piece.W;
-        float each = ((down ? piece.H : piece.W) - Theme.Gap * (parts.Count - 1)) / Math.Max(1, parts.Count);
-        foreach (var p in parts) (p.Area, piece) = down ? piece.Top(each, Theme.Gap) : piece.Left(each, Theme.Gap);
+        float count = parts.Count;
+        for (int i = 0; i < parts.Count; i++)
+            parts[i].Area = down ? piece.Down(i / count, (i + 1) / count, Theme.Gap) : piece.Across(i / count, (i + 1) / count, Theme.Gap);
     }
 
     private string Word(Line line, int index) => index < line.Words.Length ? line.Words[index] : throw Wrong(line, "lacks a size");

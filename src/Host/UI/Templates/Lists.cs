@@ -27,20 +27,15 @@ public static class Lists
         var view = part.Object.GetComponent(viewType) as ScrollView ?? (ScrollView)part.Object.AddComponent(viewType);
         (view.Content, view.Viewport) = (content.Rect, shown.Rect);
         var bar = view.VerticalBar = Bar(part.Object);
-        part.Placed += size => SetCells(grid, slot, new(size.X - 2 * Inside - BarWidth, size.Y - 2 * Inside));
+        var cells = content.AddComponent<ListCells>();
+        part.Placed += size => cells.Set(CellOf(slot), size.X - 2 * Inside - BarWidth);
         return new(view, grid, bar);
     }
 
-    private static void SetCells(GridLayout grid, Type? slot, Vector2 room)
+    private static Vector2 CellOf(Type? slot)
     {
-        var (frame, size) = slot is null ? (Frame.Row, new Vector2(0, 84)) : TemplateBuilder.FrameOf(slot);
-        float width = size.X > 0 && size.X < room.X && frame != Frame.Row ? size.X : room.X;
-        int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
-        grid.CellSize = new(width, size.Y > 0 ? size.Y : 84);
-        (grid.Limit, grid.LimitCount) = (GridLimit.Columns, columns);
-        // Cells that leave a rest stand in the middle.
-        float rest = room.X - columns * (width + Theme.Gap) + Theme.Gap;
-        if (columns > 1) grid.Padding = new(rest / 2, rest / 2, 0, 0);
+        var (frame, size) = slot is null ? (Frame.Row, default) : TemplateBuilder.FrameOf(slot);
+        return new(frame == Frame.Row ? 0 : size.X, size.Y > 0 ? size.Y : 84);
     }
 
     private static Scrollbar Bar(SceneObject list)
@@ -55,5 +50,42 @@ public static class Lists
         var bar = o.AddComponent<Scrollbar>();
         (bar.TargetGraphic, bar.Handle) = (handle.GetComponent<Image>(), handle.Rect);
         return bar;
+    }
+}
+
+/// <summary>
+/// Gives a list's grid its cells: rows as wide as the view, cards as many side by side as fit. It
+/// happens once when the list wakes, since whoever fills it goes by the cells that he found.
+/// </summary>
+internal sealed class ListCells : Component
+{
+    private bool done;
+
+    [Set] private Vector2 cell;
+
+    /// <param name="size">A width of 0 takes what there is.</param>
+    public void Set(Vector2 size, float room)
+    {
+        cell = size;
+        Fit(room);
+    }
+
+    private void Fit(float room)
+    {
+        if (GetComponent<GridLayout>() is not { } grid) return;
+        float width = cell.X > 0 && cell.X < room ? cell.X : room;
+        int columns = Math.Max(1, (int)((room + Theme.Gap) / (width + Theme.Gap)));
+        // Cells that leave a rest stand in the middle.
+        float rest = room - columns * (width + Theme.Gap) + Theme.Gap;
+        grid.CellSize = new(width, cell.Y);
+        (grid.Limit, grid.LimitCount) = (GridLimit.Columns, columns);
+        grid.Padding = columns > 1 ? new(rest / 2, rest / 2, 0, 0) : default;
+    }
+
+    private protected override void OnRunning(bool now)
+    {
+        if (!now || done) return;
+        done = true;
+        if (Transform.Parent is UIRect { Width: > 0 } view) Fit(view.Width);
     }
 }

@@ -61,25 +61,8 @@ public sealed class Part
     /// <summary>Elements beside or behind this one that belong to it: a caption, a frame.</summary>
     internal List<(UIRect Element, Func<Box, Box> Place)> Company { get; } = [];
 
-    /// <summary>Free space at the left and the right of a row's middle: the part keeps its share of what lies between.</summary>
-    internal (float Left, float Right)? Between { get; set; }
-
     /// <summary>What its company leaves of the area.</summary>
     internal Func<Box, Box>? Share { get; set; }
 
     public T Get<T>() where T : Component => Object.GetComponent<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
-}
-
-/// <summary>A rectangle on the way down the page: y grows downwards from the upper left corner of the element around it.</summary>
-internal readonly record struct Box(float X, float Y, float W, float H)
-{
-    public Box Inset(float x, float y) => new(X + x, Y + y, MathF.Max(0, W - 2 * x), MathF.Max(0, H - 2 * y));
-
-    /// <summary>Cuts a piece off and leaves a gap behind it; the piece and the rest.</summary>
-    public (Box Piece, Box Others) Top(float h, float gap = 0) => (this with { H = MathF.Min(h, H) }, new(X, Y + h + gap, W, MathF.Max(0, H - h - gap)));
-    public (Box Piece, Box Others) Left(float w, float gap = 0) => (this with { W = MathF.Min(w, W) }, new(X + w + gap, Y, MathF.Max(0, W - w - gap), H));
-    public (Box Piece, Box Others) Bottom(float h, float gap = 0) => (new(X, Y + MathF.Max(0, H - h), W, MathF.Min(h, H)), this with { H = MathF.Max(0, H - h - gap) });
-    public (Box Piece, Box Others) Right(float w, float gap = 0) => (new(X + MathF.Max(0, W - w), Y, MathF.Min(w, W), H), this with { W = MathF.Max(0, W - w - gap) });
-
-    public Box Middle(float w, float h) => new(X + (W - w) / 2, Y + (H - h) / 2, w, h);
 }

@@ -118,8 +118,13 @@ internal static class Regions
         }
         float gap = 2 * Theme.Gap, whole = body.Sum(Weight);
         bool beside = (room.W - gap * (body.Count - 1)) / whole * body.Min(Weight) >= 220;
-        float free = (beside ? room.W : room.H) - gap * (body.Count - 1);
-        foreach (var p in body) (p.Area, room) = beside ? room.Left(free * Weight(p) / whole, gap) : room.Top(free * Weight(p) / whole, gap);
+        float from = 0;
+        foreach (var p in body)
+        {
+            float to = from + Weight(p) / whole;
+            p.Area = beside ? room.Across(from, to, gap) : room.Down(from, to, gap);
+            from = to;
+        }
     }
 
     // Lists need more room than a few lines about something.
@@ -131,7 +136,7 @@ internal static class Regions
         foreach (var mark in marks)
         {
             float width = mark.Kind == PartKind.Group ? 28 * mark.Inner.Count : 24;
-            mark.Area = new(x - width + 24, room.Y, width, 24);
+            mark.Area = Box.At(x - width + 24, room.Y, width, 24, room.HoldRight, room.HoldTop);
             x -= width + 4;
         }
     }
