@@ -1,5 +1,7 @@
+using Art.Clips;
 using Art.Meshes;
 using Art.Scenery;
+using Art.Units;
 
 namespace Art.Tests;
 
@@ -16,5 +18,7 @@ public class SceneryTests
             Assert.DoesNotContain(part.Vertices, v => !float.IsFinite(v.Position.LengthSquared() + v.Normal.LengthSquared()));
             Assert.True(part.Indices.Max() < part.Vertices.Length);
         }
+        Assert.All(place.Residents, r => Assert.True(ClipSet.Named(UnitModel.Build(r.Spec, .3f).Moves).Has(r.Clip), r.Clip));
+        Assert.All(place.Air, drift => Assert.Contains(drift.Particle, Painting.Particles.Names));
     }
 }

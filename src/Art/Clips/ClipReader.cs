@@ -22,7 +22,7 @@ internal sealed class ClipReader(TextReader text)
     private int line;
 
     public string? Basis { get; private set; }
-    public List<(string Name, string Other)> Same { get; } = [];
+    public Dictionary<string, string> Same { get; } = new(StringComparer.OrdinalIgnoreCase);
 
     public Clip? Next()
     {
@@ -40,7 +40,7 @@ internal sealed class ClipReader(TextReader text)
                     if (done != null) return done;
                     break;
                 case "based": Basis = words[2]; break;
-                case "same": Same.Add((words[1], words[2])); break;
+                case "same": Same[words[1]] = words[2]; break;
                 case "at": events.Add(new(words[2], Number(words[1]) * Length)); break;
                 case "face": faces.Add((Number(words[2]), Number(words[3]), Enum.Parse<Expression>(words[1], true))); break;
                 case "stance": stance = ReadKeys(words); break;

@@ -10,6 +10,7 @@ public sealed class ClipSet
     private static readonly ConcurrentDictionary<string, ClipSet> known = new();
 
     private readonly Dictionary<string, Clip> clips = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, string> otherNames;
     private readonly ClipSet? basis;
 
     private ClipSet(TextReader text, Func<string, ClipSet> find)
@@ -17,7 +18,9 @@ public sealed class ClipSet
         var reader = new ClipReader(text);
         while (reader.Next() is { } clip) clips[clip.Name] = clip;
         basis = reader.Basis == null ? null : find(reader.Basis);
-        foreach ((string name, string other) in reader.Same) clips.TryAdd(name, Find(other) ?? throw new FormatException($"{name} is to be the same as {other}, which is missing."));
+        otherNames = reader.Same;
+        foreach ((string name, string same) in otherNames)
+            if (Find(same) == null) throw new FormatException($"{name} is to be the same as {same}, which is missing.");
         Stance = Find("stance") ?? throw new FormatException("A set of clips needs a stance.");
         Breath = Find("breath") ?? throw new FormatException("A set of clips needs a breath.");
     }
@@ -32,7 +35,7 @@ public sealed class ClipSet
     public bool Has(string name) => Find(name) != null;
 
     /// <summary>Names of all clips, those of the sets it builds on included.</summary>
-    public IEnumerable<string> Names => basis == null ? clips.Keys : clips.Keys.Union(basis.Names, StringComparer.OrdinalIgnoreCase);
+    public IEnumerable<string> Names => clips.Keys.Concat(otherNames.Keys).Union(basis?.Names ?? [], StringComparer.OrdinalIgnoreCase);
 
     /// <summary>One of the sets that belong to the game.</summary>
     public static ClipSet Named(string name) => known.GetOrAdd(name, static name =>
@@ -52,5 +55,14 @@ public sealed class ClipSet
         return new ClipSet(reader, Named);
     }
 
-    private Clip? Find(string name) => clips.TryGetValue(name, out Clip? clip) ? clip : basis?.Find(name);
+    /// <summary>A second name is followed from this set again, so that it finds the clip that this set has in place of its basis's.</summary>
+    private Clip? Find(string name)
+    {
+        for (ClipSet? set = this; set != null; set = set.basis)
+        {
+            if (set.clips.TryGetValue(name, out Clip? clip)) return clip;
+            if (set.otherNames.TryGetValue(name, out string? same)) return Find(same);
+        }
+        return null;
+    }
 }

@@ -70,10 +70,18 @@ public sealed class Pose(UnitModel model)
     /// <summary>Skirts give way to the legs, and long robes shorten the step.</summary>
     private void Cloth()
     {
-        foreach (Bone bone in (ReadOnlySpan<Bone>)[Bone.LegR, Bone.LegL, Bone.ShinR, Bone.ShinL]) turns[(int)bone].X *= model.Stride;
+        Approach(ref turns[(int)Bone.LegR].X, ref turns[(int)Bone.LegL].X);
+        Approach(ref turns[(int)Bone.ShinR].X, ref turns[(int)Bone.ShinL].X);
         float right = turns[(int)Bone.LegR].X, left = turns[(int)Bone.LegL].X;
         turns[(int)Bone.SkirtFront].X += MathF.Min(0, MathF.Min(right, left)) * .85f;
         turns[(int)Bone.SkirtBack].X += MathF.Max(0, MathF.Max(right, left)) * .85f;
+    }
+
+    /// <summary>Draws both legs towards their middle, as far as the stride is limited.</summary>
+    private void Approach(ref float right, ref float left)
+    {
+        float middle = (right + left) / 2;
+        (right, left) = (middle + (right - middle) * model.Stride, middle + (left - middle) * model.Stride);
     }
 
     /// <summary>Around z first, then x, then y.</summary>

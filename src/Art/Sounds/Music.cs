@@ -69,7 +69,7 @@ public static class Music
     private static void Room(float[] piece, int spread)
     {
         var reverb = new Reverb(Rate, .80f, spread);
-        reverb.Run(piece[^(3 * Rate)..]);
+        reverb.Run(piece.AsSpan(^(3 * Rate)..).ToArray());
         float[] echo = (float[])piece.Clone();
         reverb.Run(echo);
         for (int i = 0; i < piece.Length; i++) piece[i] += echo[i] * .55f;

@@ -19,7 +19,7 @@ public sealed record UnitColours
     public Vector3 Glow { get; init; }
     public Vector3 Iris { get; init; }
 
-    /// <summary>The element's hue in degrees, moved a little by the seed.</summary>
+    /// <summary>A creature's hue in degrees: its element's, moved a little by the seed.</summary>
     public float Hue { get; init; }
 
     internal static UnitColours For(UnitSpec spec)
@@ -29,7 +29,8 @@ public sealed record UnitColours
         float second = (hue + (Chance(4) < .5f ? 150 : 205)) % 360;
         return new UnitColours
         {
-            Hue = hue,
+            // Flames are orange, so what lives in them is crimson: it must stand out there.
+            Hue = spec.Element == Element.Fire ? hue - 20 : hue,
             Skin = SkinFor(Chance(3)),
             Hair = HairFor(Chance(5)),
             Main = spec.Element switch
