@@ -1,1 +1,31 @@
-Console.WriteLine("Nothing to measure yet.");
+using BenchmarkDotNet.Columns;
+using BenchmarkDotNet.Configs;
+using BenchmarkDotNet.Diagnosers;
+using BenchmarkDotNet.Jobs;
+using BenchmarkDotNet.Loggers;
+using BenchmarkDotNet.Running;
+using BenchmarkDotNet.Toolchains.InProcess.Emit;
+using Qel.Bench.Wire;
+
+// scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
+Type? suite = args.FirstOrDefault() switch
+{
+    "wire" => typeof(WireBenchmarks),
+    _ => null,
+};
+if (suite == null)
+{
+    Console.WriteLine("Choose a suite: wire");
+    return 1;
+}
+
+var job = args.Contains("long") ? Job.Default : Job.ShortRun;
+var config = ManualConfig.CreateEmpty()
+    .AddJob(job.WithToolchain(new InProcessEmitToolchain(new())))
+    .AddColumnProvider(DefaultColumnProviders.Instance)
+    .AddColumn(CategoriesColumn.Default)
+    .AddDiagnoser(MemoryDiagnoser.Default)
+    .AddLogicalGroupRules(BenchmarkLogicalGroupRule.ByCategory)
+    .AddLogger(ConsoleLogger.Default);
+BenchmarkRunner.Run(suite, config);
+return 0;
