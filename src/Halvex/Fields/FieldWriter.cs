@@ -107,16 +107,18 @@ public ref struct FieldWriter : IFieldVisitor
         if (cell is null)
             return Byte(at, 0);
         ref readonly var bits = ref cell.GetFingerprint();
-        int start = at + 1;
-        if (bits.Length <= 32 && room.Length - at >= sizeof(ulong))
-        {
-            // Room for the length, the number of bits and up to 4 bytes of them.
-            Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)bits.Length << 8);
-            at += 2 + bits.LengthInBytes;
-        }
-        else
-            at = Bits(Byte(at, 0), bits);
-        return FillIn(start, Fields(at, cell, end));
+        if (bits.Length > 32 || room.Length - at < sizeof(ulong))
+            return NestedInParts(at, cell, end);
+        // The length, which isn't known yet, the number of bits and up to 4 bytes of them.
+        Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)bits.Length << 8);
+        return FillIn(at + 1, Fields(at + 2 + bits.LengthInBytes, cell, end));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int NestedInParts(int at, Cell cell, int end)
+    {
+        int start = Byte(at, 0);
+        return FillIn(start, Cell(start, cell, end));
     }
 
     internal int Nested(int at, Event? cell)
@@ -160,9 +162,20 @@ public ref struct FieldWriter : IFieldVisitor
     {
         if (value >= 1 << 28 || room.Length - at < sizeof(uint))
             return Long(at, (ulong)value);
-        int count = Varint.GetLength(value);
-        Unsafe.WriteUnaligned(ref Place(at), Varint.Spread(value) | 0x80808080 & (1u << 8 * (count - 1)) - 1);
-        return at + count;
+        ref byte place = ref Place(at);
+        if (value < 1 << 14)
+        {
+            Unsafe.WriteUnaligned(ref place, (ushort)(value & 0x7F | 0x80 | (value & 0x3F80) << 1));
+            return at + 2;
+        }
+        uint bits = value & 0x7F | (value & 0x3F80) << 1 | (value & 0x1FC000) << 2 | 0x8080;
+        if (value < 1 << 21)
+        {
+            Unsafe.WriteUnaligned(ref place, bits);
+            return at + 3;
+        }
+        Unsafe.WriteUnaligned(ref place, bits | 0x800000 | (value & 0xFE00000) << 3);
+        return at + 4;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

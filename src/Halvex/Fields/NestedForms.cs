@@ -9,10 +9,7 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
     public static int Write(ref FieldWriter writer, int at, List<T>? value)
     {
         var items = CollectionsMarshal.AsSpan(value);
-        at = writer.Variable(at, (uint)items.Length);
-        foreach (ref readonly var item in items)
-            at = TForm.Write(ref writer, at, item);
-        return at;
+        return TForm.WriteAll<TForm>(ref writer, writer.Variable(at, (uint)items.Length), items);
     }
 
     public static int Read(ref FieldReader reader, int at, out List<T>? value)
@@ -44,6 +41,14 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
 public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
 {
     public static int Write(ref FieldWriter writer, int at, T? value) => writer.Nested(at, value, T.End);
+
+    public static int WriteAll<TSelf>(ref FieldWriter writer, int at, ReadOnlySpan<T?> values) where TSelf : struct, IForm<T?>
+    {
+        int end = T.End;
+        foreach (var value in values)
+            at = writer.Nested(at, value, end);
+        return at;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static int Read(ref FieldReader reader, int at, out T? value)
