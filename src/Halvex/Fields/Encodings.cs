@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Text;
@@ -32,12 +33,6 @@ static class Varint
     }
 
     // Moves each group of 7 bits into a byte of its own, by halves.
-    public static uint Spread(uint value)
-    {
-        value = value & 0x00003FFF | (value & 0x0FFFC000) << 2;
-        return value & 0x007F007F | (value & 0x3F803F80) << 1;
-    }
-
     static ulong Spread(ulong value)
     {
         value = value & 0x000000000FFFFFFF | (value & 0x00FFFFFFF0000000) << 4;
@@ -104,7 +99,7 @@ static class Utf8Units
     {
         if (Ascii.IsValid(bytes))
             return Encoding.Latin1.GetString(bytes);
-        char[] units = System.Buffers.ArrayPool<char>.Shared.Rent(bytes.Length);
+        char[] units = ArrayPool<char>.Shared.Rent(bytes.Length);
         int count = 0;
         for (int at = 0; at < bytes.Length;)
         {
@@ -119,7 +114,7 @@ static class Utf8Units
             units[count++] = (char)unit;
         }
         string text = new(units, 0, count);
-        System.Buffers.ArrayPool<char>.Shared.Return(units);
+        ArrayPool<char>.Shared.Return(units);
         return text;
     }
 }

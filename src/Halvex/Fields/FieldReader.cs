@@ -120,13 +120,19 @@ public ref struct FieldReader : IFieldVisitor
 
     internal int Cell(int at, Cell cell) => cell.Accept(ref this, Bits(at, ref cell.GetFingerprint()));
 
-    /// <summary>Fills a new cell from the given number of bytes and goes on behind them, however much of them its class knew.</summary>
+    /// <summary>Fills a new cell from the bytes up to an end, and goes on there however much of them its class knew.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    internal int Nested(int at, int length, Cell cell)
+    internal int Nested(int at, int end, Cell cell)
     {
-        var outer = Enter(at + length);
+        if (depth == MaxDepth)
+            throw new InvalidDataException("Records are nested too deeply.");
+        var outer = bytes;
+        bytes = outer[..end];
+        depth++;
         Cell(at, cell);
-        return Leave(outer);
+        depth--;
+        bytes = outer;
+        return end;
     }
 
     /// <summary>An event of the class that its type id names; null when nobody knows the id.</summary>
@@ -136,32 +142,16 @@ public ref struct FieldReader : IFieldVisitor
         at = Count(at, out int length);
         if (length == 0)
             return at;
-        var outer = Enter(at + length);
+        int end = at + length;
         at = Int32Form.Read(ref this, at, out int typeId);
         var created = factory?.Create(typeId) ?? EventFactory.Global.Create(typeId);
-        value = (T?)created;
         if (created is null)
+        {
             Trace.Info("error deserializing {0}: unknown event type id {1}", typeof(T).Name, typeId);
-        else
-            Cell(at, created);
-        return Leave(outer);
-    }
-
-    ReadOnlySpan<byte> Enter(int end)
-    {
-        if (++depth > MaxDepth)
-            throw new InvalidDataException("Records are nested too deeply.");
-        var outer = bytes;
-        bytes = bytes[..end];
-        return outer;
-    }
-
-    int Leave(ReadOnlySpan<byte> outer)
-    {
-        int end = bytes.Length;
-        bytes = outer;
-        depth--;
-        return end;
+            return end;
+        }
+        value = (T)created;
+        return Nested(at, end, created);
     }
 
     // A varint ends after its longest form even if that says otherwise; what follows belongs to the next value.

@@ -61,7 +61,7 @@ public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
         }
         var record = T.Create();
         value = record;
-        return reader.Nested(at, length, record);
+        return reader.Nested(at, at + length, record);
     }
 
     public static int GetLength(T? value)
