@@ -20,10 +20,10 @@ public static class Icons
     /// <summary>What an item can be of which nothing else is known.</summary>
     private static readonly IconDrawing[] items = [.. Goods.All, .. Things.All.Where(d => d.Name is "sword" or "shield" or "staff" or "potion" or "book" or "gem" or "scroll" or "chest")];
 
-    private static readonly Vector3[] tints =
+    private static readonly (string Word, Vector3 Colour)[] tints =
     [
-        Paints.Red, Paints.Orange, Paints.Gold, Paints.Green, Paints.Teal, Paints.Blue, Paints.Violet, Paints.Pink,
-        Paints.Steel, Paints.Cream, Colour.Hex("7BD1F0"), Colour.Hex("C98345"),
+        ("red", Paints.Red), ("orange", Paints.Orange), ("gold", Paints.Gold), ("green", Paints.Green), ("teal", Paints.Teal), ("blue", Paints.Blue), ("violet", Paints.Violet), ("pink", Paints.Pink),
+        ("silver", Paints.Steel), ("white", Paints.Cream), ("sky", Colour.Hex("7BD1F0")), ("copper", Colour.Hex("C98345")),
     ];
 
     private static readonly (string Word, Action<Canvas, string> Draw)[] folders =
@@ -52,15 +52,17 @@ public static class Icons
         else
         {
             int seed = Noise.Seed(folder + "/" + name);
-            drawing = NamedIn(name) ?? items[(int)(Noise.Hash(seed, 1) * items.Length)];
-            drawing.Draw(canvas, Noise.Hash(seed, 2) < .3f ? drawing.Tint : tints[(int)(Noise.Hash(seed, 3) * tints.Length)]);
+            string[] words = name.Split(['_', '-', ' ', '.'], StringSplitOptions.RemoveEmptyEntries);
+            drawing = NamedIn(words) ?? items[(int)(Noise.Hash(seed, 1) * items.Length)];
+            Vector3? named = tints.Where(t => words.Contains(t.Word)).Select(t => (Vector3?)t.Colour).FirstOrDefault();
+            drawing.Draw(canvas, named ?? (Noise.Hash(seed, 2) < .3f ? drawing.Tint : tints[(int)(Noise.Hash(seed, 3) * tints.Length)].Colour));
         }
     }
 
-    /// <summary>The drawing that one of the name's words stands for, as in "old_key_3".</summary>
-    private static IconDrawing? NamedIn(string name)
+    /// <summary>The drawing that one of the words stands for, as in "old_key_3".</summary>
+    private static IconDrawing? NamedIn(string[] words)
     {
-        foreach (string word in name.Split(['_', '-', ' ', '.'], StringSplitOptions.RemoveEmptyEntries))
+        foreach (string word in words)
             if (drawings.TryGetValue(word.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9'), out IconDrawing? drawing)) return drawing;
         return null;
     }

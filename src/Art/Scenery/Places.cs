@@ -17,7 +17,10 @@ public static class Places
 
     public static IReadOnlyCollection<string> Names => places.Keys;
 
-    /// <summary>The place of that name, or of its first word, as in "meadow_honey".</summary>
-    public static Place Build(string name) =>
-        (places.GetValueOrDefault(name) ?? places.GetValueOrDefault(name.Split('_')[0]) ?? Meadow.Build)();
+    /// <summary>Whether there is a place of that name or of its first word, as in "meadow_honey".</summary>
+    public static bool Has(string name) => places.ContainsKey(name) || places.ContainsKey(FirstWord(name));
+
+    public static Place Build(string name) => (places.GetValueOrDefault(name) ?? places[FirstWord(name)])();
+
+    private static string FirstWord(string name) => name.Split('_')[0];
 }

@@ -46,7 +46,7 @@ internal sealed class PlaceStore(UnitStore units)
     private PlaceBody? Finish(string model, bool waits)
     {
         string name = model[Folder.Length..];
-        if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Names.Contains(name) ? Places.Build(name) : null);
+        if (!building.TryGetValue(model, out var task)) building[model] = task = Task.Run(() => Places.Has(name) ? Places.Build(name) : null);
         if (!task.IsCompleted && !waits) return null;
         var place = task.GetAwaiter().GetResult();
         if (place is null) Log.Warning($"There is no place '{name}'.");
