@@ -72,6 +72,22 @@ public class TableFileTests : IDisposable
         Assert.Equal("kept", GlobalTable.GetData(7).Type);
     }
 
+    [Fact]
+    public void The_binary_form_is_rows_back_to_back()
+    {
+        Directory.CreateDirectory(folder + "database");
+        byte[] rows = [7, 0, 0, 0, 0, 0, 128, 63, 8, 0, 0, 0, 0, 0, 0, 64];
+        var values = new List<float>();
+        bool Read() => new BINDataLoader<StatusTable>().LoadData(folder, "StatusTable", row => { values.Add(row.Value); return true; });
+
+        Assert.False(Read());
+        File.WriteAllBytes(folder + "database/StatusTable.bin", rows);
+        Assert.True(Read());
+        Assert.Equal([1, 2], values);
+        File.WriteAllBytes(folder + "database/StatusTable.bin", rows[..^1]);
+        Assert.StartsWith("StatusTable, line 2: ", Assert.Throws<TableException>(() => Read()).Message);
+    }
+
     [Theory]
     [InlineData("globaltable.csv")]
     [InlineData("tables/GlobalTable.csv")]

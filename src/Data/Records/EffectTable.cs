@@ -5,13 +5,13 @@ public sealed class EffectTable : FileSystem.Table<EffectTable.Record>
 {
     public sealed class Record : FileSystem.TableRecord
     {
-        public int id;
-        public string path = "";
-        public int preload;
-        public string summary = "";
+        public int id { get; set; }
+        public string path { get; set; } = "";
+        public int preload { get; set; }
+        public string summary { get; set; } = "";
 
         /// <summary>Holds "LOBBY" for the effects of the lobby and "BATTLE" for those that a battle loads in advance.</summary>
-        public string producetime = "";
+        public string producetime { get; set; } = "";
 
         public override void Serialize(BinaryWriter writer)
         {

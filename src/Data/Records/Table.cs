@@ -5,7 +5,7 @@ namespace FileSystem;
 /// <summary>Records sorted by their keys: one line each below a line of column names, or their number and then one after the other.</summary>
 public class Table<RecordType> : FileAccessor where RecordType : TableRecord, new()
 {
-    public SortedDictionary<int, RecordType> records = [];
+    public SortedDictionary<int, RecordType> records { get; private set; } = [];
 
     public RecordType? GetRecord(int key) => records.GetValueOrDefault(key);
 

@@ -42,30 +42,19 @@ public class TableData<TKey, TValue> : ITableData where TKey : notnull where TVa
 
     public override void UnLoad() => table_ = new();
 
-    public override bool LoadData()
+    public override bool LoadData() => Replace(take => tableLoader_.LoadData(DataHost.DocumentsFolder(), tableName_, take));
+
+    public override void LoadData(Stream stream) => Replace(take =>
     {
-        TableRows<TKey, TValue> rows = new();
-        if (!tableLoader_.LoadData(DataHost.DocumentsFolder(), tableName_, row => rows.TryAdd(row.Key, row))) return false;
-        rows.Trim();
-        table_ = rows;
+        tableLoader_.LoadData(stream, take);
         return true;
-    }
+    });
 
-    public override void LoadData(Stream stream)
+    public override void ReadData() => Replace(take =>
     {
-        TableRows<TKey, TValue> rows = new();
-        tableLoader_.LoadData(stream, row => rows.TryAdd(row.Key, row));
-        rows.Trim();
-        table_ = rows;
-    }
-
-    public override void ReadData()
-    {
-        TableRows<TKey, TValue> rows = new();
-        tableLoader_.ReadData(tableName_, row => rows.TryAdd(row.Key, row));
-        rows.Trim();
-        table_ = rows;
-    }
+        tableLoader_.ReadData(tableName_, take);
+        return true;
+    });
 
     public override void WriteData(TextWriter writer)
     {
@@ -77,6 +66,15 @@ public class TableData<TKey, TValue> : ITableData where TKey : notnull where TVa
             row.WriteCells(csv);
             csv.EndRecord();
         }
+    }
+
+    bool Replace(Func<Func<TValue, bool>, bool> load)
+    {
+        var rows = new TableRows<TKey, TValue>();
+        if (!load(row => rows.TryAdd(row.Key, row))) return false;
+        rows.Trim();
+        table_ = rows;
+        return true;
     }
 
     void DefaultNotFoundLog(string tableName, TKey key) =>

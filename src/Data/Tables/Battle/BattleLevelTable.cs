@@ -1,4 +1,7 @@
 /// <summary>The monsters of one dungeon with their levels and evolves; the key is the dungeon.</summary>
+/// <remarks>
+/// Row 10101 stands in for dungeons without a row. Unit 0 leaves a place empty; the first five are boss, two named and two normal monsters.
+/// </remarks>
 [Table(8)]
 public partial class BattleLevelTable
 {

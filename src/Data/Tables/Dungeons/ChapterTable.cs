@@ -1,4 +1,7 @@
 /// <summary>A chapter of the story, or a zone of the infinity tower.</summary>
+/// <remarks>
+/// Keys: world, difficulty from 0 and two digits for the chapter, as in 1001; zones of the tower are 8000 + zone, with the icon folder "infinity".
+/// </remarks>
 [Table(10)]
 public partial class ChapterTable
 {

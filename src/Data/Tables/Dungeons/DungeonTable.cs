@@ -1,4 +1,9 @@
 /// <summary>Any battle that can be started.</summary>
+/// <remarks>
+/// The key tells where a battle belongs. Story stages: world, difficulty from 0, chapter and two digits for the stage, as in 10101.
+/// Floors of the infinity tower: 900000 + 100 * zone + floor. Side stories: 1000000 + 10000 * world + 100 * chapter + stage.
+/// Skill lists hold skill keys with ";" between them.
+/// </remarks>
 [Table(11)]
 public partial class DungeonTable
 {

@@ -1,4 +1,7 @@
 /// <summary>An event: its kind, time and pictures.</summary>
+/// <remarks>
+/// "-1" in a date means no limit on that side. Times are UTC.
+/// </remarks>
 [Table(60)]
 public partial class EventAdminTable
 {

@@ -1,4 +1,7 @@
 /// <summary>One step of a learning book and the skill that it grants.</summary>
+/// <remarks>
+/// The steps of one book stand in the file in their order, from 0 and without gaps.
+/// </remarks>
 [Table(49)]
 public partial class UnitInfoTable
 {

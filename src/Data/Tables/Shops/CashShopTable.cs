@@ -1,4 +1,7 @@
 /// <summary>Goods of the cash shop, the package shop or the costume shop.</summary>
+/// <remarks>
+/// A sale that begins on "-1" never does in the shop, one that ends on "-1" goes on. Times are UTC.
+/// </remarks>
 [Table(58)]
 public partial class CashShopTable
 {

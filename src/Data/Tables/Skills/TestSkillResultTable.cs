@@ -8,18 +8,18 @@ public sealed class TestSkillResultTable(Action<TestSkillResultTable> play)
         R_Hand = 12, L_Hand = 13
     }
 
-    public string AnimClip = "";
-    public EffectBone eEffectBone;
-    public string Effect = "";
-    public string ShaderEffect = "";
-    public string StatusTextAniClip = "";
-    public EffectBone eStatusTextBone;
-    public int StatsText;
-    public sbyte StatsUpDown;
-    public int ConditionMarkType;
-    public string DeathEffect = "";
-    public string Sound = "";
-    public string Model = "";
+    public string AnimClip { get; set; } = "";
+    public EffectBone eEffectBone { get; set; }
+    public string Effect { get; set; } = "";
+    public string ShaderEffect { get; set; } = "";
+    public string StatusTextAniClip { get; set; } = "";
+    public EffectBone eStatusTextBone { get; set; }
+    public int StatsText { get; set; }
+    public sbyte StatsUpDown { get; set; }
+    public int ConditionMarkType { get; set; }
+    public string DeathEffect { get; set; } = "";
+    public string Sound { get; set; } = "";
+    public string Model { get; set; } = "";
 
     public void PLAY() => play(this);
 }
