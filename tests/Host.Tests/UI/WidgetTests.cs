@@ -124,7 +124,8 @@ public class WidgetTests : Stage
         var window = Put<Image>(Root, "window", 0, 0, 200, 400);
         window.SceneObject.AddComponent<RectMask>();
         var box = Put<Image>(window.SceneObject, "box", 0, 300, 200, 40).SceneObject.AddComponent<Dropdown>();
-        var template = Put<Image>(box.SceneObject, "template", 0, -120, 300, 120);
+        var template = Put<Image>(box.SceneObject, "template", 0, -120, 100, 120);
+        template.Rect.AnchorMax = new(1, 0);
         template.SceneObject.AddComponent<ColumnLayout>();
         Put<Image>(template.SceneObject, "row", 0, 0, 300, 40).SceneObject.AddComponent<Toggle>();
         template.SceneObject.SetActive(false);

@@ -164,7 +164,9 @@ public static partial class WidgetKinds
         list.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
         var row = new SceneObject("option", list, ui: true);
         row.AddComponent<LayoutElement>().PreferredHeight = 40;
-        Theme.Dress(row.AddComponent<Toggle>());
+        var option = row.AddComponent<Toggle>();
+        Theme.Dress(option);
+        ((Image)option.Mark!).Sprite = "panel/neutral";
         Theme.Write(row, "text", TextRole.Label, margin: 10);
         list.SetActive(false);
         box.Template = list.Rect;

@@ -85,8 +85,12 @@ public class Dropdown : Selectable, IPointerClick
         var made = template.Copy(template.Transform.Parent!.SceneObject);
         made.Name = "dropdown list";
         made.SetActive(true);
-        // Below the root no mask of the window cuts the list.
-        made.Transform.SetParent(Canvas.Above(Transform)!.Root.Transform);
+        // Below the root no mask of the window cuts the list; there it keeps the place and the width that it has here.
+        var (rect, size, place) = (made.Rect, made.Rect.Size, made.Rect.Position);
+        rect.AnchorMin = rect.AnchorMax = new(0.5f);
+        rect.SizeDelta = size;
+        rect.SetParent(Canvas.Above(Transform)!.Root.Transform, keepWorldPlace: false);
+        rect.Position = place;
         return made;
     }
 
