@@ -30,7 +30,7 @@ public static class World
         Animator.Clear(); Clips.Reset();
         Playback.Clear(); Effect.ClearVisible(); Sounds.Reset();
         Volume.Clear(); WalkGround.Clear();
-        Controls.Reset(); Screen.Reset();
+        Controls.Reset(); Screen.Reset(); Hardware.Reset();
         Layouts.Clear(); SizeWatch.Clear(); Picture.Clear(); Pointers.Reset(); Sprites.Reset(); Captions.Reset(); Templates.Reset();
         BuiltIn.Reset(); Preferences.Reset();
         Clock.Reset(startTime);

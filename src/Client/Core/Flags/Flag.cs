@@ -1,3 +1,5 @@
+using Host;
+
 namespace Qel;
 
 /// <summary>
@@ -9,7 +11,7 @@ public class Flag
     private static readonly bool[] flags = new bool[50];
     private static readonly int[] adders = new int[5];
 
-    static Flag() => Host.World.OnReset(ResetAll);
+    static Flag() => World.OnReset(ResetAll);
 
     public static bool At(eFlag flag) => flags[(int)flag];
     public static int At(eAdder adder) => adders[(int)adder];
@@ -45,4 +47,21 @@ public class Flag
     public virtual void OnLoadFile(BinaryReader reader) { }
 
     public bool IsOn() => state > 0;
+
+    public void SaveFile(string name)
+    {
+        using var content = new MemoryStream();
+        using (var writer = new BinaryWriter(content)) OnSaveFile(writer);
+        SafeFile.Write(PathOf(name), content.ToArray());
+    }
+
+    public void LoadFile(string name)
+    {
+        using var file = new FileStream(PathOf(name), FileMode.OpenOrCreate);
+        if (file.Length == 0) return;
+        using var reader = new BinaryReader(file);
+        OnLoadFile(reader);
+    }
+
+    private static string PathOf(string name) => Path.Combine(Folders.Persistent, name + ".bytes");
 }

@@ -1,0 +1,47 @@
+using System.Net.NetworkInformation;
+
+namespace Host;
+
+public enum LoadingPriority { Low, Normal, High }
+
+/// <summary>What the game asks of the device, which follows as far as it can, and what the device tells.</summary>
+public static class Hardware
+{
+    private static volatile bool networkReachable = true;
+    private static bool follows;
+
+    /// <summary>Frames wait for the screen.</summary>
+    public static bool VerticalSync { get; set; } = true;
+
+    /// <summary>The screen doesn't go dark by itself.</summary>
+    public static bool StaysAwake { get; set; }
+
+    /// <summary>How much of a frame loading in the background may take.</summary>
+    public static LoadingPriority LoadingPriority { get; set; } = LoadingPriority.Normal;
+
+    /// <summary>The size in pixels that the game would like to be drawn in; nothing for the screen's own.</summary>
+    public static (int Width, int Height)? Resolution { get; set; }
+
+    /// <summary>Whether any network is there, be it only a local one.</summary>
+    public static bool NetworkReachable { get => networkReachable; set => networkReachable = value; }
+
+    /// <summary>
+    /// From now on the system says when the network goes and comes. Until it does, there is one: a machine
+    /// without any still reaches its own servers.
+    /// </summary>
+    public static void FollowNetwork()
+    {
+        if (follows) return;
+        follows = true;
+        NetworkChange.NetworkAvailabilityChanged += static (_, e) => networkReachable = e.IsAvailable;
+    }
+
+    internal static void Reset()
+    {
+        networkReachable = true;
+        VerticalSync = true;
+        StaysAwake = false;
+        LoadingPriority = LoadingPriority.Normal;
+        Resolution = null;
+    }
+}
