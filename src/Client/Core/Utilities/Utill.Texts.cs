@@ -1,0 +1,50 @@
+using System.Text;
+using Host;
+
+public static partial class Utill
+{
+    private static readonly (int Value, string Symbol)[] romans =
+    [
+        (1000, "M"), (900, "CM"), (500, "D"), (400, "CD"), (100, "C"), (90, "XC"),
+        (50, "L"), (40, "XL"), (10, "X"), (9, "IX"), (5, "V"), (4, "IV"), (1, "I"),
+    ];
+
+    public static string ConvertToRoman(int number)
+    {
+        sb.Clear();
+        foreach (var (value, symbol) in romans)
+            for (; number >= value; number -= value) sb.Append(symbol);
+        return sb.ToString();
+    }
+
+    public static string SetRichColor(string colorValue, string value) => $"<color=#{colorValue}>{value}</color>";
+    public static string SetRichColor(string colorValue, int value) => $"<color=#{colorValue}>{value}</color>";
+
+    /// <summary>Hours, minutes and seconds; the hours go beyond a day.</summary>
+    public static string DateTime(int sec) => $"{sec / 3600:00}:{sec / 60 % 60:00}:{sec % 60:00}";
+    public static string DateTime(TimeSpan span) => DateTime((int)span.TotalSeconds);
+
+    /// <summary>A whole number in groups of three, as the player's language writes them.</summary>
+    public static string GetNumericString(long value) => value.ToString("N0", UILocalization.GetCultureInfo());
+    public static string GetNumericString(int value) => GetNumericString((long)value);
+    public static string GetNumericString(float value) => GetNumericString((int)value);
+    public static string GetNumericString(double value) => GetNumericString((int)value);
+
+    public static Color MakeColor(byte r, byte g, byte b, byte a) => new(r / 255f, g / 255f, b / 255f, a / 255f);
+
+    public static string ToHtmlStringFormat(Color color) => color.ToHtmlStringFormat();
+
+    public static byte[] TextToUTF8(string text) => Encoding.UTF8.GetBytes(text);
+    public static string UTF8ToText(byte[] bytes) => Encoding.UTF8.GetString(bytes);
+    public static byte[] TextToBytes(string text) => Encoding.Default.GetBytes(text);
+    public static string BytesToText(byte[] bytes) => Encoding.Default.GetString(bytes);
+
+    /// <summary>Several values as one, for a call that takes a single parameter, and back.</summary>
+    public static object? Params(object?[]? values) => values;
+    public static object?[]? Params(object? value) => (object?[]?)value;
+
+    /// <summary>Two small numbers in one.</summary>
+    public static long MakeLParam(int lo, int hi) => hi << 16 | lo & 0xFFFF;
+    public static int LOWORD(long value) => (int)value;
+    public static int HIWORD(long value) => (int)(value >> 16) & 0xFFFF;
+}
