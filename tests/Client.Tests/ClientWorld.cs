@@ -47,6 +47,19 @@ public abstract class ClientWorld : IDisposable
         }
     }
 
+    /// <summary>Until it is disposed, the disk is full for whoever replaces that file.</summary>
+    protected static IDisposable FullDisk(string file)
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");
+        File.CreateSymbolicLink(file + ".new", "/dev/full");
+        return new Cleaning(file + ".new");
+    }
+
+    private sealed class Cleaning(string file) : IDisposable
+    {
+        public void Dispose() => File.Delete(file);
+    }
+
     public virtual void Dispose()
     {
         World.Reset();

@@ -64,13 +64,12 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
         }
     }
 
-    [Pending("the player's options")]
     public static eVoiceLanguage VoiceLanguage
     {
         get
         {
-            Pending.Note();
-            return Config.voiceLanguage_;
+            var options = GameOptionManager.instance;
+            return options == null ? Config.voiceLanguage_ : options.GameOption.voice_Language;
         }
     }
 

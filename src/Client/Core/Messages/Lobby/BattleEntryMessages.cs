@@ -91,7 +91,7 @@ public class BattleEntry : Messenger<BattleEntry>
     private static void TellChoice(eNotify notify, long casterID)
     {
         Tell(notify, casterID);
-        QelUISoundPlayer.PlaySound(eUISound.Hero_Deploy, false);
+        DesignConfig.AudioConfig.Config.Hero_Deploy_.PlayUISound();
     }
 
     protected override void OnReset()

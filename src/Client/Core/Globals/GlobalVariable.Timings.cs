@@ -1,0 +1,51 @@
+using DesignConfig;
+using Host;
+
+public static partial class GlobalVariable
+{
+    /// <summary>Seconds in which one movement goes over into the next.</summary>
+    public static class BlendTime
+    {
+        public const float blendTime_ = 0.133f;
+        public const float blendTimeAttack_ = 0.067f;
+        public const float blendTimeQueuedAni_ = 0.133f;
+        public const float blendTimeWin_ = 0.199f;
+        public const float blendTimeIdle2_ = 0.166f;
+        public const float blendTimeEmotion_ = 0.166f;
+    }
+
+    /// <summary>How a boss appears, in seconds.</summary>
+    public static class BossSpawnProcess
+    {
+        public const float nameViewStartTime_ = 0.9f;
+        public const float textViewStartTime_ = 0.5f;
+        public const float mainUIViewStartTime_ = 2;
+        public const float hpBarFadeTime_ = 1;
+        public const float battleTime_ = 0;
+        public const float defaultPlayTime_ = 2;
+        public const float hpBarEndWaitTime_ = 0.05f;
+        public static readonly Color initColor_ = Color.Red;
+    }
+
+    public static class IdleTime
+    {
+        public const float monster_ = 0.001f;
+        public const float hero_ = 0.001f;
+    }
+
+    public static class JumpToCameraData
+    {
+        public const float height_ = 4;
+        public const float playTime_ = 0.5f;
+        public const Easing startEase_ = Easing.InSine;
+        public const Easing endEase_ = Easing.InSine;
+    }
+
+    public static class JumpToUpData
+    {
+        public const float height_ = 0.2f;
+        public const float playTime_ = 0.5f;
+        public const Easing startEase_ = Easing.OutCirc;
+        public const Easing endEase_ = Easing.InExpo;
+    }
+}
