@@ -11,4 +11,7 @@ public class TextureAgent
 
     [Pending("shared textures")]
     public static void GlobalRenderTextureRecreated(float rate) => Pending.Note();
+
+    [Pending("shared textures")]
+    public static void RenderTextureRelease() => Pending.Note();
 }

@@ -1,14 +1,18 @@
 using System.Collections;
 using Host;
+using Qel;
 using Qel.Flags.Logic;
 using Qel.Logics;
 using QelMessenger;
 using QelNotify.Login;
+using SceneManager = Qel.Scene.SceneManager;
 using IRepository = Qel.Repositories.IRepository;
 
 /// <summary>Hosts the feature logics and fetches the player's data.</summary>
-public class QelLogic : QelSingleton<QelLogic>
+public partial class QelLogic : QelSingleton<QelLogic>
 {
+    private const float LogicDataTime = 30;
+
     private Logic? logic_;
     private (eDataType Data, Action Request)[] requestFuncs_ = [];
     private bool isInited;
@@ -67,21 +71,16 @@ public class QelLogic : QelSingleton<QelLogic>
         return host == null ? null : host.GetRepository<T>();
     }
 
-    /// <summary>Fetches what is missing of the given data and waits until all of it is there.</summary>
+    /// <summary>Fetches what is missing of the given data and waits for it. If it doesn't come, a player in the lobby is taken to the town.</summary>
     public static IEnumerator CoRequestLogicDatas(eDataType dataType)
     {
         var host = instance;
         if (host != null)
             foreach (var (data, request) in host.requestFuncs_)
                 if (dataType.HasFlag(data) && !ReceiveLogicData.IsReceived(data)) request();
-        do yield return null; while (!ReceiveLogicData.IsReceived(dataType));
-    }
-
-    [Pending("the download of the player's data")]
-    public static IEnumerator GetUserInfo(Halvex.Coroutine coroutine)
-    {
-        Pending.Note();
-        yield break;
+        yield return null;
+        yield return Steps.WaitFor($"Player data ({dataType})", LogicDataTime, () => ReceiveLogicData.IsReceived(dataType));
+        if (!ReceiveLogicData.IsReceived(dataType)) SceneManager.LeaveToTown();
     }
 
     private void OnEndTablePatch(IMessenger message)

@@ -25,6 +25,15 @@ public class NotifyProcessDescription : Messenger<NotifyProcessDescription>
 {
     public string descript = "";
 
+    public static void Broad(int loginText) => Broad(StringTable.GetData(eZorStringType.Login, loginText));
+
+    /// <summary>An empty text takes the line off the screen.</summary>
+    public static void Broad(string description)
+    {
+        TempInstance.descript = description;
+        TempInstance.BroadCast();
+    }
+
     protected override void OnReset() => descript = "";
 }
 

@@ -1,14 +1,18 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
+using Qel.Scene;
+using QelNotify;
 using Rendering;
 
 namespace Qel.View;
 
 /// <summary>What one main view does when it is entered, shown and left.</summary>
-public abstract class ViewAction(ViewSystem viewSystem, eMainViewType viewType)
+public abstract partial class ViewAction(ViewSystem viewSystem, eMainViewType viewType)
 {
     public readonly ViewSystem viewSystem = viewSystem;
     public readonly eMainViewType viewType = viewType;
+    public readonly QelResources qelResource = QelResources.At("ViewAction_" + viewType);
     public IView? view;
     public Camera? viewCamera;
     public ZoneType renderType = ZoneType.None;
@@ -18,6 +22,10 @@ public abstract class ViewAction(ViewSystem viewSystem, eMainViewType viewType)
     public bool dontDestroyOnExit;
     public DateTime enterTime;
     public float accumalateTime;
+
+    private BundleSystem.Asset? sceneAsset_;
+
+    public SceneObject? gameObject => viewSystem.scene == null ? null : viewSystem.scene.SceneObject;
 
     public virtual bool IsActiveBG => false;
 
@@ -37,6 +45,8 @@ public abstract class ViewAction(ViewSystem viewSystem, eMainViewType viewType)
     public abstract void OnComplete();
     public abstract void OnDestroy();
 
-    [Pending("view changes")]
-    public void ChangeView(eMainViewType view) => Pending.Note();
+    public void ChangeView(eMainViewType view)
+    {
+        if (viewSystem.scene != null) viewSystem.scene.ChangeView(view, false, false, null);
+    }
 }

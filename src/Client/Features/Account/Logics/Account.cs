@@ -31,5 +31,5 @@ public class Account : BaseLogic<Account>
     }
 
     [Pending("the publisher's kit")]
-    public void LogOut(string message) => Pending.Note();
+    public void LogOut(QelMessenger.IMessenger message) => Pending.Note();
 }

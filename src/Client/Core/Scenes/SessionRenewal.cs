@@ -1,0 +1,64 @@
+using System.Collections;
+using Halvex;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify;
+
+namespace Qel.Scene;
+
+/// <summary>
+/// What has to be asked again when the player was authenticated anew. Until all of it has ended, the
+/// redirector keeps the screen blocked.
+/// </summary>
+public static class SessionRenewal
+{
+    private const int General = 2, GuildChannel = 3; // kinds of chat channels
+
+    public static void OnServerReconnected(IMessenger message, bool withParties)
+    {
+        if (message is not ServerReconnected { result: true } notice) return;
+        if (notice.redirectType == eRedirect.authNetwork)
+        {
+            Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, (int)Logics.Chat.instance.ChannelNumber, null));
+            if (Logics.Guild.instance.MyGuildRecord is { GuildId: > 0 })
+                Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, GuildChannel, 0, null));
+            if (withParties) Renew(CoParties);
+        }
+        QelRedirector.CheckCompleteProcess();
+    }
+
+    private static void Renew(Func<Coroutine, IEnumerator?> request)
+    {
+        QelRedirector.AddProcess();
+        ClientCoroutine.Start(CoRenew, request);
+    }
+
+    // Ends with the request, answered or not: the player must get the screen back.
+    private static IEnumerator CoRenew(Coroutine task, Func<Coroutine, IEnumerator?> request)
+    {
+        yield return task.WaitForCompletion(request);
+        QelRedirector.CompleteProcess();
+        ServerReconnected.TempInstance.result = true;
+        ServerReconnected.TempInstance.redirectType = eRedirect.sessionClient;
+        ServerReconnected.TempInstance.BroadCast();
+    }
+
+    private static IEnumerator CoParties(Coroutine task)
+    {
+        Logics.Party.CleanUp();
+        yield return task.QelWaitForResponseTimeoutRetry(new HeroPartyListReq { UserId = Logics.User.MyId }, new HeroPartyListResp(), 20, 2);
+        if (task.Result is not HeroPartyListResp answer)
+        {
+            QelDebug.LogError("Server response timeout. Expected HeroPartyListResp");
+        }
+        else if (!answer.Result)
+        {
+            QelDebug.LogError("Error loading heroPartyResp list");
+        }
+        else
+        {
+            Logics.Party.instance.SetPartyList(answer.HeroPartyList);
+            Logics.Party.instance.SetContentsPartyIndex(answer.ContentsPartyList);
+        }
+    }
+}

@@ -1,0 +1,5 @@
+public static class ApplicationEX
+{
+    /// <summary>The platform whose patches and servers the client uses.</summary>
+    public static string LibraryPlatform => "Android";
+}

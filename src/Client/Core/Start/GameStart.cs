@@ -1,0 +1,32 @@
+using Host;
+using Qel.Scene;
+
+/// <summary>Where the game begins, in the window and in tests: what its scenes hold when they are loaded.</summary>
+public static class GameStart
+{
+    /// <summary>After a reset of the world.</summary>
+    public static void Define()
+    {
+        DesignData.Connect();
+        Templates.AddFrom(typeof(GameStart).Assembly);
+        BuiltIn.Add(Templates.Source);
+        BuiltIn.Add(new StartTemplates());
+
+        Scenes.Define(nameof(eScene.start), LastingObjects.Make);
+        Scenes.Define(nameof(eScene.intro), static () => Open<Intro>());
+        Scenes.Define(nameof(eScene.login), static () => Open<Login>());
+        // What is seen of a place, and the camera that sees it, comes with the views.
+        Scenes.Define(nameof(eScene.lobby), static () => Open<Lobby>());
+        Scenes.Define(nameof(eScene.battle), static () => Open<Battle>());
+        Scenes.Define(nameof(eScene.loading), static () => Open<Loading>());
+    }
+
+    /// <summary>The rest follows from the bootstrap object.</summary>
+    public static void Run()
+    {
+        Define();
+        Scenes.Load(nameof(eScene.start));
+    }
+
+    private static void Open<T>() where T : BaseScene, new() => new SceneObject(typeof(T).Name).AddComponent<T>();
+}

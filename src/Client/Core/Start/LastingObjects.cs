@@ -1,0 +1,28 @@
+using Host;
+using Qel;
+using Qel.Patch;
+using Qel.Thread;
+using Telmo.OfferKit;
+
+/// <summary>What the first scene leaves to all others.</summary>
+internal static class LastingObjects
+{
+    public static void Make()
+    {
+        Make<CoroutineSystem>();
+        Make<ThreadSystem>();
+        Make<ServerConnectionInfo>();
+        Make<PatchSystem>();
+        Make<OfferKitSystem>();
+        InterfaceRoot.Make();
+        // Last, since its managers look for the others.
+        Make<DontDestroyOnLoadObject>();
+    }
+
+    private static void Make<T>() where T : Component, new()
+    {
+        var o = new SceneObject(typeof(T).Name);
+        o.Persist();
+        o.AddComponent<T>();
+    }
+}
