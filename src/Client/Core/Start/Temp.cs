@@ -1,1 +1,0 @@
-namespace Zanth.Async { public static class Scheduler { public static void Setup(Host.SceneObject o) { } } }
