@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Host.Desktop.Bodies;
 using Host.Desktop.Effects;
@@ -11,9 +12,16 @@ namespace Host.Desktop;
 /// <summary>Draws one frame: what the cameras see, and the flat list over it.</summary>
 internal sealed class Painter
 {
+    private const double TooLong = 15;
+    private const int Patience = 60;
+
     private readonly QuadBatch batch = new();
     private readonly FlatPainter flat;
     private readonly WorldPainter world;
+    private int late;
+
+    /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
+    public int Samples { get => world.Samples; set => world.Samples = value; }
 
     public Atlas Atlas { get; }
     public ImageStore Images { get; }
@@ -25,13 +33,29 @@ internal sealed class Painter
         Images = new ImageStore(Atlas);
         Letters = new LetterCache(Atlas);
         var effects = new EffectPainter(batch, Atlas, Images);
-        world = new WorldPainter(batch, Atlas, effects);
+        world = new WorldPainter(batch, Atlas, effects, new AirPainter(batch, Atlas, Images));
         flat = new FlatPainter(batch, Atlas, Images, Letters, effects) { Views = world };
         Images.Portraits = world.Portraits.Get;
     }
 
     /// <summary>Whether frames wait for what is still being made, so that each run shows the same.</summary>
     public bool Waits { get => world.Waits; set => world.Waits = Images.Waits = value; }
+
+    /// <summary>
+    /// Draws the frame. A machine without a graphics card that can't keep up gives up smooth edges, the
+    /// one thing that costs much there and isn't missed at once.
+    /// </summary>
+    public void DrawInTime()
+    {
+        long start = Stopwatch.GetTimestamp();
+        Draw();
+        if (!Gl.Software || world.Samples == 1) return;
+        Gl.Finish();
+        late = Stopwatch.GetElapsedTime(start).TotalMilliseconds > TooLong ? late + 1 : Math.Max(0, late - 1);
+        if (late < Patience) return;
+        world.Samples = 1;
+        Log.Information("Edges aren't smoothed any more, since there is no graphics card to do it.");
+    }
 
     public void Draw()
     {

@@ -34,6 +34,8 @@ public static class Window
         Sprites.Source = painter.Images.Describe;
 
         Clock.RunsInFrame = script is null;
+        InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
+
         start();
         var input = new WindowInput();
         long last = Stopwatch.GetTimestamp();
@@ -57,7 +59,8 @@ public static class Window
             last = now;
             sound?.Run();
             Raylib.BeginDrawing();
-            painter.Draw();
+            if (script is null) painter.DrawInTime();
+            else painter.Draw();
             Measuring.End();
             Screenshot.Take();
             Raylib.EndDrawing();

@@ -1,12 +1,17 @@
 using Host;
 using Host.Desktop;
 using Qel.Samples;
+using Qel.Tools;
 
 World.Reset();
 Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Information ? text : $"{level}: {text}");
 Folders.Persistent = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
 Folders.Cache = Path.Combine(Folders.Persistent, "cache");
 var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script") };
+
+if (After("--gallery") is { } folder)
+    return Window.Run(options with { Orders = Gallery.Prepare(Path.GetFullPath(folder), args[(Array.IndexOf(args, "--gallery") + 2)..]) }, Gallery.Start);
+
 return Window.Run(options, After("--sample") switch
 {
     "battle" => BattleSample.Open,

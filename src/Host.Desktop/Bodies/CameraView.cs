@@ -5,7 +5,7 @@ namespace Host.Desktop.Bodies;
 /// <summary>What is kept for one camera: its backdrop, and its picture if it doesn't draw onto the screen.</summary>
 internal sealed class CameraView(PlacePainter places) : IDisposable
 {
-    private Stage? stage;
+    private readonly Stage stage = new();
     private Target? target;
 
     public Backdrop Backdrop { get; } = new(places);
@@ -13,20 +13,20 @@ internal sealed class CameraView(PlacePainter places) : IDisposable
     /// <summary>The frame in which the picture was drawn last.</summary>
     public int Drawn { get; set; } = -1;
 
-    public (Stage Stage, Target Target) Picture(int width, int height, int samples)
+    public (Stage Stage, Target Target) Picture(int width, int height)
     {
         if (target is null || target.Width != width || target.Height != height)
         {
             target?.Dispose();
             target = new Target(width, height, withDepth: true);
         }
-        return (stage ??= new Stage(samples), target);
+        return (stage, target);
     }
 
     public void Dispose()
     {
         Backdrop.Dispose();
-        stage?.Dispose();
+        stage.Dispose();
         target?.Dispose();
     }
 }

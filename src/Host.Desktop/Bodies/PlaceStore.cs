@@ -13,12 +13,14 @@ internal sealed unsafe class PlaceBody
     public MeshBuffer? Far { get; }
     public uint Panorama { get; }
     public List<UnitView> Residents { get; } = [];
+    public List<(Drift Drift, string Image)> Air { get; }
 
     public PlaceBody(Place place, UnitStore units)
     {
         Place = place;
         Near = new(place.Near);
         Far = place.Far is null ? null : new(place.Far);
+        Air = [.. place.Air.Select(d => (d, "particle/" + d.Particle))];
         var sky = place.Sky.Panorama;
         fixed (byte* pixels = sky.Pixels) Panorama = Rlgl.LoadTexture(pixels, sky.Width, sky.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         Target.SmoothEdges(Panorama);

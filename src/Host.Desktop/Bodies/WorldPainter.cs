@@ -9,25 +9,25 @@ namespace Host.Desktop.Bodies;
 /// <summary>Draws what the cameras see, in their order.</summary>
 internal sealed class WorldPainter : IViewSource
 {
-    private const int Samples = 4;
     private static readonly Vector4 shade = new(.05f, .02f, .08f, .46f);
 
     private readonly QuadBatch batch;
     private readonly EffectPainter effects;
+    private readonly AirPainter air;
     private readonly BodyPainter bodies = new();
     private readonly UnitStore store = new();
     private readonly PlaceStore placeStore;
     private readonly PlacePainter places;
     private readonly GroundShadows shadows;
     private readonly Blur blur;
-    private readonly Stage screen = new(Samples);
+    private readonly Stage screen = new();
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
     private readonly List<(ModelRenderer Unit, UnitView View)> units = [];
 
-    public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects)
+    public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
     {
-        (this.batch, this.effects) = (batch, effects);
+        (this.batch, this.effects, this.air) = (batch, effects, air);
         placeStore = new(store);
         places = new(bodies);
         shadows = new(bodies, batch);
@@ -36,6 +36,9 @@ internal sealed class WorldPainter : IViewSource
     }
 
     public Portraits Portraits { get; }
+
+    /// <summary>Samples for each pixel: more make smoother edges.</summary>
+    public int Samples { get; set; } = 4;
 
     /// <summary>Whether frames wait for places that are still being built.</summary>
     public bool Waits { get; set; }
@@ -72,7 +75,7 @@ internal sealed class WorldPainter : IViewSource
         var size = camera.TargetSize == default ? Screen.Size : camera.TargetSize;
         int width = Math.Clamp((int)size.X, 1, Gl.LargestTexture), height = Math.Clamp((int)size.Y, 1, Gl.LargestTexture);
         var view = ViewOf(camera);
-        var (stage, target) = view.Picture(width, height, Samples);
+        var (stage, target) = view.Picture(width, height);
         if (view.Drawn != Clock.Frame)
         {
             view.Drawn = Clock.Frame;
@@ -93,7 +96,7 @@ internal sealed class WorldPainter : IViewSource
         var backdrop = ViewOf(camera).Backdrop;
         if (place is not null) backdrop.Prepare(place, eye, light, width, height);
         if (units.Count > 0) shadows.Prepare(units, eye, light.ToSun);
-        stage.Begin(width, height, target);
+        stage.Begin(width, height, Samples, target);
         var ground = camera.Background;
         if (clears || ground.A > 0)
         {
@@ -108,6 +111,7 @@ internal sealed class WorldPainter : IViewSource
         foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);
         bodies.End();
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
+        if (place is not null) air.Draw(place.Air, width, height);
     }
 
     // Poses the units that a camera sees and finds the place around them.

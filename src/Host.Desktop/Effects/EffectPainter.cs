@@ -129,13 +129,12 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
         }
     }
 
-    // A picture that reaches into the ground leans forward instead of being cut off there.
+    // A picture that reaches into the ground leans forward a little instead of being cut off there, but
+    // not so far that it covers who stands before it.
     private float LowerDepth(Vector3 at, float reach, float nearer, float depth)
     {
-        float low = at.Y - reach;
-        if (low >= floor || eye.At.Y <= floor) return depth;
-        var foot = Vector3.Lerp(eye.At, at with { Y = low }, (eye.At.Y - floor) / (eye.At.Y - low));
-        return Project(foot, nearer + .05f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
+        if (at.Y - reach >= floor) return depth;
+        return Project(at, nearer + reach * .4f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
     }
 
     private void Turned(Vector2 center, Vector2 size, float turn, float depth, float lowerDepth, uint colour, AtlasImage picture)

@@ -8,27 +8,24 @@ namespace Host.Desktop.Graphics;
 /// </summary>
 internal sealed class Stage : IDisposable
 {
-    private readonly int samples;
     private uint framebuffer, colour, depth, target;
-    private int width, height;
-
-    /// <summary>1 for no smoothing.</summary>
-    public Stage(int samples) => this.samples = Gl.CanMultisample ? samples : 1;
+    private int width, height, samples;
 
     /// <summary>What is drawn into between begin and end.</summary>
     public uint Framebuffer => framebuffer != 0 ? framebuffer : target;
 
+    /// <param name="samples">1 for no smoothing.</param>
     /// <param name="target">Where the picture goes in the end; 0 for the window.</param>
-    public void Begin(int width, int height, uint target = 0)
+    public void Begin(int width, int height, int samples, uint target = 0)
     {
         this.target = target;
-        if (samples > 1 && (width != this.width || height != this.height))
+        if (width != this.width || height != this.height || samples != this.samples)
         {
             Dispose();
-            framebuffer = Gl.NewMultisampled(width, height, samples, out colour, out depth);
-            if (framebuffer == 0) Log.Information("The graphics card doesn't offer smooth edges.");
+            if (samples > 1 && Gl.CanMultisample) framebuffer = Gl.NewMultisampled(width, height, samples, out colour, out depth);
+            if (samples > 1 && framebuffer == 0) Log.Information("The graphics card doesn't offer smooth edges.");
+            (this.width, this.height, this.samples) = (width, height, samples);
         }
-        (this.width, this.height) = (width, height);
         Rlgl.DrawRenderBatchActive();
         Gl.Bind(Framebuffer);
         Rlgl.Viewport(0, 0, width, height);

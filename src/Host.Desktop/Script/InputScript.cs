@@ -19,6 +19,7 @@ public delegate bool ScriptStep();
 /// resize 1600 900
 /// until mailbox 5       waits for an object of that name; it's an error when it isn't there after 5 seconds
 /// gone mailbox          waits until there is none
+/// samples 1             edges without smoothing; 4 is usual
 /// measure 60 town       logs what so many frames cost
 /// shot town.png         saves the picture of this frame
 /// quit

@@ -42,8 +42,9 @@ public sealed class AnimatorLayer
         int firstLap = clip.Loop ? (int)(from / clip.Length) : 0, lastLap = clip.Loop ? (int)(Time / clip.Length) : 0;
         float to = Time;
         for (int lap = firstLap; lap <= lastLap; lap++)
-            foreach (var e in clip.Events)
+            for (int i = 0; i < clip.Events.Count; i++)
             {
+                var e = clip.Events[i];
                 float at = e.Time + lap * clip.Length;
                 // An event at the very start belongs to the first step after it.
                 if ((at > from || at == from && from == 0) && at <= to)
