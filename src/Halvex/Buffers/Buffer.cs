@@ -25,6 +25,7 @@ public sealed class Buffer : IDisposable
     int cursor, blockEnd, origin;
     int currentIndex;
 
+    // A rented copy of what lies in several blocks, while it is read.
     byte[] gathered = [];
 
     public Buffer()
@@ -197,6 +198,7 @@ public sealed class Buffer : IDisposable
     /// <summary>Ends the reading of one frame, however much of it was read, and returns the blocks that are done with.</summary>
     public void Trim()
     {
+        Forget();
         int position = marker >= 0 ? marker : Absolute;
         back = Back;
         marker = -1;
@@ -283,16 +285,16 @@ public sealed class Buffer : IDisposable
 
     /// <summary>
     /// The bytes from the position to the read limit, but not more than asked for, in one piece. They are copied only
-    /// when they lie in several blocks; the copy is good until the next call.
+    /// when they lie in several blocks; the copy is good until the next call or <see cref="Trim"/>.
     /// </summary>
     internal ReadOnlySpan<byte> Gather(int atMost)
     {
-        int count = Math.Min(atMost, Limit - Absolute);
+        int count = Math.Clamp(Limit - Absolute, 0, atMost);
         if (count <= blockEnd - cursor)
             return array.AsSpan(cursor, count);
         if (gathered.Length < count)
         {
-            ArrayPool<byte>.Shared.Return(gathered);
+            Forget();
             gathered = ArrayPool<byte>.Shared.Rent(count);
         }
         CopyTo(gathered.AsSpan(0, count));
@@ -301,6 +303,13 @@ public sealed class Buffer : IDisposable
 
     /// <summary>Moves the position on behind what was read.</summary>
     internal void Skip(int count) => MoveTo(Absolute + count);
+
+    void Forget()
+    {
+        if (gathered.Length > 0)
+            ArrayPool<byte>.Shared.Return(gathered);
+        gathered = [];
+    }
 
     ref byte At(int index)
     {
@@ -348,6 +357,7 @@ public sealed class Buffer : IDisposable
 
     void Return()
     {
+        Forget();
         GiveBack(0, blocks.Count);
         array = [];
         front = back = cursor = blockEnd = origin = currentIndex = 0;

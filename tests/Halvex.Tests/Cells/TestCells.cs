@@ -8,7 +8,7 @@ partial class Animal : Cell
 }
 
 [Record]
-partial class Dog : Animal
+sealed partial class Dog : Animal
 {
     public partial bool Barks { get; set; }
     public partial Animal? Friend { get; set; }
@@ -25,14 +25,14 @@ partial class Parcel : Event
 }
 
 [Message(7002, Local = true)]
-partial class ExpressParcel : Parcel
+sealed partial class ExpressParcel : Parcel
 {
     public partial DateTime Due { get; set; }
 }
 
 /// <summary>As an older program knows a dog.</summary>
 [Record]
-partial class OldDog : Cell
+sealed partial class OldDog : Cell
 {
     public partial string Name { get; set; }
 }
