@@ -71,7 +71,7 @@ public sealed class StepTask
                     waitingFor = inner;
                     return;
                 case StepTask { Done: false } inner:
-                    waitingFor = new WaitUntil(() => inner.Done);
+                    waitingFor = WaitFor(inner);
                     return;
                 case StepTask:
                     continue;
@@ -87,6 +87,9 @@ public sealed class StepTask
             }
         }
     }
+
+    // By itself, since the closure would be made at every step of the loop above.
+    private static WaitUntil WaitFor(StepTask other) => new(() => other.Done);
 
     /// <summary>Ends the task where it stands. A task that waits for it goes on.</summary>
     public void Stop()

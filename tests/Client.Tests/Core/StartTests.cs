@@ -1,5 +1,7 @@
+using System.Reflection;
 using Host;
 using Qel.Scene;
+using QelMessenger;
 using QelNotify;
 using QelNotify.Login;
 
@@ -7,6 +9,8 @@ namespace Client.Tests.Core;
 
 public class StartTests : ClientWorld
 {
+    public StartTests() => GameStart.Run();
+
     private static SceneManager Scene => SceneManager.instance!;
 
     private static void ReachLogin()
@@ -17,9 +21,8 @@ public class StartTests : ClientWorld
     }
 
     [Fact]
-    public void The_bootstrap_object_adds_the_managers_in_order()
+    public void The_managers_come_to_life_in_order_and_the_game_reaches_the_login()
     {
-        GameStart.Run();
         Type[] managers =
         [
             typeof(QelLogic), typeof(QelTime), typeof(NetDevice), typeof(NotifyEventSystem), typeof(TimeControlManager),
@@ -29,6 +32,46 @@ public class StartTests : ClientWorld
         var found = DontDestroyOnLoadObject.instance!.SceneObject.Components.Select(static c => c.GetType());
         Assert.Equal(managers, found.Where(managers.Contains));
         ReachLogin();
-        Assert.Equal("", string.Join("\n", Errors));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void Log_out_and_restart_leave_nothing_behind()
+    {
+        Round(restart: true);
+        Round(restart: false);
+        var before = Measure();
+        for (int i = 0; i < 10; i++) Round(restart: i % 2 == 0);
+        var after = Measure();
+        Assert.Equal((before.Objects, before.Handlers), (after.Objects, after.Handlers));
+        Assert.InRange(after.Bytes - before.Bytes, long.MinValue, 20_000);
+
+        static void Round(bool restart)
+        {
+            ReachLogin();
+            if (restart) Utill.Restart(); else Utill.Logout();
+            StepUntil(() => Scene.current != eScene.login);
+        }
+    }
+
+    [Fact]
+    public void The_idle_loop_allocates_nothing()
+    {
+        ReachLogin();
+        Step(200);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Step(200);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private (int Objects, int Handlers, long Bytes) Measure()
+    {
+        StepUntil(() => Scene is { current: eScene.intro, transaction: false });
+        Logged.Clear();
+        int handlers = 0;
+        foreach (var type in typeof(SceneManager).Assembly.GetTypes())
+            if (type.BaseType is { IsGenericType: true } b && b.GetGenericTypeDefinition() == typeof(Messenger<>))
+                handlers += ((Array)b.GetField("callbackFuncs", BindingFlags.NonPublic | BindingFlags.Static)!.GetValue(null)!).Length;
+        return (Scenes.Walk().Count(), handlers, GC.GetTotalMemory(true));
     }
 }
