@@ -33,9 +33,14 @@ public partial class QelLogic
 
             yield return download.Ask(new UserInfoReq(), new UserInfoResp());
             if (!download.Got(out UserInfoResp? user, "Error loading user info")) yield break;
+            if (user.User is null)
+            {
+                download.End("Error loading user info");
+                yield break;
+            }
             QelDebug.Log("UserInfo OK");
-            Qel.Logics.User.instance.SetUserInfo(user.User!);
-            CoroutineSystem.Play(CoRequestLogicDatas(eDataType.DungeonRecords));
+            Qel.Logics.User.instance.SetUserInfo(user.User);
+            RequestLogicDatas(eDataType.DungeonRecords);
 
             yield return download.Ask(new TutorialStepListReq(), new TutorialStepListResp());
             if (!download.Arrived(out TutorialStepListResp? tutorials)) yield break;
@@ -183,7 +188,7 @@ public partial class QelLogic
             if (!ended) End("The download of the player's data broke off.");
         }
 
-        private void End(string error)
+        public void End(string error)
         {
             ended = true;
             QelDebug.LogError(error);

@@ -61,7 +61,11 @@ public partial class QelLogic : QelSingleton<QelLogic>
         isInited = true;
     }
 
-    public void CleanUp() => logic_?.CleanUp();
+    public void CleanUp()
+    {
+        logic_?.CleanUp();
+        UserData = eUserData.none;
+    }
 
     public T? GetRepository<T>() where T : class, IRepository, new() => logic_?.GetRepository<T>();
 
@@ -74,13 +78,18 @@ public partial class QelLogic : QelSingleton<QelLogic>
     /// <summary>Fetches what is missing of the given data and waits for it. If it doesn't come, a player in the lobby is taken to the town.</summary>
     public static IEnumerator CoRequestLogicDatas(eDataType dataType)
     {
-        var host = instance;
-        if (host != null)
-            foreach (var (data, request) in host.requestFuncs_)
-                if (dataType.HasFlag(data) && !ReceiveLogicData.IsReceived(data)) request();
+        RequestLogicDatas(dataType);
         yield return null;
         yield return Steps.WaitFor($"Player data ({dataType})", LogicDataTime, () => ReceiveLogicData.IsReceived(dataType));
         if (!ReceiveLogicData.IsReceived(dataType)) SceneManager.LeaveToTown();
+    }
+
+    private static void RequestLogicDatas(eDataType dataType)
+    {
+        var host = instance;
+        if (host == null) return;
+        foreach (var (data, request) in host.requestFuncs_)
+            if (dataType.HasFlag(data) && !ReceiveLogicData.IsReceived(data)) request();
     }
 
     private void OnEndTablePatch(IMessenger message)
