@@ -68,7 +68,15 @@ public static partial class QelRedirector
         Utill.Restart();
     }
 
-    private static bool InLiveBattle => false;
+    private static bool InLiveBattle
+    {
+        get
+        {
+            var scenes = Qel.Scene.SceneManager.instance;
+            return scenes != null && scenes.current == eScene.battle
+                && scenes.currentScene!.currentView is eMainViewType.BattleRaidView or eMainViewType.BattleDeathMatchView;
+        }
+    }
 
     private static void Say(string color, string step) =>
         QelDebug.Log($"<color=lightblue>QelRedirector</color> <color={color}>NetworkAvailable False</color> - {step}");

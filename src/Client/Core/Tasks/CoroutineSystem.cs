@@ -67,22 +67,19 @@ public class CoroutineSystem : Component
             coroutine = null;
         }
 
-        // Nested routines are stepped here and not by the host, so that their errors end the whole task.
         private IEnumerator Wrap(IEnumerator task)
         {
             string? name = owner.Name;
             QelError? error = null;
-            var routines = new Stack<IEnumerator>();
-            routines.Push(task);
+            // Nested routines are stepped here and not by the host, so that their errors end the whole task.
+            var steps = new Steps(task);
             runners.Add(name);
             try
             {
-                while (error is null && routines.TryPeek(out var routine))
+                while (error is null && steps.MoveNext())
                 {
-                    if (!routine.MoveNext()) routines.TryPop(out _);
-                    else if (routine.Current is QelError raised) error = raised;
-                    else if (routine.Current is IEnumerator nested) routines.Push(nested);
-                    else yield return routine.Current;
+                    if (steps.Current is QelError raised) error = raised;
+                    else yield return steps.Current;
                 }
             }
             finally
@@ -90,7 +87,7 @@ public class CoroutineSystem : Component
                 // Runs at once when the task stops its own runner, and then again.
                 if (name is not null) runners.Remove(name);
                 name = null;
-                while (routines.TryPop(out var left)) (left as IDisposable)?.Dispose();
+                steps.Dispose();
             }
             error?.Excute();
         }
