@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Host;
 
 namespace Client.Tests;
@@ -29,7 +30,7 @@ public abstract class ClientWorld : IDisposable
     {
         World.Reset();
         Logged.Clear();
-        Log.Written += (level, text) => Logged.Add($"{level}: {text}");
+        Log.Written += (level, text) => { lock (Logged) Logged.Add($"{level}: {text}"); };
     }
 
     protected static void Step(int frames = 1, float seconds = 0.02f)
@@ -37,12 +38,17 @@ public abstract class ClientWorld : IDisposable
         for (int i = 0; i < frames; i++) World.Step(seconds);
     }
 
-    /// <summary>Steps until something has happened; fails when it doesn't within a minute of game time.</summary>
+    /// <summary>Steps until something has happened; fails when it doesn't within a minute of game time and some real seconds for other threads.</summary>
     protected static void StepUntil(Func<bool> happened, float seconds = 0.02f)
     {
+        long began = Stopwatch.GetTimestamp();
         for (float passed = 0; !happened(); passed += seconds)
         {
-            Assert.True(passed < 60, "It didn't happen.");
+            if (passed >= 60)
+            {
+                Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 5, "It didn't happen.");
+                Thread.Sleep(1);
+            }
             World.Step(seconds);
         }
     }

@@ -12,6 +12,7 @@ public sealed class StepTask
     private readonly Stack<IEnumerator> routines = new();
     private object? waitingFor;
     private StepTask? waiter;
+    private int frame;
 
     internal StepTask(Component owner, IEnumerator routine)
     {
@@ -37,6 +38,7 @@ public sealed class StepTask
         switch (waitingFor)
         {
             case StepTask:
+            case null when frame == Clock.Frame:
                 return;
             case WaitObject wait:
                 bool over;
@@ -50,6 +52,7 @@ public sealed class StepTask
 
     internal void Advance()
     {
+        frame = Clock.Frame;
         while (!Done)
         {
             var routine = routines.Peek();
