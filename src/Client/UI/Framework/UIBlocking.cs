@@ -1,15 +1,100 @@
+using System.Numerics;
 using Host;
 
-/// <summary>Catches every touch while at least one block is on.</summary>
-[Pending("the input blocker")]
+/// <summary>
+/// Catches every touch while at least one block is on, so that nothing is pressed while a window loads or
+/// an answer is awaited. Whoever turns it on turns it off again.
+/// </summary>
 public class UIBlocking : QelScenelet
 {
-    [Pending("the input blocker")]
-    public static void On(bool showImage) => Pending.Note();
+    /// <summary>Degrees in a second.</summary>
+    public const float RotationFactor = -540;
 
-    [Pending("the input blocker")]
-    public static void Off() => Pending.Note();
+    private static UIBlocking? instance;
 
-    [Pending("the input blocker")]
-    public static void Clear() => Pending.Note();
+    private readonly Stack<Data> stack = [];
+
+    [Set] public Raycaster? raycaster_;
+    [Set] public Image? image_;
+
+    public static bool IsBlock => BlockCount > 0;
+
+    public static int BlockCount => instance == null ? 0 : instance.stack.Count;
+
+    public static void On(bool showImage)
+    {
+        if (instance != null) instance.BlockOn(showImage);
+    }
+
+    /// <summary>Takes the newest block away.</summary>
+    public static void Off()
+    {
+        if (instance != null) instance.BlockOff();
+    }
+
+    public static void Clear()
+    {
+        if (instance != null) instance.BlockClear();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        Data.canvas = GetComponent<Canvas>();
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (image_ != null && image_.Enabled) image_.Transform.Rotate(new Vector3(0, 0, Clock.Delta * RotationFactor));
+    }
+
+    public void BlockOn(bool showImage)
+    {
+        var block = new Data { showImage = showImage };
+        stack.Push(block);
+        UILayerSystem.Regist(block);
+        Show();
+        QelDebug.Log($"<color=red> UIBlocking On : {stack.Count} </color>");
+    }
+
+    public void BlockOff()
+    {
+        if (!stack.TryPop(out var block)) return;
+        UILayerSystem.UnRegist(block);
+        Show();
+        QelDebug.Log($"<color=red> UIBlocking Off : {stack.Count} </color>");
+    }
+
+    public void BlockClear()
+    {
+        while (stack.TryPop(out var block)) UILayerSystem.UnRegist(block);
+        Show();
+    }
+
+    // The spinner is the newest block's.
+    private void Show()
+    {
+        image_.SafeEnabled(stack.TryPeek(out var newest) && newest.showImage);
+        raycaster_.SafeEnabled(stack.Count > 0);
+    }
+
+    /// <summary>One block. All of them share the blocker's canvas, which stands where the newest one belongs.</summary>
+    public class Data : ILayerEntity
+    {
+        public static Canvas? canvas;
+
+        public bool showImage;
+
+        public eUILayer Layer => eUILayer.layer_popup;
+
+        public int SortingOrder
+        {
+            get => canvas == null ? 0 : canvas.SortingOrder;
+            set
+            {
+                if (canvas != null) canvas.SortingOrder = value;
+            }
+        }
+    }
 }

@@ -1,0 +1,68 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel;
+
+public partial class UIBase
+{
+    private readonly List<Image> images_ = [];
+
+    /// <summary>The images that take the touches of the window's buttons and toggles, from the first time that they are asked for while the window is seen.</summary>
+    public List<Image> Images
+    {
+        get
+        {
+            if (!IsShow || images_.Count > 0) return images_;
+            foreach (var button in GetComponentsInChildren<Button>(includeInactive: true)) AddImage(button);
+            foreach (var toggle in GetComponentsInChildren<Toggle>(includeInactive: true)) AddImage(toggle);
+            return images_;
+        }
+    }
+
+    private void AddImage(Selectable control)
+    {
+        for (var at = control.Transform; at != null; at = at.Parent)
+        {
+            if (at.GetComponent<Image>() is { RaycastTarget: true } image)
+            {
+                images_.Add(image);
+                return;
+            }
+            if (ReferenceEquals(at, Transform)) return;
+        }
+    }
+
+    /// <summary>The window that a transform stands in.</summary>
+    public static UIBase? FindParentUI(Transform tr) => tr.GetComponentInParent<UIBase>(includeInactive: true);
+
+    /// <summary>The icons of the nearest holder above a transform.</summary>
+    public static Icon? FindIcon(Transform tr) => tr.GetComponentInParent<IIcon>(includeInactive: true)?.Icon;
+
+    /// <summary>Lays the content of every element that fits itself to it out again, across.</summary>
+    public void UpdateCanvases()
+    {
+        foreach (var fitter in GetComponentsInChildren<SizeFitter>()) fitter.Arrange(0);
+    }
+
+    public static IEnumerator CoUpdateCanvases(UIRect rectTrans)
+    {
+        yield return null;
+        if (rectTrans != null) Layouts.Rebuild(rectTrans);
+    }
+
+    public IEnumerator CoDestroyImmediateEvents(Component component)
+    {
+        yield return null;
+        DestroyNow(component);
+    }
+
+    /// <summary>The element fills its parent.</summary>
+    public static void ResetTransform(UIRect rt)
+    {
+        rt.LocalPosition = Vector3.Zero;
+        rt.LocalScale = Vector3.One;
+        rt.LocalRotation = Quaternion.Identity;
+        (rt.AnchoredPosition, rt.SizeDelta) = (Vector2.Zero, Vector2.Zero);
+        (rt.AnchorMin, rt.AnchorMax, rt.Pivot) = (Vector2.Zero, Vector2.One, new(0.5f));
+    }
+}
