@@ -26,25 +26,21 @@ public class QelResources
     public Batch CreateBatch() => new();
 
     [Pending("loading assets out of bundles")]
-    public BundleSystem.Asset LoadAsset(string path)
-    {
-        Pending.Note();
-        return new() { name = path };
-    }
+    public BundleSystem.Asset LoadAsset(string path) => new() { name = path, obj = BuiltIn.Load<SceneObject>(path) };
 
     [Pending("loading assets out of bundles")]
     public void LoadAssetAsync(string path, QelAsync? async)
     {
-        Pending.Note();
-        async?.Complete(new BundleSystem.Asset { name = path });
+        async?.Complete(LoadAsset(path));
     }
 
     /// <summary>Ends with a new object under the parent, or as failed.</summary>
     [Pending("loading assets out of bundles")]
     public void CreateAsync(Transform? parent, string path, QelAsync? async)
     {
-        Pending.Note();
-        async?.Complete(null, false);
+        var template = LoadAsset(path).obj as SceneObject;
+        var made = template == null ? null : template.Copy(parent == null ? null : parent.SceneObject);
+        async?.Complete(made, made != null);
     }
 
     [Pending("loading assets out of bundles")]

@@ -1,174 +1,97 @@
-using System.Collections;
 using Host;
+using Qel;
 
-[Pending("the window manager")]
-public class UIManager : QelSingleton<UIManager>
+/// <summary>Owns the windows of the game: opens them by their kind, keeps them, closes them and says which one is on top.</summary>
+public partial class UIManager : QelSingleton<UIManager>
 {
+    private const string ResourcesName = "qelResources_UIManager";
+
+    // A kind whose window is still loading has an entry without a window.
+    private readonly Dictionary<eUIType, UIBase?> container_ = [];
+    private Transform? uIPool_;
+
     [Set] public Transform? poolParent_;
     [Set] public UIRect? safeArea_;
+    [Set] public UIRect? popupParent_;
 
-    public Transform? PoolParent => poolParent_;
+    /// <summary>Size of the interface in canvas units.</summary>
+    public static float ScreenWidth => instance == null ? 0 : ((UIRect)instance.Transform).Width;
+    public static float ScreenHeight => instance == null ? 0 : ((UIRect)instance.Transform).Height;
+
     public UIRect? SafeArea => safeArea_;
+    public SafeAreaController? SafeAreaController { get; private set; }
+    public Canvas? UICanvas { get; private set; }
+    public Transform? PoolParent => poolParent_;
 
-    [Pending("the window manager")]
-    public static void OpenUI(eUIType uiType) => Pending.Note();
+    /// <summary>Holds the templates of all windows, so that their bundles stay loaded.</summary>
+    public QelResources QelResource { get; private set; } = null!;
 
-    [Pending("the window manager")]
-    public static void OpenUI(eUIType uiType, object? param) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void OpenUI(eUIType uiType, QelAsync? async)
+    /// <summary>Where pooled elements wait.</summary>
+    public Transform UIPoolParent
     {
-        Pending.Note();
-        async?.Complete(null, false);
+        get
+        {
+            if (uIPool_ != null) return uIPool_;
+            var node = new SceneObject("UI") { Layer = (int)eLayer.UI };
+            node.Transform.SetParent(poolParent_, keepWorldPlace: false);
+            return uIPool_ = node.Transform;
+        }
     }
 
-    [Pending("the window manager")]
-    public static void OpenUI(eUIType uiType, object? param, QelAsync? async)
+    protected override void OnCreated()
     {
-        Pending.Note();
-        async?.Complete(null, false);
+        base.OnCreated();
+        UICanvas = GetComponent<Canvas>();
+        SafeAreaController = GetComponent<SafeAreaController>();
+        QelResource = QelResources.At(ResourcesName);
     }
 
-    [Pending("the window manager")]
-    public static void OpenUI(eUIType uiType, Action<UIBase?>? complete)
+    /// <summary>The kept window of a kind; nothing while it is loading, and never for kinds of which there may be several.</summary>
+    public static UIBase? GetUI(eUIType uiType) => instance == null ? null : instance.container_.GetValueOrDefault(uiType);
+
+    public static T? GetUI<T>(eUIType uiType) where T : UIBase => GetUI(uiType) as T;
+
+    /// <summary>The window that was opened last.</summary>
+    public static UIBase? GetTopUI() => UILayerSystem.GetTopItem();
+
+    public static int GetTopSortOrder() => UILayerSystem.GetTopSortOrder();
+
+    /// <summary>The main screen that was opened last.</summary>
+    public static UIBase? GetTopUI_MainType() =>
+        UILayerSystem.GetLayerItems().Find(static ui => ui.LoadParam is { IsMain: true, IsResources: false });
+
+    protected override void OnFrame()
     {
-        Pending.Note();
-        complete?.Invoke(null);
+        if (!Controls.Pressed(Key.Escape) || UIBlocking.IsBlock) return;
+        var tutorial = GetUI<uTutorial>(eUIType.Tutorial);
+        if (tutorial != null && tutorial.circle != null && tutorial.circle.SceneObject.ActiveInHierarchy) return;
+        if (UIBase.ProcessBackButton() == eUIBackProcess.exit)
+            uPopupCommon.OpenUI(PopupType.Confirm, StringTable.GetData(eZorStringType.System, QuitText), static confirmed => { if (confirmed) Utill.Exit(); });
     }
 
-    [Pending("the window manager")]
-    public static void OpenUI(eUIType uiType, object? param, Action<UIBase?>? complete)
+    private const int QuitText = 9404;
+
+    public void LoadUISounds()
     {
-        Pending.Note();
-        complete?.Invoke(null);
+        if (CantorHelper.instance == null) return;
+        var sounds = DesignConfig.AudioConfig.Config;
+        foreach (var sound in (ReadOnlySpan<SoundInfo>)[sounds.Button_Common_, sounds.TabButton_Common_, sounds.UIOpen_Common_])
+            CantorHelper.LoadSound(sound.soundName_, SoundType.UI, playAfterLoaded: false, volume: 1, pitch: null);
     }
 
-    [Pending("the window manager")]
-    public static void OpenUI<T>(eUIType uiType, Action<T?>? complete) where T : UIBase
+    /// <summary>Seconds until a gauge that takes so long for each whole run has come from a value to another, which may lie several runs ahead.</summary>
+    public float CalCulateTime(float curValue, float endValue, float initTime)
     {
-        Pending.Note();
-        complete?.Invoke(null);
+        float step = Clock.UnscaledDelta > 0 ? Clock.UnscaledDelta : 1f / 60;
+        float total = 0, before = 0, elapsed = 0, stretch = (1 - curValue) * initTime;
+        while (endValue >= 0)
+        {
+            elapsed += step;
+            total += step;
+            if (elapsed >= stretch) return total;
+            if (float.Lerp(curValue, endValue, elapsed / stretch) < 1) continue;
+            (endValue, curValue, stretch, elapsed, before) = (endValue - 1, 0, initTime, 0, total);
+        }
+        return before;
     }
-
-    [Pending("the window manager")]
-    public static void OpenUI<T>(eUIType uiType, object? param, Action<T?>? complete) where T : UIBase
-    {
-        Pending.Note();
-        complete?.Invoke(null);
-    }
-
-    [Pending("the window manager")]
-    public static UIBase? GetUI(eUIType uiType)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static T? GetUI<T>(eUIType uiType) where T : UIBase
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static UIBase? GetTopUI()
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static UIBase? GetTopUI_MainType()
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static void CloseUI(eUIType uiType) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void CloseUI(UIBase? ui) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void DestroyUI(eUIType uiType) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void DestroyUI(UIBase? ui) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void ShowUI(eUIType uiType) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void HideUI(eUIType uiType) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void CloseUIAll() => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void CloseUIAll(eUILayer uiLayer) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void CloseMainUIAll(eUILayer uiLayer, bool isMain) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static void CloseMainUIAll(bool isMain) => Pending.Note();
-
-    [Pending("the window manager")]
-    public static SceneObject? CreateUIObject(string path)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static SceneObject? CreateUIObject(string path, Transform? parent)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static T? CreateUIObject<T>() where T : Component
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static T? CreateUIObject<T>(int index) where T : Component
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static T? CreateUIObject<T>(Transform? parent) where T : Component
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public static T? CreateUIObject<T>(Transform? parent, int index) where T : Component
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("the window manager")]
-    public void LoadUISounds() => Pending.Note();
-
-    [Pending("the window manager")]
-    public IEnumerator SetupAsync(eScene sceneType, QelAsync? qelAsync)
-    {
-        Pending.Note();
-        qelAsync?.Complete(null);
-        yield break;
-    }
-
-    [Pending("the window manager")]
-    public void Clear() => Pending.Note();
 }

@@ -1,0 +1,70 @@
+using Host;
+
+/// <summary>Makes the root of the user interface: cameras, window manager and input blocker.</summary>
+public static class InterfaceRoot
+{
+    public static UISystem Make()
+    {
+        var root = new SceneObject(nameof(UISystem));
+        root.Persist();
+        var system = root.AddComponent<UISystem>();
+        system.uiCamera = Eye(root, "UICamera", 10);
+        system.popupCamera = Eye(root, "PopupCamera", 11);
+        system.touchCamera = Eye(root, "TouchCamera", 12);
+        system.uiManager = Windows(root);
+        Blocker(root);
+        return system;
+    }
+
+    private static UIManager Windows(SceneObject root)
+    {
+        var windows = Sheet(root, nameof(UIManager));
+        // The manager looks at what stands here as soon as it is created.
+        windows.SetActive(false);
+        windows.AddComponent<SafeAreaController>();
+        var manager = windows.AddComponent<UIManager>();
+        var safeArea = new SceneObject("SafeArea", windows, ui: true);
+        safeArea.Rect.Fill();
+        manager.safeArea_ = safeArea.Rect;
+        var pool = new SceneObject("Pool", root);
+        pool.SetActive(false);
+        manager.poolParent_ = pool.Transform;
+        windows.SetActive(true);
+        return manager;
+    }
+
+    private static void Blocker(SceneObject root)
+    {
+        var sheet = Sheet(root, nameof(UIBlocking));
+        sheet.SetActive(false);
+        var canvas = sheet.GetComponent<Canvas>()!;
+        (canvas.OverrideSorting, canvas.SortingLayer) = (true, "UI");
+        var catcher = sheet.AddComponent<Image>();
+        catcher.Color = Color.Clear;
+        var spinner = new SceneObject("spinner", sheet, ui: true);
+        spinner.Rect.SizeDelta = new(96);
+        var blocking = sheet.AddComponent<UIBlocking>();
+        blocking.raycaster_ = sheet.GetComponent<Raycaster>();
+        blocking.image_ = spinner.AddComponent<Image>();
+        blocking.image_.Sprite = Theme.Icon("loading");
+        blocking.image_.RaycastTarget = false;
+        sheet.SetActive(true);
+    }
+
+    private static Camera Eye(SceneObject root, string name, float depth)
+    {
+        var eye = new SceneObject(name, root).AddComponent<Camera>();
+        eye.Orthographic = true;
+        eye.Depth = depth;
+        eye.Mask = 1 << (int)eLayer.UI | 1 << (int)eLayer.UIEffect;
+        return eye;
+    }
+
+    private static SceneObject Sheet(SceneObject root, string name)
+    {
+        var sheet = new SceneObject(name, root, ui: true) { Layer = (int)eLayer.UI };
+        sheet.AddComponent<Canvas>();
+        sheet.AddComponent<Raycaster>();
+        return sheet;
+    }
+}

@@ -1,0 +1,43 @@
+using Host;
+
+// Parts of windows that are made by their class: slots, cards, panels.
+public partial class UIManager
+{
+    public static SceneObject? CreateUIObject(string path) => CreateUIObject(path, instance == null ? null : instance.SafeArea);
+
+    /// <summary>A new active object from a template, under the parent.</summary>
+    public static SceneObject? CreateUIObject(string path, Transform? parent)
+    {
+        if (instance == null) return null;
+        if (instance.QelResource.LoadAsset(path)?.obj is not { } template)
+        {
+            QelDebug.LogError($"UIManager 로드에 실패 [ {path} ]");
+            return null;
+        }
+        if (template is not SceneObject source)
+        {
+            QelDebug.LogError($"UIManager UIObject 생성 실패 [ {path} ]");
+            return null;
+        }
+        var made = source.Copy(parent == null ? null : parent.SceneObject);
+        made.SetActive(true);
+        return made;
+    }
+
+    public static T? CreateUIObject<T>() where T : Component, new() => CreateUIObject<T>(instance == null ? null : instance.SafeArea);
+
+    public static T? CreateUIObject<T>(int index) where T : Component, new() => CreateUIObject<T>(instance == null ? null : instance.SafeArea, index);
+
+    public static T? CreateUIObject<T>(Transform? parent) where T : Component, new() => Create<T>(UIPrefabPath.GetPrefabPath<T>(), parent);
+
+    /// <param name="index">Of a class that has several templates.</param>
+    public static T? CreateUIObject<T>(Transform? parent, int index) where T : Component, new() => Create<T>(UIPrefabPath.GetPrefabPath<T>(index), parent);
+
+    private static T? Create<T>(string path, Transform? parent) where T : Component, new()
+    {
+        var made = CreateUIObject(path, parent);
+        if (made != null) return made.GetOrAddComponent<T>();
+        QelDebug.LogError($"Failed to create ui object. (Name:{typeof(T).Name})");
+        return null;
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Finds the template of a part of a window by its class. The paths are those of the Korean edition.</summary>
+public static partial class UIPrefabPath
+{
+    public static string GetPrefabPath<T>() => GetPrefabPath(typeof(T));
+    public static string GetPrefabPath<T>(int index) => GetPrefabPath(typeof(T), index);
+
+    public static string GetPrefabPath(Type typeUI) => uiPrefabPath.GetValueOrDefault(typeUI.Name) ?? GetPrefabPath(typeUI, 0);
+
+    /// <summary>One of the class's templates; empty, and an error, when there is none of that number.</summary>
+    public static string GetPrefabPath(Type typeUI, int index)
+    {
+        string failed = $"Cannot find [PrefabPaths] about <color=orange>{typeUI.Name}</color> class.";
+        if (!uiPrefabPaths.TryGetValue(typeUI.Name, out var paths)) QelDebug.LogError(failed);
+        else if (index >= paths.Count) QelDebug.LogError($"{failed} (index: {index})");
+        else return paths[index];
+        return "";
+    }
+
+    /// <summary>The last part of a path.</summary>
+    public static string GetPrefabName(string pathName) => pathName[(pathName.LastIndexOf('/') + 1)..];
+}
