@@ -9,9 +9,7 @@ public abstract class WindowWorld : ClientWorld, IAssetSource
 
     protected WindowWorld()
     {
-        DesignData.Connect();
-        Templates.AddFrom(typeof(UIManager).Assembly);
-        BuiltIn.Add(Templates.Source);
+        GameStart.Define();
         BuiltIn.Add(this);
         InterfaceRoot.Make();
     }

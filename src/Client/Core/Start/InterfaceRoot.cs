@@ -1,11 +1,11 @@
 using Host;
 
 /// <summary>The root of the user interface with its cameras, window manager, input blocker and loading screen.</summary>
-internal static class InterfaceRoot
+public static class InterfaceRoot
 {
-    public static void Make()
+    public static UISystem Make()
     {
-        var root = new SceneObject("UISystem");
+        var root = new SceneObject(nameof(UISystem));
         root.Persist();
         var system = root.AddComponent<UISystem>();
         system.uiCamera = Eye(root, "UICamera", 10);
@@ -13,21 +13,45 @@ internal static class InterfaceRoot
         system.touchCamera = Eye(root, "TouchCamera", 12);
         root.AddComponent<ScreenResolution>();
         root.AddComponent<QelTouchComponent>();
+        system.uiManager = Windows(root);
+        Blocker(root);
+        Sheet(root, "Loading").AddComponent<uLoading>();
+        return system;
+    }
 
-        var windows = Sheet(root, "UIManager");
+    private static UIManager Windows(SceneObject root)
+    {
+        var windows = Sheet(root, nameof(UIManager));
+        // The manager looks at what stands here as soon as it is created.
+        windows.SetActive(false);
+        windows.AddComponent<SafeAreaController>();
+        var manager = windows.AddComponent<UIManager>();
         var safeArea = new SceneObject("SafeArea", windows, ui: true);
         safeArea.Rect.Fill();
+        manager.safeArea_ = safeArea.Rect;
         var pool = new SceneObject("Pool", root);
         pool.SetActive(false);
-        // Its creation step looks at what stands here.
-        windows.SetActive(false);
-        var manager = windows.AddComponent<UIManager>();
-        (manager.safeArea_, manager.poolParent_) = (safeArea.Rect, pool.Transform);
-        system.uiManager = manager;
+        manager.poolParent_ = pool.Transform;
         windows.SetActive(true);
+        return manager;
+    }
 
-        Sheet(root, "UIBlocking").AddComponent<UIBlocking>();
-        Sheet(root, "Loading").AddComponent<uLoading>();
+    private static void Blocker(SceneObject root)
+    {
+        var sheet = Sheet(root, nameof(UIBlocking));
+        sheet.SetActive(false);
+        var canvas = sheet.GetComponent<Canvas>()!;
+        (canvas.OverrideSorting, canvas.SortingLayer) = (true, "UI");
+        var catcher = sheet.AddComponent<Image>();
+        catcher.Color = Color.Clear;
+        var spinner = new SceneObject("spinner", sheet, ui: true);
+        spinner.Rect.SizeDelta = new(96);
+        var blocking = sheet.AddComponent<UIBlocking>();
+        blocking.raycaster_ = sheet.GetComponent<Raycaster>();
+        blocking.image_ = spinner.AddComponent<Image>();
+        blocking.image_.Sprite = Theme.Icon("loading");
+        blocking.image_.RaycastTarget = false;
+        sheet.SetActive(true);
     }
 
     private static Camera Eye(SceneObject root, string name, float depth)

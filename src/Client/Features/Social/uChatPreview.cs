@@ -1,5 +1,6 @@
 using Host;
 
+[Template("uis/kor/common/chat_preview", Frame.Bare)]
 [Pending("the chat preview")]
 public class uChatPreview : UIBase
 {

@@ -1,0 +1,5 @@
+using Host;
+
+[Template("uis/kor/common/common_notice_popup", Frame.Bare)]
+[Pending("notices about contents")]
+public class uContentsNotice : UIBase;
