@@ -9,7 +9,9 @@ using Telmo.OfferKit;
 /// </summary>
 public static partial class QelRedirector
 {
-    private static readonly List<IRedirect> redirects = [];
+    /// <summary>The parts in the order in which they come back.</summary>
+    public static List<IRedirect> redirects { get; } = [];
+
     private static bool isInit;
     private static bool isProcessRedirect;
 
