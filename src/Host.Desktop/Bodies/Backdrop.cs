@@ -14,6 +14,7 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
     private Target? picture;
     private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
     private bool smooth;
+    private Vector2 shift;
 
     /// <summary>Takes a new picture if there is need; leaves other framebuffers bound.</summary>
     public void Prepare(PlaceBody place, in Eye eye, in Light light, int width, int height)
@@ -23,7 +24,10 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
         bool resting = before.Place is null || wanted == before;
         before = wanted;
         bool fits = picture is not null && picture.Width == width && picture.Height == height;
+        shift = default;
         if (fits && wanted == taken && (smooth || !resting)) return;
+        // Without a graphics card a shaking camera only moves the picture that there is.
+        if (fits && Gl.Software && !resting && taken.Place == place && taken.Light == light && TryShift(eye)) return;
         taken = wanted;
         if (!fits)
         {
@@ -37,16 +41,30 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
         Gl.Bind(picture!.Framebuffer);
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearScreenBuffers();
-        Show(large, 0, default);
+        Show(large, 0, default, default);
+    }
+
+    // Whether the camera has moved so little that the picture need only be shifted, and how far.
+    private bool TryShift(in Eye eye)
+    {
+        if (Vector3.Distance(eye.At, taken.Eye.At) > .3f || eye.Projection != taken.Eye.Projection) return false;
+        const float Middle = 11;
+        Matrix4x4.Invert(taken.Eye.View, out var toWorld);
+        var seen = Vector4.Transform(new Vector4(Vector3.Transform(new(0, 0, Middle), toWorld), 1), eye.ToClip);
+        if (seen.W <= 0) return false;
+        var moved = new Vector2(seen.X, seen.Y) / seen.W / 2;
+        if (MathF.Max(MathF.Abs(moved.X), MathF.Abs(moved.Y)) > .03f) return false;
+        shift = moved;
+        return true;
     }
 
     /// <param name="shadows">A picture of the shadows on it, or 0.</param>
     public void Show(uint shadows, Vector4 shade)
     {
-        if (picture is not null) Show(picture, shadows, shadows == 0 ? default : shade);
+        if (picture is not null) Show(picture, shadows, shadows == 0 ? default : shade, shift);
     }
 
-    private void Show(Target from, uint shadows, Vector4 shade)
+    private void Show(Target from, uint shadows, Vector4 shade, Vector2 shift)
     {
         Rlgl.DrawRenderBatchActive();
         Rlgl.EnableDepthTest();
@@ -58,6 +76,7 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
         shader.Set("depths", 1);
         shader.Set("shadows", 2);
         shader.Set("shade", shade);
+        shader.Set("shift", shift);
         FullScreen.Draw(from.Texture, from.Depth, shadows);
         Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
