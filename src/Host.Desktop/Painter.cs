@@ -61,9 +61,31 @@ internal sealed class Painter
     {
         batch.ResetCounts();
         Images.Collect();
-        world.Draw();
-        batch.Begin(Screen.Width, Screen.Height);
+        world.Tidy();
         float scale = Canvas.PixelsPerUnit;
-        flat.Draw(Canvas.Picture.Sorted(), new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height));
+        var toPixels = new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height);
+        var items = Canvas.Picture.Sorted();
+        int veil = LastVeil(items, toPixels);
+        if (veil >= 0 && world.Blur.IsFresh(items[veil].Key))
+        {
+            items = items[veil..];
+            world.Blur.KeepOnce();
+        }
+        else world.Draw();
+        batch.Begin(Screen.Width, Screen.Height);
+        flat.Draw(items, toPixels);
+    }
+
+    // What lies behind a veil over the whole screen needs no drawing as long as the veil is fresh.
+    private static int LastVeil(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels)
+    {
+        for (int i = items.Length - 1; i >= 0; i--)
+        {
+            if (items[i].Kind != DrawKind.Blur || items[i].Upper.A < 1) continue;
+            var place = items[i].Place * toPixels;
+            Vector2 a = Vector2.Transform(items[i].Area.Position, place), b = Vector2.Transform(new(items[i].Area.Right, items[i].Area.Top), place);
+            if (MathF.Min(a.X, b.X) <= 1 && MathF.Min(a.Y, b.Y) <= 1 && MathF.Max(a.X, b.X) >= Screen.Width - 1 && MathF.Max(a.Y, b.Y) >= Screen.Height - 1) return i;
+        }
+        return -1;
     }
 }

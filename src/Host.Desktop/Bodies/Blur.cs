@@ -4,15 +4,29 @@ using Raylib_cs;
 
 namespace Host.Desktop.Bodies;
 
-/// <summary>A soft picture of what the window shows so far.</summary>
+/// <summary>
+/// A soft picture of what the window shows so far. Behind it movements are hard to make out, so it is
+/// taken anew only in every third frame.
+/// </summary>
 internal sealed class Blur(QuadBatch batch)
 {
     private readonly Target?[] steps = new Target?[4];
-    private int width, height;
+    private const int Keeps = 3;
+    private int width, height, takenIn;
+    private long taken = -1;
+    private bool keeps;
 
-    public uint Take()
+    /// <summary>Whether the picture was taken for this item of the list a moment ago.</summary>
+    public bool IsFresh(long key) => Gl.CanBlit && taken == key && Clock.Frame - takenIn < Keeps && width == Screen.Width && height == Screen.Height;
+
+    /// <summary>The next veil shows the picture that there is.</summary>
+    public void KeepOnce() => keeps = true;
+
+    public uint Take(long key)
     {
         if (!Gl.CanBlit) return 0;
+        if (keeps) { keeps = false; return steps[3]!.Texture; }
+        (taken, takenIn) = (key, Clock.Frame);
         if (width != Screen.Width || height != Screen.Height) Resize();
         // Halving averages four pixels at a time, so nothing is skipped.
         uint from = 0;

@@ -19,7 +19,6 @@ internal sealed class WorldPainter : IViewSource
     private readonly PlaceStore placeStore;
     private readonly PlacePainter places;
     private readonly GroundShadows shadows;
-    private readonly Blur blur;
     private readonly Stage screen = new();
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
@@ -31,11 +30,13 @@ internal sealed class WorldPainter : IViewSource
         placeStore = new(store);
         places = new(bodies);
         shadows = new(bodies, batch);
-        blur = new(batch);
+        Blur = new(batch);
         Portraits = new(bodies, store, batch, atlas);
     }
 
     public Portraits Portraits { get; }
+
+    public Blur Blur { get; }
 
     /// <summary>Samples for each pixel: more make smoother edges.</summary>
     public int Samples { get; set; } = 4;
@@ -45,9 +46,6 @@ internal sealed class WorldPainter : IViewSource
 
     public void Draw()
     {
-        store.Tidy();
-        Tidy();
-        Portraits.MakeSome();
         bool any = false;
         for (int i = 0; i < Camera.All.Count; i++)
         {
@@ -86,7 +84,7 @@ internal sealed class WorldPainter : IViewSource
         return target.Texture;
     }
 
-    uint IViewSource.Blur() => blur.Take();
+    uint IViewSource.Blur(long key) => Blur.Take(key);
 
     private void Draw(Camera camera, Stage stage, int width, int height, uint target, bool clears)
     {
@@ -146,9 +144,11 @@ internal sealed class WorldPainter : IViewSource
         batch.Begin(Screen.Width, Screen.Height);
     }
 
-    // Destroyed objects leave nothing behind on the card.
-    private void Tidy()
+    /// <summary>In every frame, drawn or not: makes portraits, and gives back what destroyed objects left on the card.</summary>
+    public void Tidy()
     {
+        Portraits.MakeSome();
+        store.Tidy();
         if (Clock.Frame % 300 != 0) return;
         foreach (var unit in unitViews.Keys.Where(static u => u.Destroyed).ToArray()) unitViews.Remove(unit);
         foreach (var (camera, view) in cameraViews.Where(static v => v.Key.Destroyed).ToArray())

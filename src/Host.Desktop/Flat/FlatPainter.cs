@@ -11,7 +11,7 @@ internal interface IViewSource
     /// <summary>A texture whose first row is the lowest; 0 when there is nothing to show yet.</summary>
     uint Find(string image);
     uint Find(Camera camera);
-    uint Blur();
+    uint Blur(long key);
 }
 
 /// <summary>Draws the list of flat things, from the first to the last.</summary>
@@ -149,7 +149,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         if (item.Kind == DrawKind.Blur)
         {
             batch.Flush();
-            texture = Views?.Blur() ?? 0;
+            texture = Views?.Blur(item.Key) ?? 0;
         }
         else if (item.View is { } camera) texture = Views?.Find(camera) ?? 0;
         else if (item.Image is { } name) texture = Views?.Find(name) ?? 0;

@@ -66,9 +66,10 @@ internal sealed class ImageStore
         }
     }
 
-    private AtlasImage? GetIcon(string name, int size)
+    private AtlasImage? GetIcon(string name, int size) => icons.TryGetValue((name, size), out var found) ? found : BeginIcon(name, size);
+
+    private AtlasImage? BeginIcon(string name, int size)
     {
-        if (icons.TryGetValue((name, size), out var found)) return found;
         icons[(name, size)] = null;
         string path = name[Icon.Length..];
         int slash = path.LastIndexOf('/');

@@ -53,17 +53,17 @@ sealed class NoticeBoard : Component
 sealed class NoticeRow : Component
 {
     [Ui] private Image icon_ = null!;
-    [Ui] private Text title_ = null!;
+    [Ui] private Text name_ = null!;
     [Ui] private Text desc_ = null!;
     private NoticeBoard board = null!;
 
     public void Show(string korean, string english, NoticeBoard on)
     {
-        (title_.Content, desc_.Content, board) = (korean, english, on);
+        (name_.Content, desc_.Content, board) = (korean, english, on);
         icon_.Sprite = "icons/notice/" + english;
     }
 
-    [Click(ClickAttribute.Self)] private void OnOpen() => board.Open(title_.Content, desc_.Content);
+    [Click(ClickAttribute.Self)] private void OnOpen() => board.Open(name_.Content, desc_.Content);
 }
 
 [Template("samples/letter", Frame.Popup, Width = 460, Height = 300)]

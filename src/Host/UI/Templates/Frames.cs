@@ -82,7 +82,7 @@ internal static class Frames
         // It also keeps touches away from what lies behind the window.
         var shade = new SceneObject("shade", below, ui: true);
         shade.Rect.Fill();
-        return shade.AddComponent<Image>();
+        return shade.AddComponent<Veil>();
     }
 
     private static void Plate(Part part, Part? title)
