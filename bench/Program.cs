@@ -5,17 +5,19 @@ using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Loggers;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
+using Qel.Bench.Tables;
 using Qel.Bench.Wire;
 
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
 {
     "wire" => typeof(WireBenchmarks),
+    "tables" => typeof(TableBenchmarks),
     _ => null,
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire");
+    Console.WriteLine("Choose a suite: wire, tables");
     return 1;
 }
 

@@ -23,12 +23,18 @@ static class SampleTables
         return size;
     }
 
+    public static TypeCode[] TypesOf(ITableData table) => [.. ColumnsOf(RowOf(table)).Select(column => Type.GetTypeCode(column.PropertyType))];
+
+    static Type RowOf(ITableData table) => typeof(UnitTable).Assembly.GetType(table.GetTableName())!;
+
+    static PropertyInfo[] ColumnsOf(Type row) =>
+        [.. ((IReadOnlyList<string>)row.GetProperty(nameof(UnitTable.ColumnNames))!.GetValue(null)!).Select(name => row.GetProperty(name)!)];
+
     static void Fill(ITableData table, int rows, Random random)
     {
-        var type = typeof(UnitTable).Assembly.GetType(table.GetTableName())!;
+        var type = RowOf(table);
         object defaults = type.GetField(nameof(UnitTable.defaultValue_))!.GetValue(null)!;
-        var names = (IReadOnlyList<string>)type.GetProperty(nameof(UnitTable.ColumnNames))!.GetValue(null)!;
-        var columns = names.Select(name => type.GetProperty(name)!).ToArray();
+        var columns = ColumnsOf(type);
         var add = table.GetType().GetMethod("AddData")!;
         table.UnLoad();
         for (int row = 0; row < rows; row++)

@@ -12,6 +12,7 @@ public class TableBenchmarks
 {
     const int Rows = 200_000;
     readonly string folder = Directory.CreateTempSubdirectory("tables").FullName + "/";
+    readonly (string Name, TypeCode[] Types)[] files = [.. TableList.Registered.Select(table => (table.GetTableName(), SampleTables.TypesOf(table)))];
 
     [GlobalSetup]
     public void WriteFiles()
@@ -26,50 +27,61 @@ public class TableBenchmarks
         Console.WriteLine($"// {TableList.Registered.Count} tables, {Rows:N0} rows, {size / 1e6:N1} MB; in memory {memory / 1e6:N1} MB, {(double)memory / size:N2} times the files");
     }
 
+    SepReader Open(string name) => Sep.New(',').Reader(o => o with { Unescape = true }).FromFile(folder + name + ".csv");
+
     [GlobalCleanup]
     public void DeleteFiles() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>Finds the cells, but looks at none.</summary>
+    /// <summary>Reads every cell as the type of its column, and drops it.</summary>
     [Benchmark(Baseline = true)]
-    public long SepRows()
+    public double SepAlone()
+    {
+        double sum = 0;
+        foreach (var (name, types) in files)
+        {
+            using var reader = Open(name);
+            foreach (var row in reader)
+            {
+                for (int column = 0; column < types.Length; column++)
+                {
+                    var cell = row[column];
+                    sum += types[column] switch
+                    {
+                        TypeCode.String => cell.Span.Length,
+                        TypeCode.Boolean => cell.Span[0],
+                        TypeCode.Single or TypeCode.Double => cell.Parse<double>(),
+                        _ => cell.Parse<int>()
+                    };
+                }
+            }
+        }
+        return sum;
+    }
+
+    /// <summary>Only finds where the cells are.</summary>
+    [Benchmark]
+    public long SepRowsOnly()
     {
         long cells = 0;
-        foreach (var table in TableList.Registered)
+        foreach (var (name, _) in files)
         {
-            using var reader = Sep.New(',').Reader(o => o with { Unescape = true }).FromFile(folder + table.GetTableName() + ".csv");
+            using var reader = Open(name);
             foreach (var row in reader) cells += row.ColCount;
         }
         return cells;
     }
 
-    /// <summary>Takes every cell for a number, and drops it.</summary>
-    [Benchmark]
-    public double SepNumbers()
-    {
-        double sum = 0;
-        foreach (var table in TableList.Registered)
-        {
-            using var reader = Sep.New(',').Reader(o => o with { Unescape = true }).FromFile(folder + table.GetTableName() + ".csv");
-            foreach (var row in reader)
-                for (int column = 0; column < row.ColCount; column++)
-                    if (row[column].TryParse(out int value)) sum += value;
-        }
-        return sum;
-    }
-
     [Benchmark]
     public void OneThread()
     {
-        foreach (var table in TableList.Registered)
-        {
-            string file = table.GetTableName() + ".csv";
-            TableManager.LoadTable(file, File.OpenRead(folder + file));
-        }
+        TableManager.UnloadAll();
+        foreach (var (name, _) in files) TableManager.LoadTable(name + ".csv", File.OpenRead(folder + name + ".csv"));
     }
 
     [Benchmark]
     public void WorkerThreads()
     {
+        TableManager.UnloadAll();
         for (var task = TableManager.CoLoadTables(); task.MoveNext();) Thread.Sleep(0);
     }
 }
