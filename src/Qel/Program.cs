@@ -3,7 +3,8 @@ using Host.Desktop;
 using Qel.Samples;
 using Qel.Tools;
 
-World.Reset();
+// A script plays the same game each time.
+World.Reset(seed: After("--script") is null ? Environment.TickCount : 1);
 Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Information ? text : $"{level}: {text}");
 Folders.Persistent = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
 Folders.Cache = Path.Combine(Folders.Persistent, "cache");

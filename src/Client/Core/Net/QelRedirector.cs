@@ -37,6 +37,7 @@ public static partial class QelRedirector
             redirects.AddRange([OfferKitSystem.Instance, device.SessionClient, device.AuthNetwork, device.SingleGameRedirect, device.MultiplayClient, device.MultiGameRedirect]);
             isInit = true;
         }
+        if (!ServerHosts.AreLocal) Hardware.FollowNetwork();
         Flag.Reset(eFlag.maintenance_break);
         CoroutineSystem.Play(CoLoop());
     }

@@ -42,7 +42,7 @@ public class CoroutineSystem : Component
     }
 
     public static void LogRunner() =>
-        QelDebug.LogError(string.Concat(runners.Select(static r => "\n -> " + r).Prepend("* Show Playing Runners : " + runners.Count)));
+        QelDebug.Log(string.Concat(runners.Select(static r => "\n -> " + r).Prepend("* Show Playing Runners : " + runners.Count)));
 
     /// <summary>One task at a time on one component; a new one takes the place of the old.</summary>
     public class Runner(Component owner)

@@ -42,7 +42,7 @@ public class BattleEntry : Messenger<BattleEntry>
     public static void OnSelectPartySet(int partyIndex)
     {
         TempInstance.Reset();
-        QelDebug.LogError($"[[BattleEntry]] <color=green> PresetIndex:{partyIndex}</color>");
+        QelDebug.Log($"[[BattleEntry]] <color=green> PresetIndex:{partyIndex}</color>");
         TempInstance.partyIndex_ = partyIndex;
         Tell(eNotify.SelectPartySet);
     }
