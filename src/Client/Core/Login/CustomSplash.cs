@@ -28,6 +28,16 @@ public class CustomSplash : UIBase
         public SceneObject? effect;
     }
 
+    /// <summary>Fills the window's template.</summary>
+    internal static void Design()
+    {
+        var splash = Templates.Get<CustomSplash>().GetComponent<CustomSplash>()!;
+        splash.fadeTime_ = 0.5f;
+        splash.splashInfos_.Add(new SplashInfo { showTime = 0.6f, fadeColor = Color.Black, scale = 1, logoAsset = "icons/ui/storybook" });
+        splash.splashimage_.Rect.Fill();
+        splash.bgimage_.Rect.Fill();
+    }
+
     public override IEnumerator OnOpenUI(object? param)
     {
         Transform.SceneObject.Rect.OffsetMin = Transform.SceneObject.Rect.OffsetMax = Vector2.Zero;

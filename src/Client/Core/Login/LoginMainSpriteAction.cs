@@ -12,7 +12,7 @@ public partial class LoginMainSpriteAction : UIBase
     public const float FadeTime = 1;
 
     private const float StartDelay = 0.5f;
-    private const int LogOutText = 9405;
+    private const int TouchText = 1, LogOutText = 9405;
 
     // Between two frames only the first message of a progress is taken.
     private bool dirty;
@@ -87,6 +87,7 @@ public partial class LoginMainSpriteAction : UIBase
     private void OnStaticPatchEnd(IMessenger message)
     {
         touchArea_.SetActive(true);
+        if (touchGroup_.GetComponent<Text>() is { } call) call.Content = StringTable.GetData(eZorStringType.Login, TouchText);
         touchBtn_.Interactable = true;
         StartTask(CoBlink());
         idChange_.SetActive(false);

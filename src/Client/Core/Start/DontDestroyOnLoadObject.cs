@@ -27,6 +27,7 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<PublisherKit>();
 
         QelResourcesLoader.Setup(SceneObject, 10);
+        Zanth.Async.Scheduler.Setup(SceneObject);
         if (SceneObject.Find("Cantor") != null) return;
         var sounds = ResourcesManager.LoadPrefab("sound/Cantor");
         if (sounds != null) sounds.Persist();

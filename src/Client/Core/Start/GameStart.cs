@@ -11,6 +11,8 @@ public static class GameStart
         Templates.AddFrom(typeof(GameStart).Assembly);
         BuiltIn.Add(Templates.Source);
         BuiltIn.Add(new StartTemplates());
+        LoginMainSpriteAction.Design();
+        CustomSplash.Design();
 
         Scenes.Define(nameof(eScene.start), LastingObjects.Make);
         Scenes.Define(nameof(eScene.intro), static () => Open<Intro>());

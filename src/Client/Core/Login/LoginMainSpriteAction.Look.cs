@@ -1,0 +1,78 @@
+using System.Numerics;
+using Host;
+
+public partial class LoginMainSpriteAction
+{
+    private static readonly (string Words, string Grade)[] languages =
+    [
+        ("이야기책의 영웅들", "전체이용가"), ("Heroes of the Storybook", "All ages"), ("故事書的英雄們", "普遍級"), ("絵本の英雄たち", "全年齢"),
+    ];
+
+    /// <summary>Arranges the window's template; the title is no window like others.</summary>
+    internal static void Design() => Templates.Get<LoginMainSpriteAction>().GetComponent<LoginMainSpriteAction>()!.Arrange();
+
+    private void Arrange()
+    {
+        cover_.Rect.Fill();
+        (cover_.Sprite, cover_.Color, cover_.RaycastTarget) = (null, Color.Black, false);
+        cover_.Transform.SetAsFirstSibling();
+        foreach (var group in (ReadOnlySpan<SceneObject>)[bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_])
+        {
+            group.Rect.Fill();
+            foreach (var graphic in group.GetComponents<Graphic>()) HostObject.DestroyNow(graphic);
+            group.SetActive(group != videoScreen_ && group != videoScreenBG_ && group != idChange_ && group != touchArea_ && group != effect_);
+        }
+
+        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(230, 230));
+        Letters(titleLogo_, "icons/ui/storybook", ImageType.Simple, "QEL", 150, Color.Hex("FFF0B8"), Color.Hex("F79A3C"), 7);
+        for (int i = 0; i < titleLogoSubs_.Count; i++)
+        {
+            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.585f), new(420, 46));
+            Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, Theme.Cream, 2);
+        }
+        for (int i = 0; i < gradeImages_.Count; i++)
+        {
+            Put(gradeImages_[i].SceneObject, rightBottom_, new(1, 0), new(120, 34));
+            gradeImages_[i].Rect.AnchoredPosition = new(-80, 34);
+            Letters(gradeImages_[i], "panel/pill", ImageType.Sliced, languages[i].Grade, 16, Theme.Cream, Theme.Cream, 2);
+        }
+        Put(versionDescript_.SceneObject, leftTop_, Vector2.Zero, new(360, 28));
+        versionDescript_.Rect.AnchoredPosition = new(200, 28);
+
+        touchBtn_.Rect.Fill();
+        touchBtn_.Transform.SetParent(touchArea_.Transform, keepWorldPlace: false);
+        touchBtn_.Look = StateLook.None;
+        foreach (var child in touchBtn_.GetComponentsInChildren<Text>(true)) HostObject.DestroyNow(child.SceneObject);
+        if (touchBtn_.GetComponent<Image>() is { } surface) (surface.Sprite, surface.Color) = (null, Color.Clear);
+        HostObject.DestroyNow(touchGroup_);
+        var call = Theme.Write(touchArea_, "call", TextRole.Heading);
+        (call.FontSize, call.Alignment, call.Color) = (30, Alignment.MiddleCenter, Theme.Cream);
+        Put(call.SceneObject, touchArea_, new(0.5f, 0.13f), new(600, 48));
+        Edge(call, 4);
+        touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
+    }
+
+    private static void Put(SceneObject o, SceneObject parent, Vector2 anchor, Vector2 size)
+    {
+        o.Transform.SetParent(parent.Transform, keepWorldPlace: false);
+        (o.Rect.AnchorMin, o.Rect.AnchorMax, o.Rect.Pivot) = (anchor, anchor, new(0.5f));
+        (o.Rect.SizeDelta, o.Rect.AnchoredPosition) = (size, Vector2.Zero);
+    }
+
+    private static void Letters(Image on, string image, ImageType type, string words, float size, Color upper, Color lower, float edge)
+    {
+        (on.Sprite, on.Type, on.PreserveAspect, on.Color, on.RaycastTarget) = (image, type, false, Color.White.WithAlpha(0), false);
+        var text = Theme.Write(on.SceneObject, "letters", TextRole.Title, margin: -100);
+        (text.Content, text.FontSize, text.Color, text.LowerColor, text.BestFit) = (words, size, upper.WithAlpha(0), lower, false);
+        Edge(text, edge);
+        text.SceneObject.AddComponent<FadesAlong>();
+    }
+
+    private static void Edge(Text text, float width)
+    {
+        var edge = text.SceneObject.AddComponent<Outline>();
+        (edge.Color, edge.Width) = (Theme.Ink, width);
+        var shadow = text.SceneObject.AddComponent<Shadow>();
+        (shadow.Color, shadow.Offset) = (Theme.Ink.WithAlpha(0.5f), new(0, -width));
+    }
+}
