@@ -13,11 +13,13 @@ var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("
 if (After("--gallery") is { } folder)
     return Window.Run(options with { Orders = Gallery.Prepare(Path.GetFullPath(folder), args[(Array.IndexOf(args, "--gallery") + 2)..]) }, Gallery.Start);
 
+Hardware.FollowNetwork();
 return Window.Run(options, After("--sample") switch
 {
     "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
-    _ => TownSample.Open,
+    "town" => TownSample.Open,
+    _ => GameStart.Run,
 });
 
 string? After(string option)

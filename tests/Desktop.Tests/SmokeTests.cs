@@ -17,7 +17,7 @@ public class SmokeTests
         string folder = Directory.CreateTempSubdirectory("qel-smoke-").FullName;
         try
         {
-            string[] arguments = ["--data", folder, "--script", Path.Combine(root, "tests/Desktop.Tests", script)];
+            string[] arguments = ["--data", folder, "--sample", "town", "--script", Path.Combine(root, "tests/Desktop.Tests", script)];
             var start = new ProcessStartInfo(hasScreen ? program : "xvfb-run", hasScreen ? arguments : ["-a", "-s", "-screen 0 1600x900x24", program, .. arguments])
             {
                 WorkingDirectory = folder, RedirectStandardError = true, RedirectStandardOutput = true,

@@ -2,8 +2,6 @@ using System.Reflection;
 using Host;
 using Qel.Scene;
 using QelMessenger;
-using QelNotify;
-using QelNotify.Login;
 
 namespace Client.Tests.Core;
 
@@ -13,12 +11,8 @@ public class StartTests : ClientWorld
 
     private static SceneManager Scene => SceneManager.instance!;
 
-    private static void ReachLogin()
-    {
-        StepUntil(() => Scene is { current: eScene.intro, transaction: false });
-        EndSplashProcess.TempInstance.BroadCast();
+    private static void ReachLogin() =>
         StepUntil(() => Scene.current == eScene.login && Scene.currentScene!.currentView == eMainViewType.LoginView);
-    }
 
     [Fact]
     public void The_managers_come_to_life_in_order_and_the_game_reaches_the_login()

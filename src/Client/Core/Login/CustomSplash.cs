@@ -5,7 +5,7 @@ using QelNotify.Login;
 
 /// <summary>Shows the pictures before the title, one after the other.</summary>
 [Template("UI/kor/CustomSplash", Frame.Bare)]
-public class CustomSplash : UIBase
+public partial class CustomSplash : UIBase
 {
     private const float EmptyTime = 3; // seconds, when there is nothing to show
 
@@ -15,27 +15,17 @@ public class CustomSplash : UIBase
     [Ui] private Image bgimage_;
     [Ui] private Image logoimage_;
 
-    public struct SplashInfo
+    public class SplashInfo
     {
         /// <summary>Seconds between the two fades.</summary>
-        public float showTime;
-        public Color fadeColor;
+        [Set] public float showTime;
+        [Set] public Color fadeColor = Color.Black;
 
         /// <summary>Of the logo; 0 takes its own size.</summary>
-        public float scale;
-        public Sprite? logoAsset;
-        public Sprite? bgAsset;
-        public SceneObject? effect;
-    }
-
-    /// <summary>Fills the window's template.</summary>
-    internal static void Design()
-    {
-        var splash = Templates.Get<CustomSplash>().GetComponent<CustomSplash>()!;
-        splash.fadeTime_ = 0.5f;
-        splash.splashInfos_.Add(new SplashInfo { showTime = 0.6f, fadeColor = Color.Black, scale = 1, logoAsset = "icons/ui/storybook" });
-        splash.splashimage_.Rect.Fill();
-        splash.bgimage_.Rect.Fill();
+        [Set] public float scale;
+        [Set] public Sprite? logoAsset;
+        [Set] public Sprite? bgAsset;
+        [Set] public SceneObject? effect;
     }
 
     public override IEnumerator OnOpenUI(object? param)
@@ -60,8 +50,8 @@ public class CustomSplash : UIBase
         for (int i = 0; !isSkip && i < splashInfos_.Count; i++)
         {
             var info = splashInfos_[i];
-            bgimage_.Sprite = info.bgAsset;
-            logoimage_.Sprite = info.logoAsset;
+            (bgimage_.Sprite, bgimage_.Enabled) = (info.bgAsset, info.bgAsset is not null);
+            (logoimage_.Sprite, logoimage_.Enabled) = (info.logoAsset, info.logoAsset is not null);
             logoimage_.SetNativeSize();
             logoimage_.Transform.LocalScale = new Vector3(info.scale <= 0 ? 1 : info.scale);
             Show(info.effect, true);

@@ -1,6 +1,6 @@
 using Host;
 
-/// <summary>Letters that are part of a picture: as opaque as the graphic that they stand on.</summary>
+/// <summary>Part of a picture made of several graphics: as opaque as the one that it stands on.</summary>
 public class FadesAlong : Component
 {
     private Graphic? own, below;
@@ -8,11 +8,15 @@ public class FadesAlong : Component
     protected override void OnStart()
     {
         own = GetComponent<Graphic>();
-        below = Transform.Parent!.SceneObject.GetComponent<Graphic>();
+        below = Transform.Parent!.GetComponentInParent<Graphic>(includeInactive: true);
     }
 
     protected override void OnLateFrame()
     {
-        if (own != null && below != null) own.Alpha = below.Alpha;
+        if (own == null || below == null) return;
+        float alpha = below.Enabled ? below.Alpha : 0;
+        if (own.Alpha == alpha) return;
+        own.Alpha = alpha;
+        if (own is Text { LowerColor: { } lower } text) text.LowerColor = lower.WithAlpha(alpha);
     }
 }

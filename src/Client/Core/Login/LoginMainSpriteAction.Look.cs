@@ -23,18 +23,18 @@ public partial class LoginMainSpriteAction
             group.SetActive(group != videoScreen_ && group != videoScreenBG_ && group != idChange_ && group != touchArea_ && group != effect_);
         }
 
-        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(230, 230));
-        Letters(titleLogo_, "icons/ui/storybook", ImageType.Simple, "QEL", 150, Color.Hex("FFF0B8"), Color.Hex("F79A3C"), 7);
+        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(200, 200));
+        Letters(titleLogo_, "icons/ui/book", ImageType.Simple, "QEL", 190, Color.Hex("FFF0B8"), Color.Hex("F79A3C"), 9);
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
             Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.585f), new(420, 46));
-            Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, Theme.Cream, 2);
+            Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, null, 2);
         }
         for (int i = 0; i < gradeImages_.Count; i++)
         {
             Put(gradeImages_[i].SceneObject, rightBottom_, new(1, 0), new(120, 34));
             gradeImages_[i].Rect.AnchoredPosition = new(-80, 34);
-            Letters(gradeImages_[i], "panel/pill", ImageType.Sliced, languages[i].Grade, 16, Theme.Cream, Theme.Cream, 2);
+            Letters(gradeImages_[i], "panel/pill", ImageType.Sliced, languages[i].Grade, 16, Theme.Cream, null, 2);
         }
         Put(versionDescript_.SceneObject, leftTop_, Vector2.Zero, new(360, 28));
         versionDescript_.Rect.AnchoredPosition = new(200, 28);
@@ -59,7 +59,7 @@ public partial class LoginMainSpriteAction
         (o.Rect.SizeDelta, o.Rect.AnchoredPosition) = (size, Vector2.Zero);
     }
 
-    private static void Letters(Image on, string image, ImageType type, string words, float size, Color upper, Color lower, float edge)
+    private static void Letters(Image on, string image, ImageType type, string words, float size, Color upper, Color? lower, float edge)
     {
         (on.Sprite, on.Type, on.PreserveAspect, on.Color, on.RaycastTarget) = (image, type, false, Color.White.WithAlpha(0), false);
         var text = Theme.Write(on.SceneObject, "letters", TextRole.Title, margin: -100);

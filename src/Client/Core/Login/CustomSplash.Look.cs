@@ -1,0 +1,30 @@
+using System.Numerics;
+using DesignConfig;
+using Host;
+
+public partial class CustomSplash
+{
+    /// <summary>Arranges the window's template and gives it its one entry.</summary>
+    internal static void Design() => Templates.Get<CustomSplash>().GetComponent<CustomSplash>()!.Arrange();
+
+    private void Arrange()
+    {
+        splashimage_.Rect.Fill();
+        splashimage_.Sprite = null;
+        bgimage_.Rect.Fill();
+
+        var picture = new SceneObject("once", splashimage_.SceneObject, ui: true);
+        picture.Rect.Fill();
+        var book = new SceneObject("book", picture, ui: true);
+        (book.Rect.SizeDelta, book.Rect.AnchoredPosition) = (new(190), new(0, 40));
+        book.AddComponent<Image>().Sprite = Theme.Icon("book");
+        var words = Theme.Write(picture, "words", TextRole.Title);
+        (words.Content, words.FontSize) = (GlobalDataConfig.Language == eLocalize.kor ? "옛날 옛적에" : "Once upon a time", 34);
+        (words.Rect.OffsetMin, words.Rect.OffsetMax) = (new(0, 190), new(0, -470));
+        book.AddComponent<FadesAlong>();
+        words.SceneObject.AddComponent<FadesAlong>();
+
+        fadeTime_ = 0.5f;
+        splashInfos_.Add(new() { showTime = 0.8f, effect = picture });
+    }
+}
