@@ -31,7 +31,7 @@ public static class World
         Playback.Clear(); Effect.ClearVisible(); Sounds.Reset();
         Volume.Clear(); WalkGround.Clear();
         Controls.Reset(); Screen.Reset(); Hardware.Reset();
-        Layouts.Clear(); SizeWatch.Clear(); Picture.Clear(); Pointers.Reset(); Sprites.Reset(); Captions.Reset(); Templates.Reset();
+        Layouts.Clear(); SizeWatch.Clear(); Picture.Clear(); Pointers.Reset(); Sprites.Reset(); SpriteAtlas.Reset(); Captions.Reset(); Templates.Reset();
         BuiltIn.Reset(); Preferences.Reset();
         Clock.Reset(startTime);
         Dice.Seed(seed);

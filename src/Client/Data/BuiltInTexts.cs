@@ -5,7 +5,7 @@ public sealed class BuiltInTexts : IAssetSource
 {
     public object? Load(string path, Type kind)
     {
-        if (kind != typeof(TextAsset)) return null;
+        if (!kind.IsAssignableFrom(typeof(TextAsset))) return null;
         using var stream = typeof(BuiltInTexts).Assembly.GetManifestResourceStream(path);
         if (stream == null) return null;
         byte[] bytes = new byte[stream.Length];

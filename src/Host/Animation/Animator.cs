@@ -20,12 +20,24 @@ public sealed class Animator : Component
 
     [Set] private float speed = 1;
     [Set] private string prefix = "";
+    [Set] private AnimatorController? controller;
     [Set] private bool unscaled, firesEvents = true;
 
     public float Speed { get => speed; set => speed = value; }
 
     /// <summary>Put before each state's name to find its clip, as "hero/".</summary>
     public string Prefix { get => prefix; set => prefix = value; }
+
+    /// <summary>Says where the clips are, unless that is left to the body.</summary>
+    public AnimatorController? Controller
+    {
+        get => controller;
+        set
+        {
+            controller = value;
+            if (value is { Prefix.Length: > 0 }) prefix = value.Prefix;
+        }
+    }
 
     public bool Unscaled { get => unscaled; set => unscaled = value; }
 

@@ -40,6 +40,8 @@ public sealed class AssetLoad<T>(Func<T?> load) : WaitObject where T : class
 
     public Exception? Error { get; private set; }
 
+    public float Progress => Done ? 1 : polls * 0.5f;
+
     protected override bool KeepWaiting()
     {
         if (polls++ == 0) return true;

@@ -4,6 +4,8 @@ namespace Host;
 
 public enum LoadingPriority { Low, Normal, High }
 
+public enum TextureFormat { Astc4x4, Etc2Rgba8 }
+
 /// <summary>What the game asks of the device, which follows as far as it can, and what the device tells.</summary>
 public static class Hardware
 {
@@ -21,6 +23,9 @@ public static class Hardware
 
     /// <summary>The size in pixels that the game would like to be drawn in; nothing for the screen's own.</summary>
     public static (int Width, int Height)? Resolution { get; set; }
+
+    /// <summary>The compressed pictures that the device can show.</summary>
+    public static IReadOnlyCollection<TextureFormat> TextureFormats { get; set; } = Enum.GetValues<TextureFormat>();
 
     /// <summary>Whether any network is there, be it only a local one.</summary>
     public static bool NetworkReachable { get => networkReachable; set => networkReachable = value; }
@@ -43,5 +48,6 @@ public static class Hardware
         StaysAwake = false;
         LoadingPriority = LoadingPriority.Normal;
         Resolution = null;
+        TextureFormats = Enum.GetValues<TextureFormat>();
     }
 }

@@ -20,6 +20,8 @@ public static class Scenes
     /// <summary>Says what to put into the scene of that name; runs with the new scene active.</summary>
     public static void Define(string name, Action build) => builders[name] = build;
 
+    public static void Undefine(string name) => builders.Remove(name);
+
     public static bool IsDefined(string name) => builders.ContainsKey(name);
 
     public static Scene? Find(string name) => loaded.Find(s => s.Name == name);

@@ -8,4 +8,7 @@ public static class Folders
 
     /// <summary>May be emptied at any time.</summary>
     public static string Cache { get; set; } = Path.Combine(Path.GetTempPath(), "host-" + Environment.ProcessId, "cache");
+
+    /// <summary>The program's own content, which it only reads. Tools put what they make beside it.</summary>
+    public static string Content { get; set; } = Path.Combine(AppContext.BaseDirectory, "Assets");
 }

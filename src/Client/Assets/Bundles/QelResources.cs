@@ -1,14 +1,23 @@
+using BundleSystem;
+using BundleSystem.Datas;
 using Host;
 
-/// <summary>A named holder of loaded assets; they go when it is unloaded.</summary>
-[Pending("loading assets out of bundles")]
-public class QelResources
+/// <summary>
+/// Loads assets, scenes and packs by path for one part of the game and keeps their packs loaded until it is
+/// unloaded. Every scene change unloads all containers but those that are to stay.
+/// </summary>
+public partial class QelResources
 {
     private static readonly Dictionary<string, QelResources> resources = [];
 
+    private readonly Dictionary<int, Bundle> refBundles = [];
+    private int objectReferenceCount;
+
+    static QelResources() => World.OnReset(resources.Clear);
+
     public string name { get; set; } = "";
 
-    /// <summary>The holder survives scene changes.</summary>
+    /// <summary>The container survives scene changes.</summary>
     public bool DontDestroyContainer { get; set; }
 
     public static QelResources At(string name)
@@ -17,58 +26,128 @@ public class QelResources
         return found;
     }
 
-    [Pending("loading assets out of bundles")]
-    public static void UnloadAll(bool releaseDontDestroy) => Pending.Note();
+    public static void UnloadAll(bool releaseDontDestroy)
+    {
+        foreach (var container in resources.Values.ToArray()) container.Unload(releaseDontDestroy);
+        ShowLoadedAssets();
+    }
 
-    [Pending("loading assets out of bundles")]
-    public void Unload() => Pending.Note();
+    public static void ShowLoadedAssets()
+    {
+        if (!BundleOption.IsShowLoadedAssets) return;
+        foreach (var bundle in BundleDescript.Instance.LoadedBundles) QelDebug.Log("bundle : " + bundle.path);
+        foreach (var asset in BundleDescript.Instance.LoadedAssets) QelDebug.Log("asset : " + asset.path);
+    }
 
-    public Batch CreateBatch() => new();
+    public Asset? FindAsset(string path) => BundleDescript.FindAsset(path);
 
-    [Pending("loading assets out of bundles")]
-    public BundleSystem.Asset LoadAsset(string path) => new() { name = path, obj = BuiltIn.Load<SceneObject>(path) };
+    public Asset? FindScene(string name) => BundleDescript.FindScene(name);
 
-    [Pending("loading assets out of bundles")]
+    /// <summary>Loads within the call; the record has no object when there is none of that path.</summary>
+    public Asset LoadAsset(string path)
+    {
+        if (FindAsset(path) is not { } asset) return new();
+        AddRefBundle(asset.bundle);
+        asset.LoadImmediately();
+        return asset;
+    }
+
+    public void LoadAssetAsync(string path) => LoadAssetAsync(path, (QelAsync?)null);
+
+    /// <summary>The handle gets the record.</summary>
     public void LoadAssetAsync(string path, QelAsync? async)
     {
-        async?.Complete(LoadAsset(path));
+        var asset = FindAsset(path);
+        AddRefBundle(asset?.bundle);
+        Start(asset, async);
+    }
+
+    /// <summary>The function gets the loaded object, or nothing.</summary>
+    public void LoadAssetAsync(string path, Action<object?>? complete)
+    {
+        var async = QelAsync.Pop();
+        async.Set(complete, OnCompleteLoadAssetAsync);
+        LoadAssetAsync(path, async);
+    }
+
+    public void LoadSceneAsync(string name, bool additive, QelAsync? async)
+    {
+        var scene = FindScene(name);
+        if (scene is not null) scene.additiveScene = additive;
+        AddRefBundle(scene?.bundle);
+        Start(scene, async);
+    }
+
+    /// <param name="recursive">All packs with the path in their names.</param>
+    public void LoadBundleAsync(string path, bool recursive, QelAsync? async)
+    {
+        if (recursive)
+        {
+            var found = BundleDescript.FindBundleAtPath(path) ?? [];
+            foreach (var one in found) AddRefBundle(one);
+            QelResourcesLoader.LoadAsync([.. found], async);
+            return;
+        }
+        var bundle = BundleDescript.FindBundle(path);
+        AddRefBundle(bundle);
+        Start(bundle, async);
     }
 
     /// <summary>Ends with a new object under the parent, or as failed.</summary>
-    [Pending("loading assets out of bundles")]
     public void CreateAsync(Transform? parent, string path, QelAsync? async)
     {
-        var template = LoadAsset(path).obj as SceneObject;
-        var made = template == null ? null : template.Copy(parent == null ? null : parent.SceneObject);
-        async?.Complete(made, made != null);
+        var asset = FindAsset(path);
+        AddRefBundle(asset?.bundle);
+        if (asset is null) async?.Complete(null, false);
+        else QelResourcesLoader.CreateAsync(parent, asset, async);
     }
 
-    [Pending("loading assets out of bundles")]
-    public BundleSystem.Asset? FindScene(string name)
+    public Batch CreateBatch() => new(this);
+
+    /// <summary>One reference on each pack, however much of it is used.</summary>
+    public bool AddRefBundle(Bundle? bundle)
     {
-        Pending.Note();
-        return null;
+        if (bundle is null || !refBundles.TryAdd(bundle.id, bundle)) return false;
+        bundle.IncreaseRef();
+        return true;
     }
 
-    [Pending("loading assets out of bundles")]
-    public void LoadSceneAsync(string name, bool additive, QelAsync? async)
+    public void Unload() => Unload(false);
+
+    public void Unload(bool releaseDontDestroy)
     {
-        Pending.Note();
-        async?.Complete(null, false);
+        if (DontDestroyContainer && !releaseDontDestroy) return;
+        var left = refBundles.Values.ToArray();
+        refBundles.Clear();
+        objectReferenceCount = 0;
+        foreach (var bundle in left) bundle.DecreaseRef();
     }
 
-    /// <summary>Several loads with one end.</summary>
-    [Pending("loading assets out of bundles")]
-    public class Batch
-    {
-        [Pending("loading assets out of bundles")]
-        public void AddBundle(string path) => Pending.Note();
+    public void IncObjectReference() => objectReferenceCount++;
 
-        [Pending("loading assets out of bundles")]
-        public void ExcuteAsync(QelAsync? async)
-        {
-            Pending.Note();
-            async?.Complete(null);
-        }
+    /// <summary>The last user who leaves unloads the container.</summary>
+    public void DecObjectReference()
+    {
+        objectReferenceCount--;
+        if (objectReferenceCount == 0) Unload(false);
+        else if (objectReferenceCount < 0) QelDebug.LogError("QelResource ObjectReference Count Failed : " + name);
+    }
+
+    // Editors had their own ways of loading; there is none here.
+    public static void EditorSetup() { }
+    public static void UnloadAllForEditor() { }
+
+    private static void Start(BaseResource? resource, QelAsync? async)
+    {
+        if (resource is null) async?.Complete(null, false);
+        else QelResourcesLoader.LoadAsync(resource, async);
+    }
+
+    private static void OnCompleteLoadAssetAsync(QelAsync async)
+    {
+        var complete = async.userData as Action<object?>;
+        object? loaded = (async.obj as Asset)?.obj;
+        async.PushSelf();
+        complete?.Invoke(loaded);
     }
 }

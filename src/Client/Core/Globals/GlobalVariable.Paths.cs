@@ -58,5 +58,5 @@ public static partial class GlobalVariable
         var edition => "sound/bgm/bgm_login_" + edition,
     };
 
-    private static string ToolFolder(string name) => AppContext.BaseDirectory.Replace("Assets", name).Replace('\\', '/');
+    private static string ToolFolder(string name) => Path.Combine(Path.GetDirectoryName(Folders.Content)!, name).Replace('\\', '/');
 }

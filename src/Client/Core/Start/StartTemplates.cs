@@ -4,7 +4,7 @@ using Host;
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    public object? Load(string path, Type kind) => kind != typeof(SceneObject) ? null
+    public object? Load(string path, Type kind) => !kind.IsAssignableFrom(typeof(SceneObject)) ? null
         : path == "sound/Cantor" ? SoundRig()
         : path.StartsWith("Login/", StringComparison.Ordinal) && path.EndsWith("/login_01TimelineEvent", StringComparison.Ordinal) ? TitleTimeline()
         : null;

@@ -1,0 +1,99 @@
+using BundleSystem;
+using Host;
+
+namespace Qel;
+
+public partial class Icon
+{
+    /// <summary>The atlas of one folder, and the images that wait for it.</summary>
+    public class Sprites(string atlasPath, QelResources qelResources)
+    {
+        private readonly List<Param> paramList = [];
+        private SpriteAtlas? atlas;
+
+        public void Get(int iconNumber, Image? image) => Get(iconNumber, "", image);
+        public void Get(int iconNumber, string defaultName, Image? image) => Get(iconNumber.ToString(), defaultName, image);
+        public void Get(string iconName, Image? image) => Get(iconName, "", image);
+
+        /// <summary>Shows an icon as soon as the atlas is there; until then the image is hidden.</summary>
+        public void Get(string iconName, string defaultName, Image? image)
+        {
+            if (image != null) image.Enabled = false;
+            var param = Param.Pop();
+            (param.iconName, param.defaultName, param.image) = (iconName, defaultName, image);
+            paramList.Add(param);
+            if (paramList.Count > 1) return;
+            var async = QelAsync.Pop();
+            async.Set(OnAtlasLoadComplete);
+            qelResources.LoadAssetAsync(atlasPath, async);
+        }
+
+        /// <summary>Loads the atlas; the handle gets this entry, or ends as failed.</summary>
+        public void LoadAsync(QelAsync? callerAsync)
+        {
+            var async = QelAsync.Pop();
+            async.Set(callerAsync, OnPreloadComplete);
+            qelResources.LoadAssetAsync(atlasPath, async);
+        }
+
+        public void SetupSpriteFromAtlas(SpriteAtlas? atlas, string iconName, string defaultName, Image? image)
+        {
+            if (atlas is null) return;
+            var sprite = atlas.GetSprite(iconName);
+            if (sprite is null && defaultName.Length > 0) sprite = atlas.GetSprite(defaultName);
+            if (sprite is null) QelDebug.LogError($"Qel.Icons Asset load failed : {atlas.Name} => icon name : {iconName}");
+            else if (image == null) QelDebug.LogError($"Qel.Icons image is null : {atlas.Name} => icon name : {iconName}");
+            else
+            {
+                image.Sprite = sprite;
+                image.Enabled = true;
+            }
+        }
+
+        private void OnAtlasLoadComplete(QelAsync async)
+        {
+            bool found = Take(async);
+            for (int i = 0; i < paramList.Count; i++)
+            {
+                var param = paramList[i];
+                if (found) SetupSpriteFromAtlas(atlas, param.iconName, param.defaultName, param.image);
+                param.PushSelf();
+            }
+            paramList.Clear();
+        }
+
+        private void OnPreloadComplete(QelAsync async)
+        {
+            var waiting = async.userData as QelAsync;
+            bool found = Take(async);
+            waiting?.Complete(found ? this : null, found);
+        }
+
+        private bool Take(QelAsync async)
+        {
+            var asset = async.obj as Asset;
+            async.PushSelf();
+            if (asset is not { IsLoaded: true })
+            {
+                QelDebug.LogError("Qel.Icon Asset load failed : " + atlasPath);
+                atlas = null;
+                return false;
+            }
+            atlas = asset.obj as SpriteAtlas;
+            if (atlas is null) QelDebug.LogError("@@@ Qel.Icon Atlas is Null : " + atlasPath);
+            return true;
+        }
+
+        private sealed class Param : QelDataPool<Param>
+        {
+            public string iconName = "", defaultName = "";
+            public Image? image;
+
+            protected override void OnReset()
+            {
+                iconName = defaultName = "";
+                image = null;
+            }
+        }
+    }
+}
