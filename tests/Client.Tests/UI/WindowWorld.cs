@@ -11,6 +11,7 @@ public abstract class WindowWorld : ClientWorld, IAssetSource
     {
         GameStart.Define();
         BuiltIn.Add(this);
+        QelResourcesLoader.Setup(new SceneObject("loader"), 0);
         InterfaceRoot.Make();
     }
 

@@ -152,7 +152,9 @@ public class Asset : BaseResource
     private object? Find()
     {
         var kind = ConvertAssetType.ToSystemType(assetType);
-        if (eAt == eResourceAt.resources) return BuiltIn.Load(path, kind);
+        // What is asked for without a kind is a template in nearly every case.
+        if (eAt == eResourceAt.resources)
+            return kind == typeof(object) && BuiltIn.Load<SceneObject>(path) is { } template ? template : BuiltIn.Load(path, kind);
         if (eAt != eResourceAt.bundle) return null;
         try
         {

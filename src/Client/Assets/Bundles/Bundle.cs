@@ -95,7 +95,7 @@ public class Bundle : BaseResource
             yield break;
         }
         foreach (var needed in depBundles)
-            if (!needed.IsLoaded)
+            if (IsCurrent(load) && !needed.IsLoaded)
                 for (var steps = needed.CoLoadAsync(); steps.MoveNext();) yield return null;
 
         var file = new AssetLoad<Pack>(Open);
