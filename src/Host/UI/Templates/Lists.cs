@@ -28,8 +28,14 @@ public static class Lists
         (view.Content, view.Viewport) = (content.Rect, shown.Rect);
         var bar = view.VerticalBar = Bar(part.Object);
         var cells = content.AddComponent<ListCells>();
-        part.Placed += size => cells.Set(CellOf(slot), size.X - 2 * Inside - BarWidth);
+        part.Placed += size => cells.Set(CellOf(slot), size - new Vector2(2 * Inside + BarWidth, 2 * Inside));
         return new(view, grid, bar);
+    }
+
+    /// <summary>Gives a list's grid its final cells, for code that goes by them before the list is seen.</summary>
+    public static void FitCells(GridLayout grid)
+    {
+        if (grid.GetComponent<ListCells>() is { } cells) cells.FitToView();
     }
 
     private static Vector2 CellOf(Type? slot)
@@ -54,8 +60,9 @@ public static class Lists
 }
 
 /// <summary>
-/// Gives a list's grid its cells: rows as wide as the view, cards as many side by side as fit. It
-/// happens once when the list wakes, since whoever fills it goes by the cells that he found.
+/// Gives a list's grid its cells: rows as wide as the view, cards as many side by side as fit. Cards in a
+/// view that is too low for two lines of them run to the side. It happens once, at the latest when the
+/// list wakes, since whoever fills it goes by the cells that he found.
 /// </summary>
 internal sealed class ListCells : Component
 {
@@ -64,28 +71,48 @@ internal sealed class ListCells : Component
     [Set] private Vector2 cell;
 
     /// <param name="size">A width of 0 takes what there is.</param>
-    public void Set(Vector2 size, float room)
+    public void Set(Vector2 size, Vector2 room)
     {
         cell = size;
         Fit(room);
     }
 
-    private void Fit(float room)
+    public void FitToView()
+    {
+        if (done) return;
+        done = true;
+        if (Transform.Parent is UIRect { Width: > 0 } view) Fit(view.Size);
+    }
+
+    private void Fit(Vector2 room)
     {
         if (GetComponent<GridLayout>() is not { } grid) return;
-        float width = cell.X > 0 && cell.X < room ? cell.X : room;
-        int columns = Math.Max(1, (int)((room + Theme.Gap) / (width + Theme.Gap)));
+        if (cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X) { FitStrip(grid, room); return; }
+        float width = cell.X > 0 && cell.X < room.X ? cell.X : room.X;
+        int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
         // Cells that leave a rest stand in the middle.
-        float rest = room - columns * (width + Theme.Gap) + Theme.Gap;
+        float rest = room.X - columns * (width + Theme.Gap) + Theme.Gap;
         grid.CellSize = new(width, cell.Y);
         (grid.Limit, grid.LimitCount) = (GridLimit.Columns, columns);
         grid.Padding = columns > 1 ? new(rest / 2, rest / 2, 0, 0) : default;
     }
 
+    private void FitStrip(GridLayout grid, Vector2 room)
+    {
+        float height = MathF.Min(cell.Y, room.Y);
+        grid.CellSize = new(cell.X * height / cell.Y, height);
+        (grid.Limit, grid.LimitCount, grid.ChildAlignment) = (GridLimit.Rows, 1, Alignment.MiddleLeft);
+        var content = grid.Rect;
+        (content.AnchorMin, content.AnchorMax, content.SizeDelta) = (Vector2.Zero, new(0, 1), default);
+        if (GetComponent<SizeFitter>() is { } fitter) (fitter.Horizontal, fitter.Vertical) = (FitMode.Preferred, FitMode.Free);
+        if (GetComponentInParent<ScrollView>(includeInactive: true) is not { } view) return;
+        (view.Horizontal, view.Vertical) = (true, false);
+        if (view.VerticalBar is { } bar) bar.SceneObject.SetActive(false);
+        view.VerticalBar = null;
+    }
+
     private protected override void OnRunning(bool now)
     {
-        if (!now || done) return;
-        done = true;
-        if (Transform.Parent is UIRect { Width: > 0 } view) Fit(view.Width);
+        if (now) FitToView();
     }
 }

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Host;
+
+public partial class InfiniteScroll<T>
+{
+    private UIRect gridTransform = null!;
+    private Vector2 itemStartPos, itemSize, itemPivot;
+    private Padding itemPading;
+    private float acrossAnchor;
+
+    private bool IsHorizontal => scrollRect!.Horizontal;
+
+    /// <summary>Gives the slots to the entries from a group on; a slot that has its entry already stays as it is.</summary>
+    private void BindFrom(int group, bool again)
+    {
+        int first = group * groupItemCount;
+        for (int i = first; i < first + items.Length; i++) Bind(i, again);
+    }
+
+    private void Bind(int index, bool again)
+    {
+        var slot = items[index % items.Length];
+        if (index >= limitItemCount)
+        {
+            // What it showed may no longer exist.
+            if (slot.itemIdx >= limitItemCount || limitItemCount < items.Length) Free(slot);
+            return;
+        }
+        if (slot.itemIdx == index && !again) return;
+        slot.itemIdx = index;
+        ActiveItem(slot, true);
+        ((UIRect)slot.item.Transform).AnchoredPosition = CalcItemPosition(index / groupItemCount, index % groupItemCount);
+        callbackSetupItem?.Invoke(index, slot.item);
+    }
+
+    private static void Free(ItemInfo slot)
+    {
+        slot.itemIdx = -1;
+        ActiveItem(slot, false);
+    }
+
+    private static void ActiveItem(ItemInfo slot, bool act)
+    {
+        if (slot.item != null) slot.item.SceneObject.SetActive(act);
+    }
+
+    private Vector2 CalcItemPosition(int group, int index) => IsHorizontal
+        ? itemStartPos + new Vector2(itemSize.X * group, -itemSize.Y * index)
+        : itemStartPos + new Vector2(itemSize.X * index, -itemSize.Y * group);
+
+    /// <summary>Slots hold on to the beginning of the list, and across it to where the grid aligns its children.</summary>
+    private void SetAnchor(UIRect slot) =>
+        slot.AnchorMin = slot.AnchorMax = IsHorizontal ? new(0, 1 - acrossAnchor) : new(acrossAnchor, 1);
+
+    private void ReCalcGridSize()
+    {
+        if (IsHorizontal) gridTransform.Width = itemSize.X * gridScrollCount + itemPading.Along(0);
+        else gridTransform.Height = itemSize.Y * gridScrollCount + itemPading.Along(1);
+    }
+
+    private void AdjustGridPosition(int pos)
+    {
+        var at = gridTransform.AnchoredPosition;
+        gridTransform.AnchoredPosition = IsHorizontal ? at with { X = -itemSize.X * pos } : at with { Y = itemSize.Y * pos };
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>How far something has come that takes several frames.</summary>
+public enum eTransaction { none, pending, complete }

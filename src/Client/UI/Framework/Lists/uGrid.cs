@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+
+/// <summary>
+/// The grid of all windows: elements of one size, in an order of their own if wanted. It also knows how
+/// far it is scrolled.
+/// </summary>
+public partial class uGrid : GridLayout
+{
+    public enum Sorting { None, Alphabetic, Horizontal, Vertical, Custom, Zburffer }
+
+    [Set] public Sorting sorting;
+
+    private Vector2 parentSize_;
+
+    /// <summary>The order for <see cref="Sorting.Custom"/>.</summary>
+    public Comparison<Transform>? onCustomSort { get; set; }
+
+    /// <summary>A recycling list gives places to the children and a size to the grid.</summary>
+    internal bool IsRecycled { get; set; }
+
+    /// <summary>Takes the size of the content in the next frame, when the children that were just added or hidden count.</summary>
+    public bool repositionNow { set => StartRepositon(value); }
+
+    public void StartRepositon(bool value)
+    {
+        if (value && SceneObject.ActiveInHierarchy) StartTask(RepositionUpdate());
+    }
+
+    public IEnumerator RepositionUpdate()
+    {
+        yield return null;
+        Reposition();
+    }
+
+    public virtual void Reposition()
+    {
+        if (Transform.Parent is UIRect parent) parentSize_ = parent.Size;
+        if (IsRecycled) return;
+        // Where the grid grows with its parent, the parent says how long it is.
+        var size = Rect.Size;
+        if (Rect.AnchorMin.X == Rect.AnchorMax.X) size.X = PreferredWidth;
+        if (Rect.AnchorMin.Y == Rect.AnchorMax.Y) size.Y = PreferredHeight;
+        Rect.Size = size;
+    }
+
+    public override LayoutSize Measure(int axis)
+    {
+        if (!IsRecycled) return base.Measure(axis);
+        float length = axis == 0 ? Rect.Width : Rect.Height;
+        return new(length, length);
+    }
+
+    public override void Arrange(int axis)
+    {
+        if (!IsRecycled) base.Arrange(axis);
+    }
+
+    /// <param name="fPos">0 shows the beginning, 1 the end.</param>
+    public void SetScrollPos(bool isVertical, float fPos)
+    {
+        var (at, room) = (Rect.AnchoredPosition, Rect.Size - parentSize_);
+        float share = Math.Clamp(fPos, 0, 1);
+        Rect.AnchoredPosition = isVertical ? at with { Y = room.Y * share } : at with { X = room.X * share };
+    }
+
+    public float GetScrollPos(bool isVertical)
+    {
+        var (at, room) = (Rect.AnchoredPosition, Rect.Size - parentSize_);
+        return isVertical ? at.Y / room.Y : at.X / room.X;
+    }
+
+    /// <summary>The first line that is seen and how many are, both with fractions.</summary>
+    public void GetVisibleIndexAndCount(bool isVertical, out float visibleIndex, out float visibleCount)
+    {
+        float at = isVertical ? Rect.AnchoredPosition.Y : Rect.AnchoredPosition.X;
+        float cell = isVertical ? CellSize.Y : CellSize.X, view = isVertical ? parentSize_.Y : parentSize_.X;
+        visibleIndex = at / cell;
+        visibleCount = view / cell;
+        if (isVertical && at % cell >= view - cell * (int)visibleCount) visibleCount++;
+    }
+}
