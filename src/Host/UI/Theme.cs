@@ -105,5 +105,5 @@ public static class Theme
     }
 
     /// <summary>An icon for a name; every name has one.</summary>
-    public static Sprite Icon(string name) => Sprites.Get("icons/ui/" + name);
+    public static Sprite Icon(string name) => Sprites.Get("icons/ui/" + IconNames.For(name));
 }

@@ -61,6 +61,10 @@ public static partial class WidgetKinds
     {
         var text = p.Get<Text>();
         Theme.Style(text, NameRules.RoleOf(p));
+        bool inList = p.Outer is { Frame: Frame.Row or Frame.Card };
+        // A list has many names, and none of them is the heading of something.
+        if (inList && text.FontSize > 19) (text.FontSize, text.Color, text.Alignment) = (19, Theme.Cream, Alignment.MiddleLeft);
+        if (!inList && NameRules.IsLong(p) && p.Outer is { Frame: Frame.Screen or Frame.Panel }) text.Alignment = Alignment.UpperLeft;
         if (p.Outer is { Frame: Frame.Bare, Kind: PartKind.Panel })
         {
             // Over the world letters need an edge to be read.

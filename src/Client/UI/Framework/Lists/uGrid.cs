@@ -12,6 +12,7 @@ public partial class uGrid : GridLayout
 
     [Set] public Sorting sorting;
 
+    [Set] private Vector2 lineCell_;
     private Vector2 parentSize_;
 
     /// <summary>The order for <see cref="Sorting.Custom"/>.</summary>
@@ -19,6 +20,9 @@ public partial class uGrid : GridLayout
 
     /// <summary>A recycling list gives places to the children and a size to the grid.</summary>
     internal bool IsRecycled { get; set; }
+
+    /// <summary>The cells stand in one line and are this large, or smaller where they are many.</summary>
+    internal Vector2 LineCell { set => (lineCell_, CellSize, Limit, LimitCount) = (value, value, GridLimit.Rows, 1); }
 
     /// <summary>Takes the size of the content in the next frame, when the children that were just added or hidden count.</summary>
     public bool repositionNow { set => StartRepositon(value); }
@@ -54,7 +58,17 @@ public partial class uGrid : GridLayout
 
     public override void Arrange(int axis)
     {
-        if (!IsRecycled) base.Arrange(axis);
+        if (IsRecycled) return;
+        if (axis == 0 && lineCell_ != default) FitLine();
+        base.Arrange(axis);
+    }
+
+    private void FitLine()
+    {
+        int count = Math.Max(1, Elements.Count);
+        float share = ((Rect.Width + Spacing.X) / count - Spacing.X) / lineCell_.X;
+        var cell = lineCell_ * Math.Clamp(share, 0.5f, 1);
+        if (CellSize != cell) CellSize = cell;
     }
 
     /// <param name="fPos">0 shows the beginning, 1 the end.</param>

@@ -20,10 +20,14 @@ public partial class QelText : Text
     [Set] private Outline? outline_;
     [Set] private Shadow? shadow_;
     [Set] private bool isInit_;
+    [Set] private bool keepsDesignedColor;
     private bool isActiveColor_ = true;
 
     /// <summary>Told one frame after the label was built anew, when its size can be asked for.</summary>
     public event Action<QelText>? CallUpdateGeometry;
+
+    /// <summary>The colour that the label's template has in the end is the one of things that can be had.</summary>
+    internal bool KeepsDesignedColor { set => (keepsDesignedColor, fontActiveType_) = (value, eFontColorActiveType.Active); }
 
     public int StringNum => StringNum_;
 
@@ -83,6 +87,7 @@ public partial class QelText : Text
 
     protected override void OnCreated()
     {
+        if (keepsDesignedColor) originalColor_ = Color;
         // What a screen wrote before the label woke stays.
         if (!isInit_ && Caption is null) StringSetting();
     }

@@ -1,0 +1,63 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Host;
+
+/// <summary>How the game's own widgets look where a class has them as marked fields.</summary>
+internal static partial class Widgets
+{
+#pragma warning disable CA2255 // Whoever uses one of the widgets needs them all, in the game, in tests and in tools.
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Register()
+    {
+        WidgetKinds.Set<QelText>(new(PartKind.Text, 200, 26, DressLabel));
+        WidgetKinds.Set<QelImageText>(new(PartKind.Text, 160, 28, DressImageText));
+        WidgetKinds.Set<ScrollRectEx>(new(PartKind.List, 0, 0, static p => Lists.Build(p, SlotOf(p.Outer), typeof(ScrollRectEx), typeof(uGrid))));
+        WidgetKinds.Set(typeof(InfiniteScroll<>), new(PartKind.List, 0, 0, DressRecyclingList));
+        WidgetKinds.Set<uGrid>(new(PartKind.Holder, 320, 72, DressGrid));
+        WidgetKinds.Set<ToggleBG>(new(PartKind.Tab, 150, 46, DressLooks));
+        WidgetKinds.Set<ToggleButton>(new(PartKind.Tab, 150, 46, DressToggleButton) { Event = static p => p.Get<Button>().OnClick });
+        WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
+    }
+
+    private static void DressLabel(Part p)
+    {
+        WidgetKinds.Find(typeof(Text))!.Dress!(p);
+        p.Get<QelText>().KeepsDesignedColor = true;
+    }
+
+    private static void DressImageText(Part p)
+    {
+        const float Icon = 26, Gap = 5;
+        var whole = p.Get<QelImageText>();
+        var label = new SceneObject("text", p.Object, ui: true);
+        label.Rect.Fill();
+        label.Rect.OffsetMin = new(Icon + Gap, 0);
+        whole.text_ = label.AddComponent<QelText>();
+        Theme.Style(whole.text_, TextRole.Value);
+        (whole.text_.Alignment, whole.text_.Wraps, whole.text_.KeepsDesignedColor) = (Alignment.MiddleLeft, false, true);
+        var image = new SceneObject("icon", p.Object, ui: true);
+        // Its middle lies beside the middle of the letters.
+        (image.Rect.Pivot, image.Rect.SizeDelta) = (new(1 + Gap / Icon, 0.5f + whole.text_.FontSize / Icon / 2), new(Icon));
+        image.Rect.AnchoredPosition = new(-p.Size.X / 2, 0);
+        whole.image_ = image.AddComponent<Image>();
+        (whole.image_.Sprite, whole.image_.PreserveAspect, whole.image_.RaycastTarget) = (Theme.Icon(Captions.FromName(p.Name).Replace(" ", "").ToLowerInvariant()), true, false);
+        whole.attachType_ = QelImageText.AttachType.Front;
+        p.Placed += _ => whole.AttachImageText();
+    }
+
+    private static void DressBar(Part p)
+    {
+        var bar = p.Get<UIProgressbar>();
+        var line = new SceneObject("line", p.Object, ui: true);
+        bar.foreGround_ = Theme.Gauge(line, Theme.Gold);
+        var fill = bar.foreGround_.Rect;
+        (fill.AnchorMin, fill.AnchorMax, fill.Pivot, fill.AnchoredPosition) = (Vector2.Zero, new(0, 1), new(0, 0.5f), default);
+        p.Placed += size =>
+        {
+            (line.Rect.AnchorMin, line.Rect.AnchorMax) = (new(0, 0.5f), new(1, 0.5f));
+            line.Rect.SizeDelta = new(0, Math.Clamp(size.Y * 0.6f, 8, 20));
+            bar.Draw();
+        };
+    }
+}
