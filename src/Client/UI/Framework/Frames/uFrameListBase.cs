@@ -2,7 +2,7 @@ using System.Collections;
 using Host;
 
 /// <summary>Base of the panels with a recycling list of slots of one class.</summary>
-public class uFrameListBase<T> : uFrameBase where T : Component
+public class uFrameListBase<T> : uFrameBase where T : Component, new()
 {
     public class Scroll : InfiniteScroll<T>;
 
