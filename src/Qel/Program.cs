@@ -6,8 +6,10 @@ using Qel.Tools;
 // A script plays the same game each time.
 World.Reset(seed: After("--script") is null ? Environment.TickCount : 1);
 Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Information ? text : $"{level}: {text}");
-Folders.Persistent = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
-Folders.Cache = Path.Combine(Folders.Persistent, "cache");
+string data = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
+// Asset packs lie beside the player's own files.
+Folders.Persistent = Path.Combine(data, "files");
+Folders.Cache = Path.Combine(data, "cache");
 var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script") };
 
 if (After("--gallery") is { } folder)

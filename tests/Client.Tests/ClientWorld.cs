@@ -13,12 +13,13 @@ public abstract class ClientWorld : IDisposable
 
     protected ClientWorld()
     {
-        Folders.Persistent = Folder;
-        Folders.Cache = Path.Combine(Folder, "cache");
+        Folders.Persistent = Directory.CreateDirectory(Folder).FullName;
+        Folders.Cache = Path.Combine(folder.FullName, "cache");
         Restart();
     }
 
-    protected string Folder => folder.FullName;
+    /// <summary>Where the game keeps its files.</summary>
+    protected string Folder => Path.Combine(folder.FullName, "files");
 
     /// <summary>What was logged, as "Error: text".</summary>
     protected List<string> Logged { get; } = [];
