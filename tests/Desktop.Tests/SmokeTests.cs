@@ -8,7 +8,7 @@ public class SmokeTests
     private static readonly string root = FindRoot();
 
     [Theory]
-    [InlineData("town.script", "town.png", "list.png", "popup.png", "wide.png")]
+    [InlineData("town.script", "town.png", "list.png", "popup.png", "heroes.png", "wide.png")]
     public async Task Plays_through_without_an_error_and_ends_by_itself(string script, params string[] pictures)
     {
         string program = Path.Combine(root, "artifacts/bin/Qel/debug", OperatingSystem.IsWindows() ? "Qel.exe" : "Qel");

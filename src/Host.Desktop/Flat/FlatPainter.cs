@@ -146,11 +146,9 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     private void DrawView(in DrawItem item)
     {
         uint texture = 0;
-        if (item.Kind == DrawKind.Blur)
-        {
-            batch.Flush();
-            texture = Views?.Blur(item.Key) ?? 0;
-        }
+        // Taking the picture draws elsewhere in between.
+        batch.Flush();
+        if (item.Kind == DrawKind.Blur) texture = Views?.Blur(item.Key) ?? 0;
         else if (item.View is { } camera) texture = Views?.Find(camera) ?? 0;
         else if (item.Image is { } name) texture = Views?.Find(name) ?? 0;
         if (texture == 0 || !TryBrush(item, texture, 1, 1, out var brush)) return;

@@ -5,14 +5,14 @@ namespace Qel.Samples;
 [Template("samples/town", Frame.Bare)]
 sealed class TownScreen : Component
 {
-    private NoticeBoard? board;
+    private Component? open;
 
-    [Click]
-    private void OnNotices() => board = TownSample.Show<NoticeBoard>(Transform.Parent!.SceneObject);
+    [Click] private void OnHeroes() => open = TownSample.Show<HeroWindow>(Transform.Parent!.SceneObject);
+    [Click] private void OnNotices() => open = TownSample.Show<NoticeBoard>(Transform.Parent!.SceneObject);
 
     protected override void OnFrame()
     {
-        if (Controls.Pressed(Key.Escape) && board == null) World.Quit();
+        if (Controls.Pressed(Key.Escape) && open == null) World.Quit();
     }
 }
 
