@@ -8,7 +8,7 @@ namespace Host.Desktop.Bodies;
 /// A camera's picture of its place, taken once in twice the size and shown until the camera moves.
 /// With it comes the depth, so that units walk behind what stands there.
 /// </summary>
-internal sealed class Backdrop(PlacePainter places) : IDisposable
+internal sealed class Backdrop(PlacePainter places)
 {
     private readonly ShaderProgram shader = new("backdrop.vert", "backdrop.frag");
     private Target? picture;
@@ -31,17 +31,18 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
         taken = wanted;
         if (!fits)
         {
-            picture?.Dispose();
+            picture?.Free();
             picture = new Target(width, height, withDepth: true);
         }
         smooth = resting && width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture;
         if (!smooth) { places.Draw(place, eye, light, picture!); return; }
-        using var large = new Target(width * 2, height * 2, withDepth: true);
+        var large = new Target(width * 2, height * 2, withDepth: true);
         places.Draw(place, eye, light, large);
         Gl.Bind(picture!.Framebuffer);
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearScreenBuffers();
         Show(large, 0, default, default);
+        large.Free();
     }
 
     // Whether the camera has moved so little that the picture need only be shifted, and how far.
@@ -83,5 +84,5 @@ internal sealed class Backdrop(PlacePainter places) : IDisposable
         Rlgl.DisableDepthTest();
     }
 
-    public void Dispose() => picture?.Dispose();
+    public void Free() => picture?.Free();
 }

@@ -55,7 +55,7 @@ internal sealed class Blur(QuadBatch batch)
         (width, height) = (Screen.Width, Screen.Height);
         for (int i = 0; i < steps.Length; i++)
         {
-            steps[i]?.Dispose();
+            steps[i]?.Free();
             int part = 2 << Math.Min(i, 2);
             steps[i] = new Target(Math.Max(1, width / part), Math.Max(1, height / part));
         }

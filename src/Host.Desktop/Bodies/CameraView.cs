@@ -3,7 +3,7 @@ using Host.Desktop.Graphics;
 namespace Host.Desktop.Bodies;
 
 /// <summary>What is kept for one camera: its backdrop, and its picture if it doesn't draw onto the screen.</summary>
-internal sealed class CameraView(PlacePainter places) : IDisposable
+internal sealed class CameraView(PlacePainter places)
 {
     private readonly Stage stage = new();
     private Target? target;
@@ -17,16 +17,16 @@ internal sealed class CameraView(PlacePainter places) : IDisposable
     {
         if (target is null || target.Width != width || target.Height != height)
         {
-            target?.Dispose();
+            target?.Free();
             target = new Target(width, height, withDepth: true);
         }
         return (stage, target);
     }
 
-    public void Dispose()
+    public void Free()
     {
-        Backdrop.Dispose();
-        stage.Dispose();
-        target?.Dispose();
+        Backdrop.Free();
+        stage.Free();
+        target?.Free();
     }
 }

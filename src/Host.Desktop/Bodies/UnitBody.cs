@@ -4,22 +4,22 @@ using Host.Desktop.Graphics;
 namespace Host.Desktop.Bodies;
 
 /// <summary>A unit's model on the graphics card. Far away a mesh with less than half the triangles looks the same.</summary>
-internal sealed class UnitBody(UnitModel model) : IDisposable
+internal sealed class UnitBody(UnitModel model)
 {
     private const float FarDetail = .6f;
     private MeshBuffer? near, far;
 
     public UnitModel Model => model;
     public int LastSeen { get; set; }
-    public bool Disposed { get; private set; }
+    public bool Freed { get; private set; }
 
     public MeshBuffer Near => near ??= new(model.Mesh);
     public MeshBuffer Far => far ??= new(UnitModel.Build(model.Spec, FarDetail).Mesh);
 
-    public void Dispose()
+    public void Free()
     {
-        Disposed = true;
-        near?.Dispose();
-        far?.Dispose();
+        Freed = true;
+        near?.Free();
+        far?.Free();
     }
 }

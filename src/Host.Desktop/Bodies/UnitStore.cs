@@ -24,7 +24,7 @@ internal sealed class UnitStore
         foreach (var (spec, body) in known.ToArray())
         {
             if (Clock.Frame - body.LastSeen < PatienceInFrames) continue;
-            body.Dispose();
+            body.Free();
             known.Remove(spec);
         }
     }

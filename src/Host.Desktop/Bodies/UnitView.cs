@@ -26,7 +26,7 @@ internal sealed class UnitView
     /// <summary>Once a frame, however many cameras see the unit.</summary>
     public void Follow(ModelRenderer unit, UnitStore store)
     {
-        if (model != unit.Model || Body.Disposed)
+        if (model != unit.Model || Body.Freed)
         {
             model = unit.Model;
             Take(store.Get(model));

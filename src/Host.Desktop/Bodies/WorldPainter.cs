@@ -153,7 +153,7 @@ internal sealed class WorldPainter : IViewSource
         foreach (var unit in unitViews.Keys.Where(static u => u.Destroyed).ToArray()) unitViews.Remove(unit);
         foreach (var (camera, view) in cameraViews.Where(static v => v.Key.Destroyed).ToArray())
         {
-            view.Dispose();
+            view.Free();
             cameraViews.Remove(camera);
         }
     }

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Host.Desktop.Graphics;
 
 /// <summary>A mesh on the graphics card.</summary>
-internal sealed unsafe class MeshBuffer : IDisposable
+internal sealed unsafe class MeshBuffer
 {
     private readonly List<(uint Layout, int Indices)> parts = [];
     private readonly List<uint> buffers = [];
@@ -44,7 +44,7 @@ internal sealed unsafe class MeshBuffer : IDisposable
         }
     }
 
-    public void Dispose()
+    public void Free()
     {
         foreach (var (layout, _) in parts) Rlgl.UnloadVertexArray(layout);
         foreach (uint buffer in buffers) Rlgl.UnloadVertexBuffer(buffer);

@@ -59,7 +59,7 @@ internal sealed unsafe class QuadBatch
             indices[to + 2] = indices[to + 4] = (ushort)(first + 2);
             indices[to + 5] = (ushort)(first + 3);
         }
-        fixed (ushort* p = indices) Rlgl.LoadVertexBufferElement(p, indices.Length * sizeof(ushort), false);
+        fixed (ushort* p = indices) _ = Rlgl.LoadVertexBufferElement(p, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
     }
 

@@ -6,7 +6,7 @@ namespace Host.Desktop.Graphics;
 /// Where the world is drawn before the flat things go over it: with several samples a pixel for
 /// smooth edges, or straight into the window where the card can't do that.
 /// </summary>
-internal sealed class Stage : IDisposable
+internal sealed class Stage
 {
     private uint framebuffer, colour, depth, target;
     private int width, height, samples;
@@ -21,7 +21,7 @@ internal sealed class Stage : IDisposable
         this.target = target;
         if (width != this.width || height != this.height || samples != this.samples)
         {
-            Dispose();
+            Free();
             if (samples > 1 && Gl.CanMultisample) framebuffer = Gl.NewMultisampled(width, height, samples, out colour, out depth);
             if (samples > 1 && framebuffer == 0) Log.Information("The graphics card doesn't offer smooth edges.");
             (this.width, this.height, this.samples) = (width, height, samples);
@@ -37,7 +37,7 @@ internal sealed class Stage : IDisposable
         Gl.Bind(0);
     }
 
-    public void Dispose()
+    public void Free()
     {
         if (framebuffer != 0) Gl.DeleteMultisampled(framebuffer, colour, depth);
         framebuffer = 0;

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Host.Desktop.Graphics;
 
 /// <summary>A picture that can be drawn into and shown afterwards. Its first row is the lowest.</summary>
-internal sealed unsafe class Target : IDisposable
+internal sealed unsafe class Target
 {
     private readonly uint depth;
 
@@ -39,7 +39,7 @@ internal sealed unsafe class Target : IDisposable
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
     }
 
-    public void Dispose()
+    public void Free()
     {
         // Takes the attached depth with it.
         Rlgl.UnloadFramebuffer(Framebuffer);

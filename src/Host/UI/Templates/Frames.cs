@@ -77,7 +77,7 @@ internal static class Frames
 
     private static SceneObject Sheet(SceneObject below, string name) => new(name, below, ui: true);
 
-    private static Image Dim(SceneObject below)
+    private static Veil Dim(SceneObject below)
     {
         // It also keeps touches away from what lies behind the window.
         var shade = new SceneObject("shade", below, ui: true);
