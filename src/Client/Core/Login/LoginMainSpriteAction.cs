@@ -14,7 +14,6 @@ public partial class LoginMainSpriteAction : UIBase
     private const float StartDelay = 0.5f;
     private const int TouchText = 1, LogOutText = 9405;
 
-    // Between two frames only the first message of a progress is taken.
     private bool dirty;
     private Patch_Progress patchProgress = new();
 
@@ -71,7 +70,11 @@ public partial class LoginMainSpriteAction : UIBase
 
     protected override void OnFrame()
     {
-        if (!dirty) return;
+        if (dirty) ShowProgress();
+    }
+
+    private void ShowProgress()
+    {
         if (patchProgress.process == eProcess.begin) SetActivePatchArea(true);
         else if (patchProgress.process == eProcess.complete) SetActivePatchArea(false);
         dirty = false;
@@ -79,7 +82,13 @@ public partial class LoginMainSpriteAction : UIBase
 
     private void OnNotify_PatchProgress(IMessenger message)
     {
-        if (dirty || message is not Patch_Progress progress) return;
+        if (message is not Patch_Progress progress) return;
+        if (dirty)
+        {
+            // One message a frame will do, except that no beginning and no end may be lost.
+            if (progress.process == eProcess.processing) return;
+            ShowProgress();
+        }
         dirty = true;
         patchProgress.Copy(progress);
     }

@@ -131,6 +131,7 @@ public class Lobby : BaseScene
     {
         if (bgViewer == null)
         {
+            if (!isActive) return;
             string name = SceneLocalization.GetLocalizeName(BGPrefabPath);
             if (QelResources.At("SceneBundle").LoadAsset(name).obj is not SceneObject template)
             {
