@@ -54,4 +54,23 @@ public static class DeviceManager
 
     [Pending("what the device can do")]
     public static void SetFrameRate(int graphicLevel) => Pending.Note();
+
+    /// <summary>The device names a safe area of its own.</summary>
+    [Pending("what the device can do")]
+    public static bool isHaveSafearea => false;
+
+    [Pending("what the device can do")]
+    public static Area GetSafeArea => new(0, 0, Screen.Width, Screen.Height);
+
+    [Pending("what the device can do")]
+    public static (float Width, float Height) GetSafeScale => (1, 1);
+
+    [Pending("what the device can do")]
+    public static (int Width, int Height) MaxOriginalResolution => (Screen.Width, Screen.Height);
+
+    [Pending("what the device can do")]
+    public static void SetResolution(bool init) => Pending.Note();
+
+    [Pending("what the device can do")]
+    public static void AllResetUIEffect() => Pending.Note();
 }

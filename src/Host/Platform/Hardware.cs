@@ -6,6 +6,10 @@ public enum LoadingPriority { Low, Normal, High }
 
 public enum TextureFormat { Astc4x4, Etc2Rgba8 }
 
+/// <summary>How a device is held.</summary>
+[Flags]
+public enum Orientation { Portrait = 1, PortraitUpsideDown = 2, LandscapeLeft = 4, LandscapeRight = 8, Landscape = LandscapeLeft | LandscapeRight, Any = 15 }
+
 /// <summary>What the game asks of the device, which follows as far as it can, and what the device tells.</summary>
 public static class Hardware
 {
@@ -26,6 +30,12 @@ public static class Hardware
 
     /// <summary>The compressed pictures that the device can show.</summary>
     public static IReadOnlyCollection<TextureFormat> TextureFormats { get; set; } = Enum.GetValues<TextureFormat>();
+
+    /// <summary>How the device is held now.</summary>
+    public static Orientation Orientation { get; set; } = Orientation.LandscapeLeft;
+
+    /// <summary>The ways of holding the device that the picture turns with.</summary>
+    public static Orientation TurnsWith { get; set; } = Orientation.Any;
 
     /// <summary>Whether any network is there, be it only a local one.</summary>
     public static bool NetworkReachable { get => networkReachable; set => networkReachable = value; }
@@ -49,5 +59,6 @@ public static class Hardware
         LoadingPriority = LoadingPriority.Normal;
         Resolution = null;
         TextureFormats = Enum.GetValues<TextureFormat>();
+        (Orientation, TurnsWith) = (Orientation.LandscapeLeft, Orientation.Any);
     }
 }

@@ -9,6 +9,8 @@ public static class GameStart
     {
         DesignData.Connect();
         Templates.AddFrom(typeof(GameStart).Assembly);
+        WindowLayouts.Connect();
+        WindowCaptions.Connect();
         BuiltIn.Add(Templates.Source);
         BuiltIn.Add(new StartTemplates());
         LoginMainSpriteAction.Design();

@@ -24,10 +24,12 @@ public static class InterfaceRoot
         var windows = Sheet(root, nameof(UIManager));
         // The manager looks at what stands here as soon as it is created.
         windows.SetActive(false);
-        windows.AddComponent<SafeAreaController>();
-        var manager = windows.AddComponent<UIManager>();
         var safeArea = new SceneObject("SafeArea", windows, ui: true);
         safeArea.Rect.Fill();
+        var fit = windows.AddComponent<SafeAreaController>();
+        (fit.uiTransform_, fit.controlAnchor_) = (windows.Rect, true);
+        fit.safeAreaList_.Add(safeArea.Rect);
+        var manager = windows.AddComponent<UIManager>();
         manager.safeArea_ = safeArea.Rect;
         var pool = new SceneObject("Pool", root);
         pool.SetActive(false);

@@ -7,5 +7,8 @@ public class uPopupCommon : UIBase
     public static void OpenUI(PopupType type, string desc, Action<bool>? callback) => Pending.Note();
 
     [Pending("the common popup")]
+    public static void OpenUI(PopupType type, string desc, string title, Action<bool>? callback) => Pending.Note();
+
+    [Pending("the common popup")]
     public static void OpenUI(PopupType type, string desc, string confirm, string cancle, Action<bool>? callback) => Pending.Note();
 }

@@ -25,7 +25,14 @@ public static class Captions
     {
         int point = key.IndexOf('.');
         string owner = point < 0 ? key : key[..point], member = point < 0 ? "" : key[(point + 1)..];
-        return Source?.Invoke(owner, member) ?? FromName(member.Length > 0 ? member : Title(owner));
+        return Source?.Invoke(owner, member) ?? (member.Length > 0 ? FromName(member) : FromClass(owner));
+    }
+
+    /// <summary>"uMailBox_New" is "Mail box".</summary>
+    public static string FromClass(string owner)
+    {
+        string core = owner.Length > 1 && owner[0] == 'u' && char.IsUpper(owner[1]) ? owner[1..] : owner;
+        return FromName(core.EndsWith("_New", StringComparison.Ordinal) ? core[..^4] : core);
     }
 
     /// <summary>"buttonReceiveAll_" is "Receive all".</summary>
@@ -57,12 +64,6 @@ public static class Captions
             text.Append(text.Length == 0 ? char.ToUpperInvariant(c) : word || i > 0 && char.IsUpper(core[i - 1]) ? c : char.ToLowerInvariant(c));
         }
         return text.Append(number).ToString();
-    }
-
-    private static string Title(string owner)
-    {
-        string core = owner.Length > 1 && owner[0] == 'u' && char.IsUpper(owner[1]) ? owner[1..] : owner;
-        return core.EndsWith("_New", StringComparison.Ordinal) ? core[..^4] : core;
     }
 
     internal static void Reset() => Source = null;

@@ -1,0 +1,2 @@
+/// <summary>Marks controls that lie on the screen.</summary>
+public class CommonOnScreenControl : QelScenelet;

@@ -1,0 +1,47 @@
+using System.Reflection;
+using Host;
+using Qel.Tables;
+
+/// <summary>
+/// The words that stand on windows before any code writes there. They come from tables in content/ui, whose keys are
+/// a class ("uMailBox"), a member of it ("uMailBox.OnClose") or, for words that many windows share, the English
+/// text that a name gives by itself ("Close"). An empty English cell leaves that text as it is.
+/// </summary>
+public static class WindowCaptions
+{
+    private const string Folder = "captions/";
+    private static readonly string[] columns = ["Key", "English", "Korean"];
+    private static readonly Dictionary<string, (string English, string Korean)> known = ReadAll();
+
+    public static void Connect() => Captions.Source = Find;
+
+    private static string? Find(string owner, string member)
+    {
+        string plain = member.Length > 0 ? Captions.FromName(member) : Captions.FromClass(owner);
+        if (Text(member.Length > 0 ? owner + "." + member : owner) is { } own) return own;
+        if (Text(plain) is { } shared) return shared;
+        // "Tab 2" is a "Tab" and a number.
+        int space = plain.LastIndexOf(' ');
+        return space > 0 && int.TryParse(plain[space..], out _) && Text(plain[..space]) is { } numbered ? numbered + plain[space..] : null;
+    }
+
+    private static string? Text(string key)
+    {
+        if (!known.TryGetValue(key, out var texts)) return null;
+        string text = UILocalization.Localize == eLocalize.kor ? texts.Korean : texts.English;
+        return text.Length > 0 ? text : null;
+    }
+
+    private static Dictionary<string, (string, string)> ReadAll()
+    {
+        var all = new Dictionary<string, (string, string)>();
+        var assembly = Assembly.GetExecutingAssembly();
+        foreach (string name in assembly.GetManifestResourceNames().Where(static n => n.StartsWith(Folder, StringComparison.Ordinal)))
+        {
+            using var reader = new CsvReader(assembly.GetManifestResourceStream(name)!, name, columns);
+            reader.SkipHeader();
+            while (reader.Read()) all[reader.Current.String(0)] = (reader.Current.String(1), reader.Current.String(2));
+        }
+        return all;
+    }
+}
