@@ -24,19 +24,19 @@ public partial class UIManager
         return made;
     }
 
-    public static T? CreateUIObject<T>() where T : Component, new() => CreateUIObject<T>(instance == null ? null : instance.SafeArea);
+    public static T? CreateUIObject<T>() where T : Component => CreateUIObject<T>(instance == null ? null : instance.SafeArea);
 
-    public static T? CreateUIObject<T>(int index) where T : Component, new() => CreateUIObject<T>(instance == null ? null : instance.SafeArea, index);
+    public static T? CreateUIObject<T>(int index) where T : Component => CreateUIObject<T>(instance == null ? null : instance.SafeArea, index);
 
-    public static T? CreateUIObject<T>(Transform? parent) where T : Component, new() => Create<T>(UIPrefabPath.GetPrefabPath<T>(), parent);
+    public static T? CreateUIObject<T>(Transform? parent) where T : Component => Create<T>(UIPrefabPath.GetPrefabPath<T>(), parent);
 
     /// <param name="index">Of a class that has several templates.</param>
-    public static T? CreateUIObject<T>(Transform? parent, int index) where T : Component, new() => Create<T>(UIPrefabPath.GetPrefabPath<T>(index), parent);
+    public static T? CreateUIObject<T>(Transform? parent, int index) where T : Component => Create<T>(UIPrefabPath.GetPrefabPath<T>(index), parent);
 
-    private static T? Create<T>(string path, Transform? parent) where T : Component, new()
+    private static T? Create<T>(string path, Transform? parent) where T : Component
     {
         var made = CreateUIObject(path, parent);
-        if (made != null) return made.GetOrAddComponent<T>();
+        if (made != null) return made.GetComponent<T>() ?? (T)made.AddComponent(typeof(T));
         QelDebug.LogError($"Failed to create ui object. (Name:{typeof(T).Name})");
         return null;
     }
