@@ -1,71 +1,94 @@
 using System.Net;
-using System.Reflection;
 using System.Text;
 using Host;
 using Host.Desktop;
 using Qel.Samples;
+using Qel.Tables;
 
 namespace Qel.Tools;
 
 /// <summary>
-/// Opens windows one after the other and saves a picture of each, with a page that shows them all and
-/// names what <see cref="WindowCheck"/> finds and what went wrong while they were open.
+/// Opens windows one after the other as the game does and saves a picture of each, with a page that shows them
+/// all and names what <see cref="WindowCheck"/> finds and what went wrong while they were open.
 /// </summary>
 static class Gallery
 {
     private static readonly StringBuilder page = new();
     private static readonly List<string> remarks = [];
-    private static SceneObject canvas = null!;
     private static SceneObject? window;
 
-    /// <summary>The orders that open and save every window whose class or path is named; all of them without a name.</summary>
+    /// <summary>The orders that open and save every window whose kind, class or path is named; all of them without a name.</summary>
+    /// <param name="names">"--korean" and "--size=960x540" among them say in which language and how large.</param>
     public static InputScript Prepare(string folder, string[] names)
     {
-        foreach (string room in (string[])["Client", "Qel"]) Templates.AddFrom(Assembly.Load(room));
-        var paths = Templates.Paths.Where(path => names.Length == 0 || names.Any(n => Matches(path, n))).Order(StringComparer.Ordinal).ToArray();
-        foreach (string name in names.Where(n => !Templates.Paths.Any(p => Matches(p, n)))) Log.Error($"There is no window '{name}'.");
-        InputScript.Define("open", words => () => { Open(words[0]); return true; });
+        // The player's own choices are neither used nor changed.
+        Folders.Persistent = Directory.CreateTempSubdirectory("gallery-").FullName;
+        GameStart.Define();
+        if (names.Contains("--korean")) DesignConfig.GlobalDataConfig.Language = eLocalize.kor;
+        var first = names.Where(static n => n.StartsWith("--size=", StringComparison.Ordinal)).Select(static n => "resize " + n[7..].Replace('x', ' '));
+        names = [.. names.Where(static n => !n.StartsWith("--", StringComparison.Ordinal))];
+
+        var all = UILoadInfo.uiParam.Where(static w => Templates.Has(w.Value.path)).Select(static w => (Name: w.Key.ToString(), Path: w.Value.path)).ToList();
+        // Parts of windows come after them.
+        var windows = all.Select(static w => w.Path).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        all.AddRange(Templates.Paths.Except(windows, StringComparer.OrdinalIgnoreCase).Order(StringComparer.Ordinal).Select(static path => (path, path)));
+        var chosen = all.Where(w => names.Length == 0 || names.Any(n => Matches(w, n))).ToArray();
+        foreach (string name in names.Where(n => !all.Exists(w => Matches(w, n)))) Log.Error($"There is no window '{name}'.");
+
+        InputScript.Define("open", words => Open(words[0]));
         InputScript.Define("close", words => () => { Close(words[0], words[1]); return true; });
         InputScript.Define("finish", _ => () => { Finish(folder); return true; });
         Log.Written += static (level, text) => { if (level != LogLevel.Information) remarks.Add(text); };
-        return InputScript.Of([.. paths.SelectMany(path =>
+        return InputScript.Of([.. first, .. chosen.SelectMany(w =>
         {
-            string picture = path.Replace('/', '-') + ".png";
-            return (string[])[$"open {path}", "wait .5", $"shot {Path.Combine(folder, picture)}", $"close {path} {picture}"];
+            string picture = w.Name.Replace('/', '-') + ".png";
+            return (string[])[$"open {w.Name}", "wait .8", $"shot {Path.Combine(folder, picture)}", $"close {w.Name} {picture}", "wait .1"];
         }), "finish", "quit"]);
     }
 
-    /// <summary>What lies behind the windows.</summary>
+    /// <summary>The town, its texts and an interface without windows.</summary>
     public static void Start()
     {
-        BuiltIn.Add(Templates.Source);
+        DataHost.DocumentsFolder = static () => "content/tables/";
+        for (var loading = TableManager.CoLoadTables(); loading.MoveNext();) System.Threading.Thread.Sleep(1);
+        DataHost.DocumentsFolder = static () => "content/texts/";
+        StringTable.Init(UILocalization.Localize);
+        StringTable.LoadStringTable();
         Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
-        canvas = new SceneObject("canvas", ui: true);
-        canvas.AddComponent<Canvas>();
-        canvas.AddComponent<Raycaster>();
+        InterfaceRoot.Make();
     }
 
-    private static bool Matches(string path, string name) =>
-        path.Equals(name, StringComparison.OrdinalIgnoreCase) || Templates.TypeOf(path)!.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+    private static bool Matches((string Name, string Path) window, string name) =>
+        window.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || window.Path.Equals(name, StringComparison.OrdinalIgnoreCase) ||
+        Templates.TypeOf(window.Path)!.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 
-    private static void Open(string path)
+    private static ScriptStep Open(string name)
     {
         remarks.Clear();
-        try
+        bool? opened = null;
+        return () =>
         {
-            window = Templates.Find(path)!.Copy(canvas);
-            window.SetActive(true);
-        }
-        catch (Exception e) { Log.Exception(e); }
+            if (opened is null)
+            {
+                opened = false;
+                if (Enum.TryParse(name, out eUIType type))
+                    WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
+                else (opened, window) = (true, UIManager.CreateUIObject(name));
+            }
+            return opened.Value;
+        };
     }
 
-    private static void Close(string path, string picture)
+    private static void Close(string name, string picture)
     {
-        if (window != null) remarks.AddRange(WindowCheck.Find(window!));
-        page.Append($"<section><h2>{Text(Templates.TypeOf(path)!.Name)}</h2><p>{Text(path)}</p><a href=\"{Text(picture)}\"><img src=\"{Text(picture)}\" loading=\"lazy\"></a>");
+        if (window != null) remarks.AddRange(WindowCheck.Find(window));
+        var ui = window == null ? null : window.GetComponent<UIBase>();
+        string about = ui == null ? "" : $"{ui.GetType().Name}, {ui.LoadParam!.path}";
+        page.Append($"<section><h2>{Text(name)}</h2><p>{Text(about)}</p><a href=\"{Text(picture)}\"><img src=\"{Text(picture)}\" loading=\"lazy\"></a>");
         foreach (string remark in remarks) page.Append($"<p class=\"remark\">{Text(remark)}</p>");
         page.AppendLine("</section>");
-        HostObject.DestroyNow(window);
+        if (ui != null) UIManager.DestroyUI(ui);
+        else HostObject.DestroyNow(window);
         window = null;
     }
 

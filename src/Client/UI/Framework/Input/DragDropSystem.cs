@@ -15,7 +15,8 @@ public class DragDropSystem : QelScenelet, IBeginDrag, IDrag, IEndDrag
 
     protected override void OnStart()
     {
-        canvasRectTransform = Canvas.Above(Transform)?.Transform;
+        var canvas = Canvas.Above(Transform);
+        canvasRectTransform = canvas == null ? null : canvas.Transform;
         (originalparentTransform, originalCoods) = (Transform.Parent, Transform.LocalPosition);
     }
 

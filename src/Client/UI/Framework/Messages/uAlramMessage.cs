@@ -14,6 +14,7 @@ public class uAlramMessage : UIBase
     [Set] private float playTime_ = 1.5f;
 
     private eNavigationPoint pointType_ = eNavigationPoint.Max;
+    private StepTask? running;
 
     // It is seen by its own fading, not by being switched on and off.
     public override void OnShowUI() { }
@@ -29,28 +30,32 @@ public class uAlramMessage : UIBase
             text_.Content = (2012 + which).zorSystemString();
         }
         canvasGroup_.Alpha = 0;
-        StartTask(PointEvent(false));
+        StopTask(running);
+        running = StartTask(Play());
         RewardAlramPopup.Instance.Off();
+    }
+
+    private IEnumerator Play()
+    {
+        yield return PointEvent(false);
+        yield return PointDelayEvent();
     }
 
     public IEnumerator PointEvent(bool isReturn)
     {
-        float time = 0, end = playTime_ / 3;
-        do
+        float end = playTime_ / 3;
+        for (float time = Clock.Delta; time < end; time += Clock.Delta)
         {
-            if (time > 0) yield return null;
-            time += Clock.Delta;
-            float shown = Math.Clamp(time / end, 0, 1);
-            canvasGroup_.Alpha = isReturn ? 1 - shown : shown;
+            canvasGroup_.Alpha = isReturn ? 1 - time / end : time / end;
+            yield return null;
         }
-        while (time < end);
+        canvasGroup_.Alpha = isReturn ? 0 : 1;
         if (isReturn) pointType_ = eNavigationPoint.Max;
-        else StartTask(PointDelayEvent());
     }
 
     public IEnumerator PointDelayEvent()
     {
         yield return new WaitSeconds(playTime_ / 3);
-        StartTask(PointEvent(true));
+        yield return PointEvent(true);
     }
 }

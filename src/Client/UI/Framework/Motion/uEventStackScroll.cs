@@ -76,8 +76,7 @@ public class uEventStackScroll : QelScenelet
         {
             // Whoever breaks the entrance off finds everything in its place.
             foreach (var (child, end) in children) Put(child, end, 1);
-            Alpha = 1;
-            grid.SafeEnabled(wasEnabled);
+            if (grid != null) (Alpha, grid.Enabled) = (1, wasEnabled);
             UIBlocking.Off();
             startUpCoroutine_ = null;
         }
