@@ -17,6 +17,8 @@ internal sealed class TemplateBuilder
     {
         public bool IsClicked(string field) => Clicks.Exists(c => c.Mark.On == field);
 
+        public bool IsHolder(string field) => Clicks.Exists(c => c.Mark.In == field) || Marked(Owner.GetType()).Exists(f => f.Mark.In == field);
+
         public Part Find(string member, string field) => Named.GetValueOrDefault(field)
             ?? throw new InvalidOperationException($"{Owner.GetType().Name}.{member} names '{field}', which is no marked field of the class.");
     }
@@ -94,7 +96,7 @@ internal sealed class TemplateBuilder
             Fill(part, part.Value!);
         }
         if (!isPlain && WidgetKinds.Find(type) is { } kind) Dress(part, kind);
-        else if (!hasParts) DressPlain(part, of.IsClicked(name));
+        else if (!hasParts) DressPlain(part, of.IsClicked(name), of.IsHolder(name));
         if (outer.Kind == PartKind.Button && part.Kind == PartKind.Text) Replace(outer, "text");
         part.Size = new(mark.Width > 0 ? mark.Width : part.Size.X, mark.Height > 0 ? mark.Height : part.Size.Y);
         if (mark.Shown == Shown.ByName ? part.Kind is PartKind.Mark or PartKind.Notice : mark.Shown == Shown.No) part.Object.SetActive(false);
@@ -124,10 +126,10 @@ internal sealed class TemplateBuilder
         return group;
     }
 
-    private static void DressPlain(Part part, bool clicked)
+    private static void DressPlain(Part part, bool clicked, bool holdsOthers)
     {
         part.Value ??= FitTo(part.Type, part.Object);
-        part.Kind = clicked ? PartKind.Button : NameRules.KindOf(part.Name, typeof(Transform).IsAssignableFrom(part.Type));
+        part.Kind = clicked ? PartKind.Button : holdsOthers ? PartKind.Panel : NameRules.KindOf(part.Name, typeof(Transform).IsAssignableFrom(part.Type));
         if (clicked) DressButton(part);
         else if (part.Kind == PartKind.Mark)
         {

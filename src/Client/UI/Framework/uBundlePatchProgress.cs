@@ -1,5 +1,0 @@
-using Host;
-
-[Template("UI/kor/start/bundlepatch_progress", Frame.Bare)]
-[Pending("the progress of the patches")]
-public class uBundlePatchProgress : UIBase;
