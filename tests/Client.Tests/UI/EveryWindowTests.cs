@@ -28,7 +28,8 @@ public partial class EveryWindowTests : WindowWorld
     [MemberData(nameof(Built))]
     public void Opens_fits_every_screen_and_closes(eUIType type)
     {
-        var faults = new List<string>();
+        // Each fault with where it was first seen.
+        var faults = new Dictionary<string, string>();
         foreach (var language in (eLocalize[])[eLocalize.eng, eLocalize.kor])
         {
             GlobalDataConfig.Language = language;
@@ -46,17 +47,17 @@ public partial class EveryWindowTests : WindowWorld
             {
                 Screen.Resize(width, height);
                 Step(2);
-                faults.AddRange(WindowCheck.Find(window.SceneObject).Select(fault => $"{language} {width} x {height}: {fault}"));
+                foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
             }
-            if (language == eLocalize.kor) faults.AddRange(EnglishCaptions(window).Select(static caption => "content/ui has no Korean text for " + caption));
+            foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
             UIManager.CloseUI(window);
             Step();
             Assert.False(window != null && window.IsOpen);
             if (window != null) UIManager.DestroyUI(window);
             Step();
         }
-        faults.AddRange(Errors);
-        if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Distinct()));
+        foreach (string error in Errors) faults.TryAdd(error, "logged");
+        if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Select(static f => $"{f.Key} ({f.Value})")));
     }
 
     /// <summary>Whoever builds a window takes it off the list; nothing is ever added.</summary>

@@ -60,11 +60,12 @@ public static class WindowCheck
         var seen = new List<(T, Area)>();
         foreach (var c in window.GetComponentsInChildren<T>())
         {
-            if (!c.IsActiveAndEnabled || c.Transform is not UIRect rect) continue;
+            if (!c.IsActiveAndEnabled || c.Transform is not UIRect rect || c is Text { Alpha: <= 0 }) continue;
             var area = rect.CanvasArea;
-            // What a list has scrolled away isn't seen, and may lie anywhere.
-            for (var t = rect.Parent; t is not null; t = t.Parent)
-                if (t is UIRect { mask: not null } mask) area = area.Shared(mask.CanvasArea);
+            // What a list has scrolled away isn't seen, and may lie anywhere; neither is what has faded.
+            for (Transform? t = rect; t is not null; t = t.Parent)
+                if (t is UIRect { group.Alpha: <= 0 }) area = default;
+                else if (t is UIRect { mask: not null } mask && t != rect) area = area.Shared(mask.CanvasArea);
             if (area.Width > 0 && area.Height > 0) seen.Add((c, area));
         }
         return seen;
