@@ -24,7 +24,7 @@ public partial class CustomSplash
         book.AddComponent<FadesAlong>();
         words.SceneObject.AddComponent<FadesAlong>();
 
-        fadeTime_ = 0.5f;
-        splashInfos_.Add(new() { showTime = 0.8f, effect = picture });
+        fadeTime_ = 0.4f;
+        splashInfos_.Add(new() { showTime = 0.6f, effect = picture });
     }
 }

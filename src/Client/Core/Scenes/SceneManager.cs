@@ -25,6 +25,8 @@ public partial class SceneManager : QelSingleton<SceneManager>
     protected override void OnCreated()
     {
         base.OnCreated();
+        Hardware.StaysAwake = true;
+        Hardware.LoadingPriority = LoadingPriority.Low;
         QelNotify.LogOut.Regist(OnLogOut);
         QelNotify.Restart.Regist(OnRestart);
     }

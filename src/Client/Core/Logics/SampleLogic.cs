@@ -1,0 +1,4 @@
+namespace Qel.Logics;
+
+/// <summary>The least that a logic is made of. It is never created.</summary>
+public class SampleLogic : BaseLogic<SampleLogic>;
