@@ -48,6 +48,7 @@ public static class Window
             long now = Stopwatch.GetTimestamp();
             if (script is null)
             {
+                if (Raylib.IsKeyPressed(KeyboardKey.F11)) Raylib.ToggleBorderlessWindowed();
                 input.Read();
                 World.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             }
@@ -73,7 +74,8 @@ public static class Window
 
     private static unsafe bool Open(WindowOptions options)
     {
-        if (!HasScreen())
+        using var screen = new LinuxScreen();
+        if (!screen.Exists)
         {
             Log.Error("No window can be opened: there is no screen.");
             return false;
@@ -92,19 +94,10 @@ public static class Window
         Raylib.SetWindowMinSize(640, 360);
         if (options.FullScreen) Raylib.ToggleBorderlessWindowed();
         if (options.Icon is { } icon) SetIcon(icon);
+        Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().X;
         Gl.Load();
         Log.Information($"Graphics card: {Gl.Card}");
         return true;
-    }
-
-    // The window library crashes where it finds no screen.
-    private static unsafe bool HasScreen()
-    {
-        if (!OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"))) return true;
-        if (!NativeLibrary.TryLoad("libX11.so.6", out nint x11) || !NativeLibrary.TryGetExport(x11, "XOpenDisplay", out nint open) || !NativeLibrary.TryGetExport(x11, "XCloseDisplay", out nint close)) return false;
-        nint screen = ((delegate* unmanaged<nint, nint>)open)(0);
-        if (screen != 0) ((delegate* unmanaged<nint, int>)close)(screen);
-        return screen != 0;
     }
 
     // Minimising pauses the game; losing the focus doesn't.

@@ -5,6 +5,7 @@ public sealed record WindowOptions
     public string Title { get; init; } = "";
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+    /// <summary>F11 changes it later.</summary>
     public bool FullScreen { get; init; }
     /// <summary>Name of the drawing for the task bar, one of <see cref="Art.Painting.Icons.Names"/>.</summary>
     public string? Icon { get; init; }

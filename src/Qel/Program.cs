@@ -10,7 +10,7 @@ string data = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environm
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");
 Folders.Cache = Path.Combine(data, "cache");
-var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script") };
+var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script"), FullScreen = args.Contains("--fullscreen") };
 
 if (After("--gallery") is { } folder)
     return Window.Run(options with { Orders = Gallery.Prepare(Path.GetFullPath(folder), args[(Array.IndexOf(args, "--gallery") + 2)..]) }, Gallery.Start);

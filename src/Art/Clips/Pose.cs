@@ -31,10 +31,17 @@ public sealed class Pose(UnitModel model)
         Array.Clear(offsets);
     }
 
-    /// <summary>The whole layering: stance and breath underneath, then the current clip, faded in over the one before.</summary>
+    /// <summary>The whole layering, solved: see <see cref="Mix"/>.</summary>
+    public void Show(in Matrix4x4 world, ClipSet moves, float clock, Playing now, Playing before = default, float fade = 1)
+    {
+        Mix(moves, clock, now, before, fade);
+        Solve(world);
+    }
+
+    /// <summary>Stance and breath underneath, then the current clip, faded in over the one before. More clips may be added before <see cref="Solve"/>.</summary>
     /// <param name="clock">Running seconds, for breathing.</param>
     /// <param name="fade">0 shows only <paramref name="before"/>, 1 only <paramref name="now"/>.</param>
-    public void Show(in Matrix4x4 world, ClipSet moves, float clock, Playing now, Playing before = default, float fade = 1)
+    public void Mix(ClipSet moves, float clock, Playing now, Playing before = default, float fade = 1)
     {
         Clear();
         if (before.Clip == null) fade = 1;
@@ -43,7 +50,6 @@ public sealed class Pose(UnitModel model)
         moves.Breath.AddTo(this, clock / moves.Breath.Length + ownTime, .25f + .75f * stance);
         now.Clip.AddTo(this, now.Phase, fade);
         if (fade < 1) before.Clip!.AddTo(this, before.Phase, 1 - fade);
-        Solve(world);
     }
 
     /// <summary>Turns what was added into the bones' places.</summary>

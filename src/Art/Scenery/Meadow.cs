@@ -21,7 +21,7 @@ internal static class Meadow
         };
         return Arena.Place("meadow", ground, crowns, sky, light,
             new("glow", Colour.Hex("FFF3C9"), 14, new(6, 16), new(8, -10), true),
-            new("petal", Colour.Hex("CDEB8A"), 8, new(8, 14), new(26, 18)));
+            new("petal", Colour.Hex("CDEB8A"), 8, new(8, 14), new(26, 18))) with { Shafts = Colour.Hex("FFF4C0") };
     }
 
     private static float Height(float x, float z) =>

@@ -30,6 +30,9 @@ public sealed record Place
     public IReadOnlyList<Vector2> Floor { get; init; } = [];
     public IReadOnlyList<Resident> Residents { get; init; } = [];
     public IReadOnlyList<Drift> Air { get; init; } = [];
+
+    /// <summary>Colour of the light that falls through leaves or windows in shafts; null for none.</summary>
+    public Vector3? Shafts { get; init; }
 }
 
 /// <summary>Colours of light are linear and may exceed 1; fog colours are sRGB.</summary>

@@ -48,7 +48,11 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[Short(previous.Name)], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
-        pose.Show(unit.Transform.ToWorld, moves, Clock.Time, now, before, fade);
+        pose.Mix(moves, Clock.Time, now, before, fade);
+        // Further layers move parts of the body on top, as a wave of the hand while walking.
+        for (int i = 1; animator != null && i < animator.LayerCount; i++)
+            if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
+        pose.Solve(unit.Transform.ToWorld);
         expression = face ?? now.Clip.FaceAt(now.Phase);
     }
 

@@ -23,6 +23,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
     private readonly List<(ModelRenderer Unit, UnitView View)> units = [];
+    private readonly HashSet<string> missing = [];
 
     public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
     {
@@ -103,6 +104,7 @@ internal sealed class WorldPainter : IViewSource
         }
         if (place is not null) backdrop.Show(units.Count > 0 ? shadows.Texture : 0, shade);
         else if (units.Count > 0) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
+        if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
         bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
@@ -120,8 +122,8 @@ internal sealed class WorldPainter : IViewSource
         for (int i = 0; i < Renderer.All.Count; i++)
         {
             if (Renderer.All[i] is not ModelRenderer body || (1 << body.SceneObject.Layer & mask) == 0) continue;
-            if (body.Model.StartsWith(PlaceStore.Folder, StringComparison.Ordinal)) place = placeStore.Get(body.Model, Waits) ?? place;
-            if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) continue;
+            if (body.Model.StartsWith(PlaceStore.Folder, StringComparison.Ordinal)) { place = placeStore.Get(body.Model, Waits) ?? place; continue; }
+            if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) { Miss(body.Model); continue; }
             if (!unitViews.TryGetValue(body, out var view)) unitViews[body] = view = new();
             view.Follow(body, store);
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
@@ -129,6 +131,11 @@ internal sealed class WorldPainter : IViewSource
             units.Add((body, view));
         }
         return place;
+    }
+
+    private void Miss(string model)
+    {
+        if (model.Length > 0 && missing.Add(model)) Log.Information($"There is no model '{model}': names begin with '{UnitNames.Folder}' or '{PlaceStore.Folder}'.");
     }
 
     private CameraView ViewOf(Camera camera)
