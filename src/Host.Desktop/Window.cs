@@ -14,6 +14,18 @@ public static class Window
 {
     private static bool registered;
 
+    private static void OpenPage(Uri address)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (System.ComponentModel.Win32Exception e)
+        {
+            Log.Warning($"The system shows no pages: {e.Message}");
+        }
+    }
+
     /// <summary>
     /// Opens the window, calls <paramref name="start"/> and runs until the player closes it or the game
     /// quits. The result is 0, or 1 when there is no screen or a script met an error.
@@ -27,6 +39,7 @@ public static class Window
         if (script is not null) Log.Written += (level, _) => failed |= level == LogLevel.Error;
         using var sound = SoundOutput.Open();
         Sounds.Output = sound;
+        Browser.Opener = OpenPage;
         var painter = new Painter { Waits = script is not null };
         if (!registered) World.OnReset(ArtSource.Register);
         registered = true;

@@ -54,6 +54,16 @@ public abstract class ClientWorld : IDisposable
         }
     }
 
+    /// <summary>The same where other threads or servers take part, which need real time.</summary>
+    protected static void PlayUntil(Func<bool> happened)
+    {
+        for (long start = Environment.TickCount64; !happened(); Thread.Sleep(1))
+        {
+            Assert.True(Environment.TickCount64 - start < 20_000, "It didn't happen.");
+            World.Step(0.02f);
+        }
+    }
+
     /// <summary>Until it is disposed, the disk is full for whoever replaces that file.</summary>
     protected static IDisposable FullDisk(string file)
     {

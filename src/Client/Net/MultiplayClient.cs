@@ -1,7 +1,154 @@
+using System.Collections;
+using Halvex;
 using Host;
+using Qel;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify;
 
-[Pending("the room link")]
-public class MultiplayClient() : PendingRedirect(eRedirect.multiplayClient)
+/// <summary>
+/// The link to the room server of a shared battle. The lobby server says where that is; the room server itself is
+/// trusted with nothing but the battle.
+/// </summary>
+public sealed class MultiplayClient : TcpClient, IRedirect
 {
-    public bool Connected => false;
+    private const int MaxReconnectCount = 5;
+    private const int ConnectPolls = 31;
+    private const float PollTime = 0.5f;
+
+    private readonly MultiplayClientContext clientContext;
+    private Action? connectedCallback_;
+    private eTransaction connectionTr;
+    private CoroutineSystem.Runner? runner;
+    private int reconnectCount;
+    private int partyID_;
+
+    public MultiplayClient(MultiplayClientContext context) : base(nameof(MultiplayClient))
+    {
+        clientContext = context;
+        HeartbeatStrategy = new ClientKeepaliveStrategy();
+        Accepts = PeerRules.IsFromRoomServer;
+    }
+
+    public int PartyID => partyID_;
+
+    public eRedirect RedirectType => eRedirect.multiplayClient;
+    public bool Redirected => Connected;
+    public bool RedirectPlay { get; set; }
+
+    public override void Connect(string address, int port)
+    {
+        base.Connect(address, port);
+        clientContext.OnConnecting();
+    }
+
+    public override void Disconnect()
+    {
+        base.Disconnect();
+        clientContext.OnDisconnect();
+    }
+
+    /// <summary>Does nothing while another attempt is going on.</summary>
+    public void ConnectToServer(int partyID, Action? connectedCallback)
+    {
+        if (connectionTr != eTransaction.none) return;
+        runner?.Stop();
+        runner = CoroutineSystem.Play(CoConnectToServer(partyID, connectedCallback));
+    }
+
+    public IEnumerator CoConnectToServer(int partyID, Action? connectedCallback)
+    {
+        QelRedirector.AddProcess();
+        try
+        {
+            connectionTr = eTransaction.pending;
+            (partyID_, connectedCallback_) = (partyID, connectedCallback);
+            QelDebug.Log("CoConnectToServer");
+            try
+            {
+                Connect(RemoteHost, RemotePort);
+            }
+            catch (Exception e)
+            {
+                QelDebug.LogError($"MultiplayClient can't connect: {e.Message}");
+                connectionTr = eTransaction.complete;
+            }
+            for (int i = 0; i < ConnectPolls && connectionTr != eTransaction.complete; i++) yield return new WaitSeconds(PollTime);
+        }
+        finally
+        {
+            runner = null;
+            connectionTr = eTransaction.none;
+            QelRedirector.CompleteProcess();
+        }
+    }
+
+    public void OnRedirectPlay() { }
+
+    public IEnumerator OnRedirectConnect()
+    {
+        QelDebug.Log("<color=orange>OnRedirectConnect</color>");
+        if (Connected) yield break;
+        QelDebug.Log("<color=orange>MultiplayClient</color>.<color=lightblue>OnRedirectConnect</color>");
+        uPopupSimple.ShowSimplePopup(ConnectionNotice.Connecting);
+        yield return CoConnectToServer(partyID_, null);
+        if (Connected) reconnectCount = 0;
+        else
+        {
+            reconnectCount++;
+            yield return new WaitSeconds(PollTime);
+        }
+        var news = ServerReconnected.TempInstance;
+        news.Reset();
+        (news.result, news.redirectType) = (Connected, RedirectType);
+        news.BroadCast();
+        if (reconnectCount < MaxReconnectCount) yield break;
+        GiveUpRoom(DisconnectedPopupClick);
+        yield return new WaitForSecondsQelTime(PollTime);
+    }
+
+    public void OnRedirectDisconnect() => Disconnect();
+
+    public void DisconnectedPopupClick() => SceneManager.instance!.ForceChangeScene(eScene.lobby);
+
+    /// <summary>The shared battle is lost for this player: nothing reconnects any more, and the box leads on.</summary>
+    internal static void GiveUpRoom(Action leave)
+    {
+        QelRedirector.Stop(eRedirect.multiplayClient);
+        QelRedirector.Stop(eRedirect.multiGame);
+        Utill.ShowAlert("Error", 1300115.zorSystemString(), leave);
+    }
+
+    protected override void Setup()
+    {
+        base.Setup();
+        Bind(new MultiplayRequest(), Send);
+    }
+
+    protected override void OnSessionConnected(bool result, object? context)
+    {
+        base.OnSessionConnected(result, context);
+        QelDebug.Log("OnSessionConnected");
+        if (!result)
+        {
+            clientContext.OnConnectionFailed();
+            QelDebug.LogError("MultiplayClient Connection error");
+            Utill.ShowAlert(2035.zorLoginString(), null);
+            return;
+        }
+        if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;
+        reconnectCount = 0;
+        clientContext.OnConnected(((LinkSession)context!).Handle);
+        QelDebug.Log("MultiplayClient Connected");
+        connectedCallback_?.Invoke();
+    }
+
+    protected override void OnSessionDisconnected(int handle, object? context)
+    {
+        base.OnSessionDisconnected(handle, context);
+        QelDebug.LogError("MultiplayClient Disconnected");
+        (ServerDisconnected.TempInstance.result, ServerDisconnected.TempInstance.redirectType) = (false, RedirectType);
+        ServerDisconnected.TempInstance.BroadCast();
+        clientContext.OnDisconnected(handle);
+    }
 }

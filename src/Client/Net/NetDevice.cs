@@ -1,51 +1,98 @@
 using System.Collections;
-using Host;
+using DesignConfig;
+using Halvex;
+using Qel.Shared;
 
-[Pending("the network device")]
-public class NetDevice : QelSingleton<NetDevice>
+/// <summary>Owns the links to the servers and dispatches once in each frame what they have brought.</summary>
+public sealed partial class NetDevice : QelSingleton<NetDevice>
 {
-    public SessionClient SessionClient { get; } = new();
-    public MultiplayClient MultiplayClient { get; } = new();
-    public AuthNetwork AuthNetwork { get; } = new();
-    public SingleGameRedirect SingleGameRedirect { get; } = new();
-    public MultiGameRedirect MultiGameRedirect { get; } = new();
+    private static readonly MultiplayGameSyncTick syncTick = new();
 
-    [Pending("the network device")]
-    public bool IsSessionClientConnected
+    private readonly SessionClientContext sessionClientContext = new();
+    private readonly MultiplayClientContext multiplayClientContext = new();
+    private ThreadlessFlow? flow_;
+
+    public SessionClient SessionClient { get; private set; } = null!;
+    public MultiplayClient MultiplayClient { get; private set; } = null!;
+    public AuthNetwork AuthNetwork { get; private set; } = null!;
+    public SingleGameRedirect SingleGameRedirect { get; private set; } = null!;
+    public MultiGameRedirect MultiGameRedirect { get; private set; } = null!;
+
+    /// <summary>The player is logged in and the link stands.</summary>
+    public bool IsSessionClientConnected => sessionClientContext.IsConnected;
+
+    protected override void OnCreated()
     {
-        get
+        base.OnCreated();
+        Trace.Handler = OnTrace;
+        ProtocolRegistry.RegisterAll(EventFactory.Global);
+        SingleGameRedirect = new(sessionClientContext);
+        MultiGameRedirect = new(multiplayClientContext);
+        AuthNetwork = new(sessionClientContext);
+        SessionClient = new(sessionClientContext);
+        MultiplayClient = new(multiplayClientContext);
+        flow_ = new ThreadlessFlow();
+        flow_.Add(SessionClient).Add(MultiplayClient);
+        Hub.Instance.Attach(flow_);
+        Hub.Startup();
+        QelDebug.Log("Started net client");
+    }
+
+    protected override void OnFrame()
+    {
+        if (flow_ is null) return;
+        flow_.Feed(syncTick);
+        flow_.TryDispatchAll();
+        QelRedirectWaitForEvent.CheckTimeout();
+        if (SessionClient.RedirectPlay && sessionClientContext.IsConnected)
         {
-            Pending.Note();
-            return default;
+            QelRedirectWaitForEvent.TryRequest(0);
+            if (MultiplayClient.RedirectPlay && multiplayClientContext.IsConnected) QelRedirectWaitForEvent.TryRequest(1);
+        }
+        flow_.TryDispatchAll();
+    }
+
+    protected override void OnQuit() => ShutDown();
+
+    protected override void OnDestroyed()
+    {
+        ShutDown();
+        base.OnDestroyed();
+    }
+
+    /// <summary>Connects to the lobby server and logs in. What came of it, <see cref="AuthNetwork.Authenticated"/> says.</summary>
+    public IEnumerator StartUp(ServerConnectionInfo connectionInfo)
+    {
+        Config.TraceLevel = GlobalDataConfig.Config.hvxLogLevel_;
+        yield return SessionClient.StartUp(connectionInfo);
+        QelDebug.Log($"<color=lime>SessionClient.Connected : {SessionClient.Connected}</color>");
+        if (SessionClient.Connected) yield return AuthNetwork.StartUp();
+    }
+
+    public void Disconnect()
+    {
+        if (SessionClient.Connected) SessionClient.OnRedirectDisconnect();
+        AuthNetwork.OnRedirectDisconnect();
+    }
+
+    public void OnTrace(TraceLevel level, string message)
+    {
+        message = "[Hvx] " + message;
+        switch (level)
+        {
+            case TraceLevel.Warning: QelDebug.LogWarning(message); break;
+            case TraceLevel.Error: QelDebug.LogError(message); break;
+            default: QelDebug.Log(message); break;
         }
     }
 
-    [Pending("the network device")]
-    public IEnumerator StartUp(ServerConnectionInfo? connectionInfo)
+    private void ShutDown()
     {
-        Pending.Note();
-        yield break;
-    }
-
-    [Pending("the network device")]
-    public void StartUpMultiplay(int partyID, string host, int port, Action? connectedCallback) => Pending.Note();
-
-    [Pending("the network device")]
-    public void Disconnect() => Pending.Note();
-
-    [Pending("the network device")]
-    public void DisconnectMultiplay() => Pending.Note();
-
-    [Pending("the network device")]
-    public static void CheckDisconnect(bool pauseTimeSave) => Pending.Note();
-
-    [Pending("the network device")]
-    public static void ActionAfterCheckConnection(Action action) => Pending.Note();
-
-    [Pending("the network device")]
-    public static IEnumerator GetGatewayService()
-    {
-        Pending.Note();
-        yield break;
+        if (flow_ is null) return;
+        var hub = flow_.Hub;
+        hub.Stop();
+        hub.Detach(flow_);
+        flow_ = null;
+        QelDebug.Log("Stopped net client");
     }
 }

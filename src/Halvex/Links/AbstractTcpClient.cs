@@ -41,7 +41,7 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
     public void Connect(string address) => Connect(address, 0);
 
     /// <summary>Connects to a host name or address, whose own port, if it has one, counts.</summary>
-    public void Connect(string address, int port)
+    public virtual void Connect(string address, int port)
     {
         (RemoteHost, RemotePort) = SplitPort(address, port);
         string host = RemoteHost;
@@ -51,7 +51,7 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
 
     public void Connect(IPAddress address, int port) => Begin(() => Task.FromResult<IPEndPoint[]>([new(address, port)]));
 
-    public void Disconnect() => TakeSession()?.Close();
+    public virtual void Disconnect() => TakeSession()?.Close();
 
     public override void Reconnect()
     {

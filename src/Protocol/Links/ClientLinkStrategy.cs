@@ -7,7 +7,10 @@ public static class ClientLinkStrategy
 {
     static (string Own, string Server)? keys;
 
-    /// <summary>Sets the client's own key pair and the server's public key, both as XML key values. Comes before any link is made.</summary>
+    /// <summary>
+    /// Sets the client's own key pair and the server's public key, both as XML key values. Comes before any link is made;
+    /// a client without keys can only talk to a server in its own process.
+    /// </summary>
     public static void UseKeys(string ownKey, string serverKey) => keys = (ownKey, serverKey);
 
     public static ChannelStrategy SessionChannelStrategy() => NewChannel();
@@ -19,8 +22,7 @@ public static class ClientLinkStrategy
 
     public static HeartbeatStrategy? AuthHeartbeatStrategy() => null;
 
-    static BufferTransformStrategy NewChannel() =>
-        keys is var (own, server)
-            ? BufferTransformStrategy.WithKeys(own, server)
-            : throw new InvalidOperationException("the client has no keys for its links yet");
+    static BufferTransformStrategy NewChannel() => keys is var (own, server)
+        ? BufferTransformStrategy.WithKeys(own, server)
+        : new() { BufferTransform = new BufferTransformStack().Add(new BlockCipher()) };
 }

@@ -5,7 +5,7 @@ public static partial class GlobalVariable
     public const int GateWayServiceInfoCount = 5;
 
     // {0} is the client's version, {1} its operating system.
-    public static string japanGatewayUrl_ => $"http://{ServerHosts.DevelopmentGateway}{query}";
+    public static string japanGatewayUrl_ => ServerHosts.Url(ServerHosts.DevelopmentGateway) + query;
     public static string vrekmoorGatewayUrl_ => $"https://{ServerHosts.Gateway}{query}";
     public static string vrekmoorJapanGatewayUrl_ => $"https://{ServerHosts.JapanGateway}:9000{query}";
 

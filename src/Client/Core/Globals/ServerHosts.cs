@@ -9,4 +9,10 @@ public static class ServerHosts
 
     /// <summary>The game runs beside its servers and needs no network.</summary>
     public static bool AreLocal => Gateway is "localhost" or "127.0.0.1";
+
+    /// <summary>The address at which players get a newer version of the program.</summary>
+    public static string StorePage { get; set; } = "";
+
+    /// <summary>Plain http stays within this machine.</summary>
+    public static string Url(string host) => (new Uri("http://" + host).IsLoopback ? "http://" : "https://") + host;
 }

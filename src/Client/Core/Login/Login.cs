@@ -34,7 +34,7 @@ public class Login : ViewAction
     {
         while (!QelRedirector.NetworkAvailable) yield return null;
         LoginProcessing.Instance.Reset();
-        yield return NetDevice.instance!.StartUp(ServerConnectionInfo.instance);
+        yield return NetDevice.instance!.StartUp(ServerConnectionInfo.instance!);
         if (!AuthNetwork.Authenticated)
         {
             Restart();

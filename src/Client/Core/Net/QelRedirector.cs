@@ -12,7 +12,7 @@ public static partial class QelRedirector
     /// <summary>The parts in the order in which they come back.</summary>
     public static List<IRedirect> redirects { get; } = [];
 
-    private static bool isInit;
+    public static bool isInit { get; private set; }
     private static bool isProcessRedirect;
 
     /// <summary>Requests that still run after the connection came back.</summary>

@@ -12,14 +12,14 @@ namespace Qel.Scene;
 /// </summary>
 public static class SessionRenewal
 {
-    private const int General = 2, GuildChannel = 3; // kinds of chat channels
+    private const byte General = ChannelType.GeneralChattingRoom, GuildChannel = ChannelType.GuildChattingRoom;
 
     public static void OnServerReconnected(IMessenger message, bool withParties)
     {
         if (message is not ServerReconnected { result: true } notice) return;
         if (notice.redirectType == eRedirect.authNetwork)
         {
-            Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, (int)Logics.Chat.instance.ChannelNumber, null));
+            Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, General, Logics.Chat.instance.ChannelNumber, null));
             if (Logics.Guild.instance.MyGuildRecord is { GuildId: > 0 })
                 Renew(static task => ProtocolLobby.RequsetChattingSubscribe(task, GuildChannel, 0, null));
             if (withParties) Renew(CoParties);

@@ -7,7 +7,7 @@ public sealed class VersionConfig : ConfigAsset<VersionConfig>
     public string pimServiceID = "";
     public string internalVersion = "";
 
-    public static string FullVersion => $"{typeof(VersionConfig).Assembly.GetName().Version?.ToString(3)}({Config.bundleVersion})";
+    public static string FullVersion => $"{ApplicationEX.Version}({Config.bundleVersion})";
 }
 
 public sealed class UnitValue

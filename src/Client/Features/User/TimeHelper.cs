@@ -11,4 +11,11 @@ public static class TimeHelper
         Pending.Note();
         return DateTime.UtcNow;
     }
+
+    /// <summary>How far the device's local time is ahead of UTC.</summary>
+    public static TimeSpan GetParallaxUtc()
+    {
+        var now = GetUtcNow();
+        return now.ToLocalTime() - now;
+    }
 }

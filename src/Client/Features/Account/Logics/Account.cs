@@ -16,6 +16,17 @@ public class Account : BaseLogic<Account>
         }
     }
 
+    public string CountryCode { get; set; } = "KR";
+
+    /// <summary>Calls back with the advertising id. Runs as a task of the messaging framework, so it yields only that one's waits.</summary>
+    [Pending("the publisher's kit")]
+    public static IEnumerator GetADID(Halvex.Coroutine coroutine, Action<string> callback)
+    {
+        Pending.Note();
+        callback("");
+        yield break;
+    }
+
     [Pending("the publisher's kit")]
     public IEnumerator Start()
     {

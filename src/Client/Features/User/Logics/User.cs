@@ -8,15 +8,18 @@ public class User : BaseLogic<User>
 {
     public bool IsFirstUser { get; set; }
 
+    /// <summary>The own user id, known since the login.</summary>
+    public long Id { get; set; }
+
+    public static long MyId => instance.Id;
+
+    public string AccountID { get; private set; } = "";
+
+    public void SetAccountID(string accountID) => AccountID = accountID;
+
+    /// <summary>Asks the server for what has grown again meanwhile.</summary>
     [Pending("the player's own record")]
-    public static long MyId
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+    public static void RefreshResources() => Pending.Note();
 
     [Pending("the player's own record")]
     public int Level
