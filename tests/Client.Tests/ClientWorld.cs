@@ -54,12 +54,12 @@ public abstract class ClientWorld : IDisposable
         }
     }
 
-    /// <summary>The same where other threads or servers take part, which need real time.</summary>
+    /// <summary>The same where servers take part: real time passes with each frame.</summary>
     protected static void PlayUntil(Func<bool> happened)
     {
-        for (long start = Environment.TickCount64; !happened(); Thread.Sleep(1))
+        for (long began = Stopwatch.GetTimestamp(); !happened(); Thread.Sleep(1))
         {
-            Assert.True(Environment.TickCount64 - start < 20_000, "It didn't happen.");
+            Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 20, "It didn't happen.");
             World.Step(0.02f);
         }
     }

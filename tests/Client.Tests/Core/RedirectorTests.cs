@@ -69,24 +69,19 @@ public class RedirectorTests : ClientWorld
     [Fact]
     public void Outside_redirect_play_a_request_goes_out_at_once_and_waits_for_all_its_tries()
     {
-        var hub = new Hub();
-        var flow = new ThreadlessFlow();
-        hub.Attach(flow);
-        flow.Start();
-        int sent = 0;
-        flow.Subscribe(new ProbeReq(), _ => sent++);
         var device = new SceneObject("net").AddComponent<NetDevice>();
+        int sent = 0;
+        new ProbeReq().Bind((ProbeReq _) => sent++);
 
         Assert.IsType<WaitForResponse>(new Coroutine().QelWaitForResponseTimeoutRetry(new ProbeReq(), new ProbeResp(), 30, 1));
-        flow.TryDispatchAll();
+        Step();
         Assert.Equal(1, sent);
 
         device.SessionClient.RedirectPlay = true;
         Assert.IsType<QelRedirectWaitForResponse>(new Coroutine().QelWaitForResponse(new ProbeReq(), new ProbeResp()));
-        flow.TryDispatchAll();
+        Step();
         Assert.Equal(1, sent);
         device.SessionClient.RedirectPlay = false;
         QelRedirectWaitForEvent.ExpireAll();
-        hub.Stop();
     }
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Client.Tests.Net;
 using Host;
 using Qel.Scene;
 using QelMessenger;
@@ -7,12 +8,24 @@ namespace Client.Tests.Core;
 
 public class StartTests : ClientWorld
 {
-    public StartTests() => GameStart.Run();
+    private readonly TestServers servers = new();
+
+    public StartTests()
+    {
+        GameStart.Run();
+        AuthNetwork.UseVrekmoorPlatform("ticket");
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        servers.Dispose();
+    }
 
     private static SceneManager Scene => SceneManager.instance!;
 
     private static void ReachLogin() =>
-        StepUntil(() => Scene.current == eScene.login && Scene.currentScene!.currentView == eMainViewType.LoginView);
+        PlayUntil(() => Scene.current == eScene.login && Scene.currentScene!.currentView == eMainViewType.LoginView);
 
     [Fact]
     public void The_managers_come_to_life_in_order_and_the_game_reaches_the_login()
@@ -52,6 +65,7 @@ public class StartTests : ClientWorld
     public void The_idle_loop_allocates_nothing()
     {
         ReachLogin();
+        PlayUntil(static () => QelLogic.UserData == eUserData.failed); // these servers know no player
         Step(200);
         long before = GC.GetAllocatedBytesForCurrentThread();
         Step(200);
@@ -62,6 +76,7 @@ public class StartTests : ClientWorld
     {
         StepUntil(() => Scene is { current: eScene.intro, transaction: false });
         Logged.Clear();
+        servers.Asked.Clear();
         int handlers = 0;
         foreach (var type in typeof(SceneManager).Assembly.GetTypes())
             if (type.BaseType is { IsGenericType: true } b && b.GetGenericTypeDefinition() == typeof(Messenger<>))

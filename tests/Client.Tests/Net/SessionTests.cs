@@ -10,7 +10,11 @@ public class SessionTests : ClientWorld
 
     public SessionTests()
     {
-        GameStart.Run();
+        var game = new SceneObject("game");
+        game.AddComponent<Qel.CoroutineSystem>();
+        game.AddComponent<ServerConnectionInfo>();
+        game.AddComponent<QelLogic>();
+        game.AddComponent<NetDevice>();
         Step();
         AuthNetwork.UseVrekmoorPlatform("ticket");
     }

@@ -8,11 +8,13 @@ public static class ServerHosts
     public static string CloudPatches { get; set; } = "127.0.0.1";
 
     /// <summary>The game runs beside its servers and needs no network.</summary>
-    public static bool AreLocal => Gateway is "localhost" or "127.0.0.1";
+    public static bool AreLocal => IsLocal(DevelopmentGateway) && IsLocal(Gateway) && IsLocal(JapanGateway);
 
     /// <summary>The address at which players get a newer version of the program.</summary>
     public static string StorePage { get; set; } = "";
 
     /// <summary>Plain http stays within this machine.</summary>
-    public static string Url(string host) => (new Uri("http://" + host).IsLoopback ? "http://" : "https://") + host;
+    public static string Url(string host) => (IsLocal(host) ? "http://" : "https://") + host;
+
+    private static bool IsLocal(string host) => new Uri("http://" + host).IsLoopback;
 }
