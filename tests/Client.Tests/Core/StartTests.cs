@@ -1,32 +1,12 @@
 using System.Reflection;
-using Client.Tests.Net;
 using Host;
 using Qel.Scene;
 using QelMessenger;
 
 namespace Client.Tests.Core;
 
-public class StartTests : ClientWorld
+public class StartTests : GameWorld
 {
-    private readonly TestServers servers = new();
-
-    public StartTests()
-    {
-        GameStart.Run();
-        AuthNetwork.UseVrekmoorPlatform("ticket");
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        servers.Dispose();
-    }
-
-    private static SceneManager Scene => SceneManager.instance!;
-
-    private static void ReachLogin() =>
-        PlayUntil(() => Scene.current == eScene.login && Scene.currentScene!.currentView == eMainViewType.LoginView);
-
     [Fact]
     public void The_managers_come_to_life_in_order_and_the_game_reaches_the_login()
     {
@@ -76,7 +56,7 @@ public class StartTests : ClientWorld
     {
         StepUntil(() => Scene is { current: eScene.intro, transaction: false });
         Logged.Clear();
-        servers.Asked.Clear();
+        Servers.Asked.Clear();
         int handlers = 0;
         foreach (var type in typeof(SceneManager).Assembly.GetTypes())
             if (type.BaseType is { IsGenericType: true } b && b.GetGenericTypeDefinition() == typeof(Messenger<>))

@@ -1,25 +1,25 @@
+using Client.Tests.Net;
 using Host;
 using Qel.Scene;
 using QelNotify.Login;
 
 namespace Client.Tests.Core;
 
-public class TitleTests : ClientWorld
+public class TitleTests : GameWorld
 {
-    private static SceneManager Scene => SceneManager.instance!;
     private static Button Touch => SceneObject.FindAll<Button>(includeInactive: true).First(static b => b.Name == "touchBtn_");
 
     public TitleTests()
     {
-        GameStart.Run();
-        StepUntil(static () => Scene.current == eScene.login && Scene.currentScene!.currentView == eMainViewType.LoginView);
+        Servers.Answer = static request => request is Qel.Shared.Request ? null : TestServers.Usual(request); // the login waits
+        ReachLogin();
     }
 
     [Fact]
     public void A_touch_leads_to_the_town_once_the_bundles_are_there()
     {
         Assert.False(Touch.CanReact);
-        Step(10); // the login waits for the player by now
+        Step(10);
         Scene.ChangeView(eMainViewType.BundlePatchView);
         StepUntil(static () => Touch is { CanReact: true, SceneObject.ActiveInHierarchy: true });
         Touch.Click();
