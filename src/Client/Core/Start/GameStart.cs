@@ -12,6 +12,7 @@ public static class GameStart
         WindowLayouts.Connect();
         WindowCaptions.Connect();
         BuiltIn.Add(Templates.Source);
+        BuiltIn.Add(new UIMaterials());
         BuiltIn.Add(new StartTemplates());
         LoginMainSpriteAction.Design();
         CustomSplash.Design();
