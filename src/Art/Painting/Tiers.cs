@@ -5,7 +5,7 @@ namespace Art.Painting;
 /// <summary>Grounds and frames of cards, from the first tier to the seventh and then for awakened ones.</summary>
 internal static class Tiers
 {
-    private const int Body = 100, Margin = 6, Corner = 13, Line = 6;
+    private const int Body = 100, Margin = 6, Corner = 13, Line = 7;
 
     private static readonly string[] colours = ["8B93B5", "5FC27A", "4FA3F0", "B074F2", "F9AE3D", "F2655C", "FFE08A", "4FD9D0"];
 
