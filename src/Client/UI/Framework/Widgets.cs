@@ -23,6 +23,8 @@ internal static partial class Widgets
             (list.spriteAtlas_, list.sprites_) = (new SpriteAtlas(p.Name, Sprites.Find), CommonSpriteNames.Of(p.Name));
         }));
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
+        WidgetKinds.Set<UIBase>(new(PartKind.Panel, 0, 0, DressWindow));
+        Templates.Finish = AddSounds;
     }
 
     private static void DressLabel(Part p)
