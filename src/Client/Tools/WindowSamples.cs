@@ -4,21 +4,23 @@
 /// </summary>
 public static class WindowSamples
 {
-    private static readonly Dictionary<eUIType, Func<object?>> parameters = [];
+    private static readonly Dictionary<eUIType, Func<object?>> parameters = new()
+    {
+        [eUIType.common_NoticePopup] = static () => { Qel.Logics.Chat.instance.AddNotice(1015.zorLoginString()); return null; },
+    };
 
     private static readonly Dictionary<eUIType, Action<UIBase>> fillings = new()
     {
         [eUIType.common_CommonPopup] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.CostTitleConfirm)),
         [eUIType.common_CommonPopup_Multi] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.DefaultMulti)),
         [eUIType.common_PopupSimple] = static w => ((uPopupSimple)w).ShowPopup(1202.zorSystemString()),
-        [eUIType.common_NoticePopup] = static w => ((uPopupNotice)w).SetNoticeText(2012.zorSystemString()),
     };
 
-    public static void Open(eUIType type, Action<UIBase?> opened) => UIManager.OpenUI(type, parameters.GetValueOrDefault(type)?.Invoke(), window =>
+    public static void Open(eUIType type, Action<UIBase?> opened) => SamplePlayer.Enter(() => UIManager.OpenUI(type, parameters.GetValueOrDefault(type)?.Invoke(), window =>
     {
         if (window != null) fillings.GetValueOrDefault(type)?.Invoke(window);
         opened(window);
-    });
+    }));
 
     private static PopupData<Host.Component> Question(PopupType type)
     {

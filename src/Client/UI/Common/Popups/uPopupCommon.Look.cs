@@ -20,7 +20,7 @@ public partial class uPopupCommon : IDesigned
         (contentsLayoutGroup_.ControlsWidth, contentsLayoutGroup_.ExpandsWidth, contentsLayoutGroup_.ExpandsHeight) = (false, false, false);
         contentsLayoutGroup_.ChildAlignment = Alignment.UpperCenter;
         string[] names = ["title row", "description row", "contents row", "coin row", "top space", "bottom space", "button row"];
-        float[] heights = [titleFrameHeight_, 30, contentsHeight_, 58, Space, Space, ButtonRow];
+        float[] heights = [titleFrameHeight_, 30, contentsHeight_, 72, Space, Space, ButtonRow];
         for (int i = 0; i < MaxIndex; i++)
         {
             var row = contentsList_[i];
