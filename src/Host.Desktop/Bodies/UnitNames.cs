@@ -6,8 +6,8 @@ namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Reads what a unit looks like from the name of its model, as
-/// "unit/hero?seed=7&amp;class=mage&amp;element=fire" or "unit/golem?seed=2&amp;size=1.4".
-/// A name that says nothing of the kind still gives a unit, always the same one.
+/// "unit/hero?seed=7&amp;class=mage&amp;element=fire" or "unit/golem?seed=2&amp;size=1.4". Without such
+/// values the words of the name decide, as in "unit/m_knight_fire_101".
 /// </summary>
 internal static class UnitNames
 {
@@ -17,11 +17,11 @@ internal static class UnitNames
     {
         string name = model.StartsWith(Folder, StringComparison.Ordinal) ? model[Folder.Length..] : model;
         int question = name.IndexOf('?');
-        string species = question < 0 ? name : name[..question];
+        if (question < 0) return UnitSpec.From(name);
+        string species = name[..question];
         bool monster = UnitModel.SpeciesNames.Contains(species);
         int own = Noise.Seed(species);
         var spec = new UnitSpec { Seed = own, Class = Pick<UnitClass>(own), Element = Pick<Element>(own / 8), Species = monster ? species : null, Kind = monster ? UnitKind.Monster : UnitKind.Hero };
-        if (question < 0) return spec;
         foreach (string pair in name[(question + 1)..].Split('&'))
         {
             int equals = pair.IndexOf('=');

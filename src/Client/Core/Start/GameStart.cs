@@ -8,6 +8,7 @@ public static class GameStart
     /// <summary>After a reset of the world.</summary>
     public static void Define()
     {
+        GameContent.Connect();
         DesignData.Connect();
         Templates.AddFrom(typeof(GameStart).Assembly);
         WindowLayouts.Connect();
