@@ -1,5 +1,4 @@
 using System.Globalization;
-using Art;
 using Art.Units;
 
 namespace Host.Desktop.Bodies;
@@ -17,11 +16,8 @@ internal static class UnitNames
     {
         string name = model.StartsWith(Folder, StringComparison.Ordinal) ? model[Folder.Length..] : model;
         int question = name.IndexOf('?');
-        if (question < 0) return UnitSpec.From(name);
-        string species = name[..question];
-        bool monster = UnitModel.SpeciesNames.Contains(species);
-        int own = Noise.Seed(species);
-        var spec = new UnitSpec { Seed = own, Class = Pick<UnitClass>(own), Element = Pick<Element>(own / 8), Species = monster ? species : null, Kind = monster ? UnitKind.Monster : UnitKind.Hero };
+        var spec = UnitSpec.From(question < 0 ? name : name[..question]);
+        if (question < 0) return spec;
         foreach (string pair in name[(question + 1)..].Split('&'))
         {
             int equals = pair.IndexOf('=');
@@ -43,10 +39,4 @@ internal static class UnitNames
     }
 
     private static bool Is<T>(string text, out T value) where T : struct, Enum => Enum.TryParse(text, ignoreCase: true, out value) && Enum.IsDefined(value);
-
-    private static T Pick<T>(int number) where T : struct, Enum
-    {
-        var all = Enum.GetValues<T>();
-        return all[number % all.Length];
-    }
 }
