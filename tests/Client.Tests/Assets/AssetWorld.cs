@@ -24,9 +24,7 @@ public abstract class AssetWorld : ClientWorld
 
     protected void Open()
     {
-        var loader = new SceneObject("loader");
-        QelResourcesLoader.Setup(loader, 10);
-        Zanth.Async.Scheduler.Setup(loader);
+        QelResourcesLoader.Setup(new SceneObject("loader"), 10);
         new SceneObject("patches").AddComponent<PatchSystem>().setting.Setup();
         Here = QelResources.At("here");
     }

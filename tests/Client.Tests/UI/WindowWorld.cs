@@ -11,7 +11,8 @@ public abstract class WindowWorld : ClientWorld, IAssetSource
     {
         GameStart.Define();
         BuiltIn.Add(this);
-        WindowStage.Make();
+        QelResourcesLoader.Setup(new SceneObject("loader"), 0);
+        InterfaceRoot.Make();
     }
 
     /// <summary>From now on the class is the template of that kind of window.</summary>

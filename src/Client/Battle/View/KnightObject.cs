@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 
 [Pending("hero models outside battle")]
-public class KnightObject : ZORObject
+public class KnightObject : QelScenelet
 {
     public long heroId;
     public long spiritId;
@@ -52,9 +52,5 @@ public class KnightObject : ZORObject
     public void ReleaseEffects() => Pending.Note();
 
     [Pending("hero models outside battle")]
-    public override void Release()
-    {
-        Pending.Note();
-        base.Release();
-    }
+    public void Release() => Pending.Note();
 }

@@ -13,7 +13,9 @@ public static partial class QelRedirector
     public static List<IRedirect> redirects { get; } = [];
 
     public static bool isInit { get; private set; }
-    private static bool isProcessRedirect;
+
+    /// <summary>Lost links are being made anew.</summary>
+    public static bool isProcessRedirect { get; private set; }
 
     /// <summary>Requests that still run after the connection came back.</summary>
     public static byte PacketCount { get; private set; }

@@ -145,7 +145,9 @@ public class Lobby : BaseScene
 
     private static void OnServerReconnected(IMessenger message) => SessionRenewal.OnServerReconnected(message, withParties: true);
 
-    private static void OnExitMainView(IMessenger message)
+    private static void OnExitMainView(IMessenger message) => OnCloseOpenedUIs();
+
+    public static void OnCloseOpenedUIs()
     {
         CloseCommonChatUI.TempInstance.BroadCast();
         UIManager.CloseMainUIAll(false);

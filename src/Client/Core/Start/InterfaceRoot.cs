@@ -3,8 +3,6 @@ using Host;
 /// <summary>The root of the user interface with its cameras, window manager, input blocker and loading screen.</summary>
 public static class InterfaceRoot
 {
-    private const int OverWindows = 100_000;
-
     public static UISystem Make()
     {
         var root = new SceneObject(nameof(UISystem));
@@ -15,11 +13,9 @@ public static class InterfaceRoot
         system.touchCamera = Eye(root, "TouchCamera", 12);
         root.AddComponent<ScreenResolution>();
         root.AddComponent<QelTouchComponent>();
-        root.AddComponent<UIAlertMessage>();
         system.uiManager = Windows(root);
         Blocker(root);
-        Fader(root);
-        Sheet(root, "Loading", OverWindows + 1).AddComponent<uLoading>();
+        Sheet(root, "Loading").AddComponent<uLoading>();
         return system;
     }
 
@@ -46,6 +42,8 @@ public static class InterfaceRoot
     {
         var sheet = Sheet(root, nameof(UIBlocking));
         sheet.SetActive(false);
+        var canvas = sheet.GetComponent<Canvas>()!;
+        (canvas.OverrideSorting, canvas.SortingLayer) = (true, "UI");
         var catcher = sheet.AddComponent<Image>();
         catcher.Color = Color.Clear;
         var spinner = new SceneObject("spinner", sheet, ui: true);
@@ -58,17 +56,6 @@ public static class InterfaceRoot
         sheet.SetActive(true);
     }
 
-    private static void Fader(SceneObject root)
-    {
-        var sheet = Sheet(root, "Fade", OverWindows);
-        sheet.SetActive(false);
-        var cover = new SceneObject("cover", sheet, ui: true);
-        cover.Rect.Fill();
-        sheet.AddComponent<uFadeInOut>().black = cover.AddComponent<Image>();
-        cover.SetActive(false);
-        sheet.SetActive(true);
-    }
-
     private static Camera Eye(SceneObject root, string name, float depth)
     {
         var eye = new SceneObject(name, root).AddComponent<Camera>();
@@ -78,11 +65,10 @@ public static class InterfaceRoot
         return eye;
     }
 
-    private static SceneObject Sheet(SceneObject root, string name, int order = 0)
+    private static SceneObject Sheet(SceneObject root, string name)
     {
         var sheet = new SceneObject(name, root, ui: true) { Layer = (int)eLayer.UI };
-        var canvas = sheet.AddComponent<Canvas>();
-        (canvas.SortingLayer, canvas.SortingOrder) = ("UI", order);
+        sheet.AddComponent<Canvas>();
         sheet.AddComponent<Raycaster>();
         return sheet;
     }

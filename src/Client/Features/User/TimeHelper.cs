@@ -1,21 +1,96 @@
+using System.Globalization;
 using Host;
+using Qel.Shared;
 
 namespace Qel.Helpers;
 
-[Pending("the server's time")]
+/// <summary>The server's clock, by which everything goes that has a date. The device's own is never read.</summary>
 public static class TimeHelper
 {
-    [Pending("the server's time")]
-    public static DateTime GetUtcNow()
-    {
-        Pending.Note();
-        return DateTime.UtcNow;
-    }
+    private const int DailyReset = 1455, DailyReset2 = 2201;
+
+    private const string NoBound = "-1";
+
+    /// <summary>A minute of the day.</summary>
+    public static int DailyResetTime => Global.Int(DailyReset);
+    public static int DailyResetTime2 => Global.Int(DailyReset2);
+
+    public static DateTime GetUtcNow() => AuthNetwork.LogonTime.AddSeconds(Clock.RealTime - AuthNetwork.Startup);
+
+    public static DateTime GetLocalNow() => GetUtcNow().ToLocalTime();
 
     /// <summary>How far the device's local time is ahead of UTC.</summary>
     public static TimeSpan GetParallaxUtc()
     {
         var now = GetUtcNow();
         return now.ToLocalTime() - now;
+    }
+
+    public static DateTime GetUtcTimeToTime(DateTime utcTime) => utcTime.ToLocalTime();
+    public static DateTime GetUtcTimeToTime(string utcTime) => GetUtcTimeToTime(ConvertToDateTime(utcTime));
+
+    /// <summary>A date of the design tables.</summary>
+    public static DateTime ConvertToDateTime(string date) =>
+        DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+
+    /// <summary>Whether a row with such a mark is on now. "-1" stands for no bound.</summary>
+    public static bool IsLive(LiveCheck liveCheck, string begin, string end) => liveCheck switch
+    {
+        LiveCheck.Close => false,
+        LiveCheck.Test or LiveCheck.Live => (begin == NoBound || ConvertToDateTime(begin) < GetUtcNow()) && (end == NoBound || GetUtcNow() < ConvertToDateTime(end)),
+        _ => true,
+    };
+
+    public static DateTime ConvertToDateTimeStart(DailyScheduleTable row) => Today(row.StartSchedule);
+    public static DateTime ConvertToDateTimeEnd(DailyScheduleTable row) => Today(row.EndSchedule);
+
+    /// <summary>Negative when the time is over.</summary>
+    public static TimeSpan GetUtcRemainTime(DateTime utcTime) => utcTime - GetUtcNow();
+
+    /// <summary>When it was last that minute of the day, which may be this very moment.</summary>
+    public static DateTime GetUtcCheckTime(double checkMinutes)
+    {
+        var now = GetUtcNow();
+        var time = now.Date.AddMinutes(checkMinutes);
+        return time > now ? time.AddDays(-1) : time;
+    }
+
+    public static TimeSpan GetTimeSpan(int min) => TimeSpan.FromMinutes(min);
+
+    /// <summary>The next reset; during its first second that one still counts as the next.</summary>
+    public static DateTime GetDailyResetTime()
+    {
+        var now = GetUtcNow();
+        var reset = now.Date.AddMinutes(DailyResetTime);
+        return now >= reset.AddSeconds(1) ? reset.AddDays(1) : reset;
+    }
+
+    /// <summary>The last reset before that time.</summary>
+    public static DateTime GetDailyResetTime(DateTime standTime)
+    {
+        var reset = standTime.Date.AddMinutes(DailyResetTime);
+        return reset < standTime ? reset : reset.AddDays(-1);
+    }
+
+    /// <summary>Nothing is left to a mail that lasts for ever.</summary>
+    public static TimeSpan GetRemainTime(Mail mail) =>
+        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1 ? TimeSpan.Zero : GetUtcRemainTime(mail.ExpireTime);
+
+    public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
+
+    public static string GetRemainText(TimeSpan span) => span switch
+    {
+        { Days: >= 1 } => string.Format(10.zorSystemString(), span.Days, span.Hours),
+        { Hours: < 1, Minutes: < 1 } => 13.zorSystemString(),
+        { Hours: < 1 } => string.Format(12.zorSystemString(), span.Minutes, span.Seconds),
+        _ => string.Format(11.zorSystemString(), span.Hours, span.Minutes),
+    };
+
+    private static DateTime Today(string schedule)
+    {
+        string[] parts = schedule.Split(':');
+        return GetUtcNow().Date + new TimeSpan(Number(parts[0]), Number(parts[1]), 0);
+
+        static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
     }
 }

@@ -43,4 +43,7 @@ public class Account : BaseLogic<Account>
 
     [Pending("the publisher's kit")]
     public void LogOut(QelMessenger.IMessenger message) => Pending.Note();
+
+    [Pending("the publisher's kit")]
+    public void ShowAccountMenu() => Pending.Note();
 }

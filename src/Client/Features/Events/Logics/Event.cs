@@ -6,6 +6,9 @@ namespace Qel.Logics;
 [Pending("events")]
 public class Event : BaseLogic<Event>
 {
+    /// <summary>How an event whose missions fill a gauge looks.</summary>
+    public enum FillGaugeEventType { FullMoon, Halloween, Feiren }
+
     [Pending("events")]
     public void RequestEventList(Action? callback)
     {
@@ -50,7 +53,7 @@ public class Event : BaseLogic<Event>
     }
 
     [Pending("events")]
-    public EventData GetFillGaugeEventType(int index)
+    public FillGaugeEventType GetFillGaugeEventType(int index)
     {
         Pending.Note();
         return default;

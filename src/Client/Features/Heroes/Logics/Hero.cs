@@ -112,4 +112,31 @@ public class Hero : BaseLogic<Hero>
 
     [Pending("the hero collection")]
     public void ResponseHeroUnSeal(long heroId) => Pending.Note();
+
+    /// <summary>The defeated monsters have come from the server.</summary>
+    public bool isMonsterCatalogInit_;
+
+    [Pending("the hero collection")]
+    public List<MonsterInfo> GetCatalogMonsterList()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the hero collection")]
+    public MonsterInfo? GetCatalogMonster(int unit)
+    {
+        Pending.Note();
+        return null;
+    }
+
+    [Pending("the hero collection")]
+    public List<int>? GetCatalogHeroList()
+    {
+        Pending.Note();
+        return null;
+    }
+
+    [Pending("the hero collection")]
+    public void SetSelectHeroRewardList(List<UnitReward>? rewards) => Pending.Note();
 }

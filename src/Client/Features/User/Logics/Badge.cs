@@ -1,6 +1,6 @@
-using Host;
-
 namespace Qel.Logics;
 
-[Pending("badges")]
-public class Badge : BaseLogic<Badge>;
+public class Badge : BaseLogic<Badge>
+{
+    public static void ShowBadgeUI() => UIManager.OpenUI(eUIType.lobby_Badge);
+}

@@ -1,206 +1,115 @@
-using Host;
+using Qel.Helpers;
 using Qel.Shared;
+using QelNotify;
 
 namespace Qel.Logics;
 
-[Pending("the player's own record")]
-public class User : BaseLogic<User>
+/// <summary>The player's own account: every screen reads it here, and every currency changes here.</summary>
+public partial class User : BaseLogic<User>
 {
-    public bool IsFirstUser { get; set; }
+    private const int FirstImage = 101;
 
-    /// <summary>The own user id, known since the login.</summary>
-    public long Id { get; set; }
+    private readonly Repositories.User nowhere = new();
+
+    private Repositories.User Repository => QelLogic.Repository<Repositories.User>() ?? nowhere;
+    private Shared.User Info => Repository.Info;
 
     public static long MyId => instance.Id;
 
-    public string AccountID { get; private set; } = "";
+    public long Id { get => Repository.userId_; set => Repository.userId_ = value; }
+    public string AccountID => Repository.accountID_;
 
-    public void SetAccountID(string accountID) => AccountID = accountID;
+    /// <summary>The player begins the game, and the introduction comes first.</summary>
+    public bool IsFirstUser { get; set; }
 
-    /// <summary>Asks the server for what has grown again meanwhile.</summary>
-    [Pending("the player's own record")]
-    public static void RefreshResources() => Pending.Note();
+    public UserProfile Profile => Info.Profile!;
+    public int Level => Profile.Level;
+    public long Exp => Info.Exp;
+    public string Nickname => Profile.Nickname;
+    public int UserImage => Profile.Image;
+    public string Greetings { get => Profile.Greetings; set => Profile.Greetings = value; }
+    public long LeaderHeroId => Profile.HeroId;
 
-    [Pending("the player's own record")]
-    public int Level
+    public long Gold => Info.GameMoney;
+    public int Dia => Info.Dia;
+    public int Energy => Info.Energy;
+    public int Chrome => Info.Chrome;
+    public int HeroCoin => Info.HeroCoin;
+    public int PvPCoin => Info.KnightMedal;
+    public int DeathMatchCoin => Info.DMatchCoin;
+    public int FriendCoin => Info.FriendCoin;
+    public int GreenDia => Info.GreenDia;
+    public int PaidBlueDia => Info.BlueDia;
+    public int FreeBlueDia => Info.FreeBlueDia;
+    public int BlueDia => PaidBlueDia + FreeBlueDia;
+    public int GrandArenaCoin => Info.GrandArenaCoin;
+    public int GuildWarCoin => Info.GuildWarCoin;
+    public int GuildCoin => Info.GuildCoin;
+    public int GuildDonateGold => Info.GuildDonateGold;
+    public int GuildDonateItem => Info.GuildDonateItem;
+    public int HeroMileage => Info.HeroMileage;
+
+    /// <summary>The mileage rewards that the player has taken.</summary>
+    public sbyte HeroMileageReward { get => Info.HeroMileageReward; set => Info.HeroMileageReward = value; }
+
+    public int DMatchTicket => Info.DMatchTicket;
+    public int DeathMatchTicket => DMatchTicket;
+    public int CPvPTicket => Info.CPvPTicket;
+    public int CompetitionTicket => CPvPTicket;
+    public int OPvPTicket => Info.OPvPTicket;
+    public int OccupyTicket => OPvPTicket;
+    public int GrandArenaTicket => Info.GrandArenaTicket;
+    public int RaidTicket => Info.RaidDungeonTicket;
+    public int SeasonTickets { get => Repository.SeasonTickets; set => Repository.SeasonTickets = value; }
+
+    public int LastClearInfinity { get => Info.LastPlayInfinityId; set => Info.LastPlayInfinityId = value; }
+
+    public ContentsStatus? ContentsStatus => Repository.contentsStatus_;
+
+    public override void OnInit()
     {
-        get
-        {
-            Pending.Note();
-            return 1;
-        }
+        InitExpansionTable();
+        ClearTemporaryItemList();
+        DailyReset.UnRegist(OnDailyReset); // tables may be patched more than once in a session
+        DailyReset.Regist(OnDailyReset);
     }
 
-    [Pending("the player's own record")]
-    public long LeaderHeroId
+    public override void OnCleanUp()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        Repository.userInfo_ = null;
+        Mails.Clear();
+        ClearDeleteMailList();
+        ClearTemporaryItemList();
+        ForgetExpansions();
+        DailyReset.UnRegist(OnDailyReset);
     }
 
-    [Pending("the player's own record")]
-    public long Gold
+    /// <summary>The player's data has come.</summary>
+    public void SetUserInfo(Shared.User user)
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        user.Profile ??= new UserProfile();
+        if (user.Profile.Image <= 0) user.Profile.Image = FirstImage;
+        Repository.userInfo_ = user;
+        SetProgressDungeonIndex();
+        DailyResetTime = TimeHelper.GetUtcNow().AddMinutes(5);
+        UserInforefresh.TempInstance.BroadCast();
+        Friend.instance.RequestFriendContext(null);
     }
 
-    [Pending("the player's own record")]
-    public int Dia
+    /// <summary>Brings the furthest stages into their worlds. In world 1 the server also writes 0 for one that is finished.</summary>
+    public void SetProgressDungeonIndex()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        var progress = Repository;
+        progress.ProgressDungeonIndex_World1 = progress.ProgressDungeonIndex_World1 switch { < 0 => -1, 0 or > 13910 => 13910, var at => at };
+        progress.ProgressDungeonIndex_World2 = progress.ProgressDungeonIndex_World2 switch { <= 20100 => -1, > 23410 => 23410, var at => at };
+        progress.ProgressDungeonIndex_World3 = progress.ProgressDungeonIndex_World3 switch { <= 30100 => -1, > 32510 => 32510, var at => at };
     }
 
-    [Pending("the player's own record")]
-    public int Energy
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+    public void SetAccountID(string accountID) => Repository.accountID_ = accountID;
+    public void SetNickname(string nickname) => Profile.Nickname = nickname;
+    public void SetUserImage(int image) => Profile.Image = image;
+    public void SetLeaderHeroId(long heroId) => Profile.HeroId = heroId;
 
-    [Pending("the player's own record")]
-    public int HeroCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int PvPCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int GreenDia
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int FriendCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int GuildCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int DeathMatchCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int GuildDonateGold
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int GuildDonateItem
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int BlueDia
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int GrandArenaCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public int GuildWarCoin
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the player's own record")]
-    public bool NeedToChangeNickname()
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the player's own record")]
-    public void SetUserInfo(Shared.User user) => Pending.Note();
-
-    [Pending("the player's own record")]
-    public void SetLeaderHero(long heroId) => Pending.Note();
-
-    [Pending("the player's own record")]
-    public static void RequestContentsStatus(Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("the player's own record")]
-    public static void RequestUIMoveNoti(string prev, string next, int staytime, Action? callback) => Pending.Note();
+    /// <summary>The name was made up by the server.</summary>
+    public bool NeedToChangeNickname() => Nickname.StartsWith('_');
 }

@@ -1,0 +1,135 @@
+using Qel.Shared;
+
+namespace Qel.Helpers;
+
+/// <summary>Grades and prizes of ranked contents. A limit of -1 stands for none, and in every search the first row counts.</summary>
+public static partial class ContentHelper
+{
+    private const int TopGrade = 6; // whoever has it is ranked by places
+    private const int NoLimit = -1;
+    private const int Share = 1000; // places of large rankings are told in thousandths
+
+    private static IEnumerable<PvPPrizeTable> RowsOf(PvPContentsType type) => PvPPrizeTable.table_.Values.Where(row => row.ePvPContentsType == type);
+
+    public static PvPContentsType GetPvpType(DungeonType dungeonType) => dungeonType switch
+    {
+        DungeonType.PVP => PvPContentsType.OccupyPVP,
+        DungeonType.DeathMatch => PvPContentsType.DeathMatch,
+        DungeonType.Competition => PvPContentsType.CompetitionPVP,
+        DungeonType.GrandArena => PvPContentsType.GrandArena,
+        DungeonType.WorldRaid => PvPContentsType.WorldRaid,
+        DungeonType.GuildWar => PvPContentsType.GuildWar,
+        _ => PvPContentsType.None,
+    };
+
+    /// <summary>The player's place.</summary>
+    public static int GetUsersRank(PvPContentsType type) => type switch
+    {
+        PvPContentsType.CompetitionPVP => Logics.CompetitionPvP.instance.Repository?.CompetitionPvpRecord?.SeasonRank ?? 0,
+        PvPContentsType.OccupyPVP => Logics.OccupyPvP.instance.PvPRank,
+        PvPContentsType.DeathMatch => Logics.DeathMatch.instance.DeathMatchRank,
+        PvPContentsType.GrandArena => Logics.Arena.instance.Ranking,
+        PvPContentsType.GuildWar => Logics.GuildWar.MyContributeRank,
+        _ => 0,
+    };
+
+    /// <summary>What the player would get now.</summary>
+    public static PvPPrizeTable? GetPvpPrizeTable(PvPContentsType type) => type switch
+    {
+        PvPContentsType.CompetitionPVP => GetPVPPrizeTable(type, Logics.CompetitionPvP.instance.CompetitionScore, GetUsersRank(type)),
+        PvPContentsType.OccupyPVP => GetPVPPrizeTable(type, 0, GetUsersRank(type)),
+        PvPContentsType.DeathMatch => GetPVPPrizeTable(type, Logics.DeathMatch.instance.DeathMatchScore, GetUsersRank(type)),
+        PvPContentsType.GrandArena => GetPVPPrizeTable(type, Logics.Arena.instance.Score, GetUsersRank(type)),
+        PvPContentsType.GuildWar => GetPVPPrizeTable(type, Logics.GuildWar.MyContributePoint, GetUsersRank(type)),
+        PvPContentsType.WorldRaid => GetPvpPrizeWorldRaid(Logics.WorldRaid.instance.myInfo_ is { ranking_: >= 1, seasonScore_: >= 1 } own ? own.ranking_ : 0,
+            Logics.WorldRaid.instance.SeasonTotalPlayerCount),
+        _ => null,
+    };
+
+    public static PvPPrizeTable? GetPVPPrizeTable(PvPContentsType ePVPType, long score, int rank) => RowsOf(ePVPType).FirstOrDefault(row =>
+        IsWithin(score, row.PvPRateMin, row.PvPRateMax) && IsWithin(rank, row.PvPRankRewardMin, row.PvPRankRewardMax));
+
+    public static PvPPrizeTable? GetPVPPrizeTable_OnlyGrade(PvPContentsType ePVPType, long score) =>
+        RowsOf(ePVPType).FirstOrDefault(row => IsWithin(score, row.PvPRateMin, row.PvPRateMax));
+
+    public static PvPPrizeTable? GetPvPPrizeTable_ByGrade(PvPContentsType contype, int grade, int gradeStage, PvPRewardTimeType timeType) =>
+        RowsOf(contype).FirstOrDefault(row => row.eRewardType == SeasonRewardType.Grade && row.ePvPRewardTimeType == timeType
+            && row.Grade == grade && row.GradeStage == gradeStage);
+
+    public static PvPPrizeTable? GetPvPPrizeTable_ByRank(PvPContentsType contype, int rank, PvPRewardTimeType timeType) =>
+        RowsOf(contype).FirstOrDefault(row => row.ePvPRewardTimeType == timeType && IsPlace(row, rank));
+
+    /// <summary>Here the row of the highest scores has a limit of its own.</summary>
+    public static PvPPrizeTable? GetPvPPrizeTable_ByScore(PvPContentsType contype, int score, int rank, PvPRewardTimeType timeType) =>
+        PlaceAtTheTop(contype, rank, RowsOf(contype).FirstOrDefault(row => row.eRewardType == SeasonRewardType.Grade && row.ePvPRewardTimeType == timeType
+            && row.PvPRateMin <= score && score <= row.PvPRateMax));
+
+    public static PvPPrizeTable? GetByRank(PvPContentsType contype, int rank) => RowsOf(contype).FirstOrDefault(row => IsPlace(row, rank));
+
+    /// <summary>The prize of a place among so many players.</summary>
+    public static PvPPrizeTable? GetPvpPrizeWorldRaid(int rank, int total)
+    {
+        if (total < rank)
+        {
+            QelDebug.LogError($"GetPvpPrizeWorldRaid - Rank is lager than total applicant number. (Rank: {rank}, Total: {total})");
+            rank = total;
+        }
+        int standing = rank < 1 ? Share : total <= Share ? rank : Math.Max(1, (int)Math.Round((float)rank / total * (double)Share));
+        // The share falls from the first limit to the second.
+        return PlaceAtTheTop(PvPContentsType.WorldRaid, rank, PvPPrizeTable.table_.Values.FirstOrDefault(row =>
+            row.eRewardType == SeasonRewardType.Ratio && row.PvPRateMax <= standing && standing <= row.PvPRateMin));
+    }
+
+    public static List<PvPPrizeTable> GetPvpPrizeTablesOfWorldRaid() =>
+        [.. RowsOf(PvPContentsType.WorldRaid).Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank).OrderByDescending(static row => row.Index)];
+
+    /// <summary>After a battle: what the last season has left is fetched and shown.</summary>
+    public static void ReceivePvPReward()
+    {
+        switch (Logics.Dungeon.instance.BattleDungeonType)
+        {
+            case DungeonType.Competition when Logics.CompetitionPvP.instance is { PrevSeasonReward: true, PrevSeasonScore: var score, PrevSeasonRank: var rank } competition:
+                competition.RequestPVPSeasonReward(answer =>
+                {
+                    if (answer is not { Result: true, Rewards: not null }) return;
+                    competition.ReceivePVPSeasonReward(answer);
+                    Open<uPVPRewardPopup>(eUIType.lobby_PVPRewardPopup, popup => popup.Init_Competition(score, rank));
+                });
+                break;
+            case DungeonType.PVP when Logics.OccupyPvP.instance is { PrevSeasonReward: true, PrevSeasonRank: var rank }:
+                Logics.OccupyPvP.RequestPVPSeasonReward(answer =>
+                {
+                    if (answer is not { Result: true, Rewards: not null }) return;
+                    Logics.OccupyPvP.ReceivePVPSeasonReward(answer);
+                    Open<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
+                    {
+                        popup.SetTitle(1300121);
+                        popup.SetDesc(string.Format(5125.zorSystemString(), rank));
+                        popup.SetRewards(answer.Rewards, null, false);
+                    });
+                });
+                break;
+            case DungeonType.GrandArena when Logics.Arena.instance is { PrevSeasonReward: true } arena:
+                arena.RequestGrandArenaSeasonReward(answer =>
+                {
+                    if (answer is not { Result: true }) return;
+                    arena.ResponseGrandArenaSeasonReward(answer);
+                    Open<uPVPRewardPopup>(eUIType.lobby_PVPRewardPopup, popup => popup.Init_GrandArena(answer.Score, answer.Rank));
+                });
+                break;
+        }
+    }
+
+    private static void Open<T>(eUIType type, Action<T> opened) where T : UIBase => UIManager.OpenUI<T>(type, window =>
+    {
+        if (window != null) opened(window);
+    });
+
+    private static PvPPrizeTable? PlaceAtTheTop(PvPContentsType type, int rank, PvPPrizeTable? row) =>
+        row is { Grade: TopGrade } ? GetByRank(type, rank) ?? row : row;
+
+    private static bool IsPlace(PvPPrizeTable row, int rank) =>
+        row.eRewardType == SeasonRewardType.Rank && IsWithin(rank, row.PvPRankRewardMin, row.PvPRankRewardMax);
+
+    private static bool IsWithin(long value, int min, int max) => min <= value && (max == NoLimit || value <= max) || min == NoLimit && max == NoLimit;
+}

@@ -1,0 +1,81 @@
+using Qel.Shared;
+using QelNotify.Lobby;
+
+namespace Qel.Helpers;
+
+/// <summary>The shop: one screen with a tab for the cash shop, for summons and for the shops of the contents.</summary>
+public static partial class ContentHelper
+{
+    private const int CashShopTab = 0, SummonTab = 1, ContentsShopTab = 3;
+
+    public static bool OnGachaShop() => IsOpen(1001) && OpenShop(SummonTab, static info => info.SetInfo(TownContents.Gacha,
+        DrawingManager.instance!.SelectedTreasureType is TreasureType.Accessories or TreasureType.SealAccessories or TreasureType.LegendAccessories
+            ? uShopMain.OpenGachaMenuType.Treasure : uShopMain.OpenGachaMenuType.Hero));
+
+    public static bool OnContentsShop() => IsOpen(1005) && OpenShop(ContentsShopTab, static info => info.SetInfo(TownContents.Store, ShopType.PVPShop));
+
+    public static bool OnCashShop() => OnCashShop(0);
+    public static bool OnCashShop(int menu) => IsOpen(1032) && OpenShop(CashShopTab, info => info.SetInfo(TownContents.CashShop, menu));
+
+    public static bool OpenFriendShop() => OpenContentsShop(ShopType.FriendShop);
+    public static bool OpenContentsShop(ShopType type) => EnterShop(info => info.SetInfo(TownContents.Store, type));
+
+    public static bool OnCostumeShop()
+    {
+        if (!IsOpen(1036)) return false;
+        Logics.CashShop.StartCoroutine(Logics.CashShop.instance.RequsetShopProductList(static () =>
+        {
+            CloseNavigator();
+            ChangeView(eMainViewType.CostumeShopView);
+        }));
+        return true;
+    }
+
+    private static bool OpenShop(int tab, Action<uShopMain.OpenShopInfo> setInfo)
+    {
+        CloseNavigator();
+        if (CurrentView != eMainViewType.GachaView) return EnterShop(setInfo);
+        ChangeShopMainContentsType.TempInstance.index = tab;
+        ChangeShopMainContentsType.TempInstance.BroadCast();
+        return true;
+    }
+
+    private static bool EnterShop(Action<uShopMain.OpenShopInfo> setInfo)
+    {
+        var info = new uShopMain.OpenShopInfo();
+        setInfo(info);
+        return Enter(eMainViewType.GachaView, info);
+    }
+
+    /// <summary>The package that a banner has asked for: in its own menu, or among the products of its kind.</summary>
+    public static bool OnPackagePopup()
+    {
+        int wanted = Logics.Banner.instance.GetParams().ContentValue;
+        if (PackageAdminTable.table_.FindData(wanted) is not { } package)
+        {
+            QelDebug.LogError($"PackageAdminTable is null! [ index : {wanted} ]");
+            return false;
+        }
+        return EnterShop(info => info.SetInfo(TownContents.CashShop, () => SelectPackage(package)));
+    }
+
+    private static void SelectPackage(PackageAdminTable package)
+    {
+        var shop = Logics.CashShop.instance;
+        int menu = shop.GetCashShopMenuInfoIndex(package.Index), product = -1;
+        if (menu < 0)
+        {
+            QelDebug.LogError($"CashShopMenuInfo index is not exist! [ packageAdminTable index : {package.Index} ]");
+            if (CashShopTable.table_.FindData(package.CashShopIndex01) is not { Index: >= 1 } row)
+            {
+                QelDebug.LogError($"CashShopTable is null! [ index : {package.CashShopIndex01} ]");
+                return;
+            }
+            menu = shop.GetCashShopMenuInfoIndex(row.eCashShopType);
+            product = row.Index;
+        }
+        SelectCashShopBanner.TempInstance.index = menu;
+        SelectCashShopBanner.TempInstance.cashShopIndex = product;
+        SelectCashShopBanner.TempInstance.BroadCast();
+    }
+}

@@ -1,0 +1,45 @@
+using Qel.Scene;
+using QelNotify;
+
+namespace Qel.Helpers;
+
+/// <summary>What the ways to the contents are made of. Each action says whether it has opened its content, or at least asks for what it needs.</summary>
+public static partial class ContentHelper
+{
+    private static SceneManager Scenes => SceneManager.instance!;
+
+    private static eMainViewType CurrentView => Scenes.currentScene == null ? eMainViewType.None : Scenes.currentScene.currentView;
+
+    /// <summary>A view is being entered, and another way would cross that.</summary>
+    private static bool IsOnTheWay => Flag.IsOn(eFlag.chapter_entering);
+
+    private static bool IsOpen(int townContents) => IsOpenContents(townContents, true);
+
+    private static void CloseChat() => CloseCommonChatUI.TempInstance.BroadCast();
+    private static void ClosePopups() => UIManager.CloseUIAll(eUILayer.layer_popup);
+
+    private static void CloseNavigator()
+    {
+        if (UIManager.GetUI(eUIType.lobby_TownNavi) != null) UIManager.CloseUI(eUIType.lobby_TownNavi);
+    }
+
+    /// <summary>To a view of the lobby, from any scene.</summary>
+    private static bool Enter(eMainViewType view, object? data = null)
+    {
+        Scenes.ChangeScene(eScene.lobby, view, data);
+        return true;
+    }
+
+    private static bool ChangeView(eMainViewType view, object? data = null)
+    {
+        Scenes.ChangeView(view, data);
+        return true;
+    }
+
+    private static bool Leave(eMainViewType view)
+    {
+        CloseChat();
+        ClosePopups();
+        return ChangeView(view);
+    }
+}

@@ -1,0 +1,69 @@
+using Qel.Objects;
+using Qel.Shared;
+using QelNotify.Lobby;
+using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
+
+public class EquipFilter : ListFilter
+{
+    private const int equipTypeID = 0, evolveID = 1, tierID = 2, optionTypeID = 3;
+
+    public const string EquipSellFilterKey = "EquipSell";
+    public const string EquipUpgradeFilterKey = "EquipUpgrade";
+
+    public EquipFilter() : this(0, 0, 0, 0) { }
+    public EquipFilter(int equipType, int evolve, int tier, int optionType) : base(equipType, evolve, tier, optionType) { }
+
+    public int EquipTypeFilter { get => filter_[equipTypeID]; set => filter_[equipTypeID] = value; }
+    public int EvolveFilter { get => filter_[evolveID]; set => filter_[evolveID] = value; }
+    public int TierFilter { get => filter_[tierID]; set => filter_[tierID] = value; }
+    public int OptionTypeFilter { get => filter_[optionTypeID]; set => filter_[optionTypeID] = value; }
+
+    /// <summary>What was left the last time.</summary>
+    public List<ItemTypeInfo> itemTypeInfoList { get; } = [];
+
+    public void SetEquipFilter(EquipFilter other) => Copy(other);
+
+    public static void DeleteFilterKey()
+    {
+        DeleteSaveInfo(EquipSellFilterKey);
+        DeleteSaveInfo(EquipUpgradeFilterKey);
+    }
+
+    /// <summary>Keeps the pieces that may be used up: locked ones never are.</summary>
+    public void ApplyEquipFilter(List<ItemTypeInfo> infos)
+    {
+        itemTypeInfoList.Clear();
+        itemTypeInfoList.AddRange(infos.Where(info => info.Type == Qel.Objects.Item.ItemType.EquipItem
+            && Qel.Logics.Item.instance.GetEquipItem(info.data) is { Lock: false } piece && Shows(piece)));
+        SaveFilter();
+    }
+
+    private bool Shows(Qel.Objects.EquipItem piece) => Shows(equipTypeID, GetEquipType(piece.itemTable_?.eSubType ?? ItemSubType.None))
+        && Shows(evolveID, piece.Evolve) && Shows(tierID, piece.equipItemTable_?.ItemTier ?? 0)
+        && Shows(optionTypeID, GetOptionType(piece.equipItemTable_?.eOptionType ?? OptionType.None));
+
+    /// <summary>The place of a slot among the toggles, counted from 1.</summary>
+    public static int GetEquipType(ItemSubType type) => type switch
+    {
+        ItemSubType.Weapon => 1,
+        ItemSubType.Armor => 2,
+        ItemSubType.Helm => 3,
+        ItemSubType.Ring => 4,
+        ItemSubType.Armulet => 5,
+        ItemSubType.Private => 6,
+        _ => 0,
+    };
+
+    public static int GetOptionType(OptionType type) => type switch
+    {
+        OptionType.Ironskin => 1,
+        OptionType.Indomitable => 2,
+        OptionType.Fury => 3,
+        OptionType.Smite => 4,
+        OptionType.Breakthrough => 5,
+        OptionType.ChainAttack => 6,
+        _ => 0,
+    };
+
+    protected override void Announce() => UpdateEquipFilter.TempInstance.BroadCast();
+}

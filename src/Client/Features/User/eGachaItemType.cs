@@ -1,0 +1,2 @@
+/// <summary>What a summon brings.</summary>
+public enum eGachaItemType { None, Hero, Equip, Accessories }

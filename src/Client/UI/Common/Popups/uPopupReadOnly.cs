@@ -1,8 +1,0 @@
-using Host;
-
-/// <summary>Only tells something and can be closed.</summary>
-public class uPopupReadOnly : UIBase
-{
-    [Click]
-    public void OnClose() => UIManager.CloseUI(this);
-}

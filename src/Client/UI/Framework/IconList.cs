@@ -1,0 +1,4 @@
+using Host;
+
+[Pending("icon lists")]
+public class IconList : QelScenelet;
