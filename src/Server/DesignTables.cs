@@ -1,0 +1,24 @@
+using System.IO.Compression;
+using Qel.Tables;
+
+namespace Server;
+
+/// <summary>The server reads the same design data that it hands out, unless the process has it already.</summary>
+internal static class DesignTables
+{
+    public static void LoadIfMissing(string patchFolder, Action<string> log)
+    {
+        string archives = Path.Combine(patchFolder, "Data", "patch");
+        if (GlobalTable.table_.Values.Any() || !Directory.Exists(archives)) return;
+        foreach (string file in Directory.EnumerateFiles(archives, "*.zip").Order(StringComparer.Ordinal))
+        {
+            using var zip = ZipFile.OpenRead(file);
+            foreach (var entry in zip.Entries)
+            {
+                using var rows = entry.Open();
+                try { TableManager.LoadTable(entry.Name, rows); }
+                catch (TableException e) { log(e.Message); }
+            }
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using Halvex;
+using Qel.Shared;
+using Server.Lobby;
+using Server.Players;
+
+namespace Server.Features;
+
+/// <summary>Currencies and tickets. Those that refill do so here; the client only guesses ahead.</summary>
+internal sealed class Resources(Action<Player, Event> push) : IFeature
+{
+    public void Open(Desk desk) => desk.On<RefreshResource>((player, request) =>
+    {
+        // Answered by a push, since nobody waits for it.
+        if (Refresh(player.User, request.ResourceType) is { } now)
+            push(player, new RefreshResourceNoti { UserId = player.Id, Resources = [now] });
+        return null;
+    });
+
+    private static SyncItem? Refresh(User user, int item)
+    {
+        switch (item)
+        {
+            case ItemCode.Energy:
+                (user.Energy, user.LastEnergyGen) = Refill(user.Energy, user.LastEnergyGen, MostEnergy(user), TimeSpan.FromMinutes(Value(1429)));
+                return new SyncItem { Id = item, Count = user.Energy, ChargeTime = user.LastEnergyGen };
+            case ItemCode.CompetitionTicket:
+                (user.CPvPTicket, user.LastCPvPTicketGen) = Refill(user.CPvPTicket, user.LastCPvPTicketGen, (int)Value(1638), TimeSpan.FromSeconds(Value(1637)));
+                return new SyncItem { Id = item, Count = user.CPvPTicket, ChargeTime = user.LastCPvPTicketGen };
+            case ItemCode.OccupyTicket:
+                (user.OPvPTicket, user.LastOPvPTicketGen) = Refill(user.OPvPTicket, user.LastOPvPTicketGen, (int)Value(1472), TimeSpan.FromSeconds(Value(1471)));
+                return new SyncItem { Id = item, Count = user.OPvPTicket, ChargeTime = user.LastOPvPTicketGen };
+            case ItemCode.GrandArenaTicket:
+                (user.GrandArenaTicket, user.LastGArenaTicketGen) = Refill(user.GrandArenaTicket, user.LastGArenaTicketGen, (int)Value(3031), TimeSpan.FromSeconds(Value(3032)));
+                return new SyncItem { Id = item, Count = user.GrandArenaTicket, ChargeTime = user.LastGArenaTicketGen };
+            case ItemCode.RaidTicket:
+                return new SyncItem { Id = item, Count = user.RaidDungeonTicket };
+            case ItemCode.DayOfWeekTicket:
+                return new SyncItem { Id = item, Count = user.DayOfWeekDungeonTicket };
+            case ItemCode.Gold:
+                return new SyncItem { Id = item, Count = user.GameMoney };
+            default:
+                return null;
+        }
+    }
+
+    /// <summary>One for each whole period since the last; the rest of a period is kept.</summary>
+    internal static (int Count, DateTime Last) Refill(int count, DateTime last, int most, TimeSpan period)
+    {
+        var now = DateTime.UtcNow;
+        if (count >= most || period <= TimeSpan.Zero) return (count, now);
+        long periods = Math.Max(0, (now - last) / period is var passed && passed < int.MaxValue ? (long)passed : int.MaxValue);
+        return count + periods >= most ? (most, now) : (count + (int)periods, last + periods * period);
+    }
+
+    private static int MostEnergy(User user) => UserLevelTable.GetData((short)Math.Max(1, user.Profile?.Level ?? 1)).MaxEnergy;
+
+    private static double Value(int key) => GlobalTable.GetData(key).Value;
+}

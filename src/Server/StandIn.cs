@@ -1,0 +1,64 @@
+using Halvex;
+using Qel.Shared;
+using Server.Http;
+using Server.Lobby;
+using Server.Players;
+
+namespace Server;
+
+/// <summary>
+/// The servers that the game needs, small enough to live in its own process: a gateway, a patch
+/// address and a lobby. A player on one machine plays on them, and tests talk to them over real sockets.
+/// </summary>
+public sealed class StandIn : IDisposable
+{
+    private readonly Hub hub = new();
+    private readonly SmallHttpServer http;
+    private readonly LobbyServer lobby;
+
+    private StandIn(StandInOptions options)
+    {
+        options.Check();
+        Directory.CreateDirectory(options.DataFolder);
+        string serverPair = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "server-key.xml"));
+        ClientKey = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "client-key.xml"));
+        ServerKey = KeyFile.PublicPart(serverPair);
+        ProtocolRegistry.RegisterAll(EventFactory.Global);
+
+        DesignTables.LoadIfMissing(options.PatchFolder, options.Log);
+
+        var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), options.Log);
+        lobby = new LobbyServer(players, options.Log)
+        {
+            ChannelStrategy = BufferTransformStrategy.WithKeys(serverPair, KeyFile.PublicPart(ClientKey)),
+            Tls = options.Tls,
+        };
+        hub.Start();
+        var flow = new SingleThreadFlow("lobby server");
+        hub.Attach(flow.Add(lobby));
+        flow.Start();
+        lobby.Listen(options.Address, options.LobbyPort);
+
+        http = new SmallHttpServer(options.Address, options.GatewayPort, options.Log);
+        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write(lobby.LocalEndPoint!.ToString(), $"http://{http.Authority}/patch"));
+        http.Serve("/patch/", options.PatchFolder);
+        http.Start();
+    }
+
+    /// <summary>"host:port" of the gateway.</summary>
+    public string Gateway => http.Authority;
+
+    /// <summary>The key pair that the client signs its handshake with.</summary>
+    public string ClientKey { get; }
+
+    /// <summary>The public half that the client knows the server by.</summary>
+    public string ServerKey { get; }
+
+    public static StandIn Start(StandInOptions options) => new(options);
+
+    public void Dispose()
+    {
+        http.Dispose();
+        hub.Stop();
+    }
+}

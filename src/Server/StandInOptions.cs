@@ -1,0 +1,32 @@
+using System.Net;
+using System.Net.Security;
+
+namespace Server;
+
+/// <summary>Where a stand-in keeps its files and listens. The defaults serve one machine.</summary>
+public sealed record StandInOptions
+{
+    /// <summary>Holds the players and the key pairs.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>What the patch address serves: "Data" and "String" with their versions and archives.</summary>
+    public required string PatchFolder { get; init; }
+
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+
+    /// <summary>0 takes any free port.</summary>
+    public int GatewayPort { get; init; }
+
+    public int LobbyPort { get; init; }
+
+    /// <summary>Needed as soon as others than this machine may connect.</summary>
+    public SslServerAuthenticationOptions? Tls { get; init; }
+
+    public Action<string> Log { get; init; } = static _ => { };
+
+    internal void Check()
+    {
+        if (!IPAddress.IsLoopback(Address) && Tls is null)
+            throw new InvalidOperationException($"Listening on {Address} needs TLS: logins and answers would be readable on the way.");
+    }
+}

@@ -1,0 +1,106 @@
+using System.Net;
+using System.Text.Json;
+using Qel.Shared;
+
+namespace Server.Tests;
+
+public sealed class StandInTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("standin").FullName;
+    private readonly HttpClient web = new();
+    private StandIn server;
+
+    public StandInTests()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "patch", "Data"));
+        File.WriteAllText(Path.Combine(folder, "patch", "Data", "revisions.txt"), "1");
+        File.WriteAllText(Path.Combine(folder, "secret.txt"), "not yours");
+        server = Open();
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        web.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static CancellationToken Stop => TestContext.Current.CancellationToken;
+
+    private StandIn Open() => StandIn.Start(new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch") });
+
+    private async Task<Visitor> Come()
+    {
+        var answer = JsonSerializer.Deserialize<Dictionary<string, string>>(await web.GetStringAsync($"http://{server.Gateway}/gateway/qel/query?cli_ver=1&cli_os=android", Stop))!;
+        return new Visitor(server, answer["server"]);
+    }
+
+    [Fact]
+    public async Task The_web_side_serves_patches_and_nothing_beside_them()
+    {
+        Assert.Equal("1", await web.GetStringAsync($"http://{server.Gateway}/patch/Data/revisions.txt", Stop));
+        foreach (string path in (string[])["/patch/..%2Fsecret.txt", "/patch//etc/passwd", "/patch/Data", "/other"])
+            Assert.Equal(HttpStatusCode.NotFound, (await web.GetAsync($"http://{server.Gateway}{path}", Stop)).StatusCode);
+    }
+
+    [Fact]
+    public async Task A_player_comes_back_as_the_same_after_a_restart()
+    {
+        long id;
+        using (var visitor = await Come())
+        {
+            var login = visitor.LogIn("kit token of one machine");
+            Assert.True(login is { Result: true, Newbie: true, AuthToken.Length: > 0 } && login.ServerTime > DateTime.UtcNow.AddMinutes(-1));
+            id = login.UserId;
+            var profile = visitor.Ask<UserInfoResp>(new UserInfoReq()).User!.Profile!;
+            Assert.StartsWith("_", profile.Nickname);
+            Assert.Equal(5, visitor.Ask<HeroListResp>(new HeroListReq()).Heroes!.Count);
+
+            profile.Nickname = "Marigold";
+            Assert.True(visitor.Ask<PlayerInfoSetResp>(new PlayerInfoSetReq { Type = 2, Player = profile }).Result);
+        }
+        server.Dispose();
+        server = Open();
+        using var again = await Come();
+        Assert.Equal(id, again.LogIn("kit token of one machine").UserId);
+        var user = again.Ask<UserInfoResp>(new UserInfoReq()).User!;
+        Assert.Equal("Marigold", user.Profile!.Nickname);
+        Assert.Equal(-1, user.AdvDungeonId);
+        Assert.DoesNotContain("kit token", File.ReadAllText(Directory.GetFiles(Path.Combine(folder, "data", "players"))[0]));
+    }
+
+    [Fact]
+    public async Task Two_players_have_their_own_things()
+    {
+        using var one = await Come();
+        using var two = await Come();
+        Assert.NotEqual(one.LogIn("first").UserId, two.LogIn("second").UserId);
+        long foreign = 1_000_000;
+        Assert.Equal(ResultCode.ErrHeroUnit, one.Ask<HeroLockResp>(new HeroLockReq { HeroId = foreign, Lock = true }).ResultCode);
+        Assert.Equal(ResultCode.InvalidParameter, one.Ask<HeroPartySaveResp>(new HeroPartySaveReq { Heroes = [foreign] }).ResultCode);
+
+        one.Ask<ChattingRes>(new ChattingReq { ChannelType = ChannelType.GeneralChattingRoom, Text = "Hello" });
+        Assert.Equal("Hello", two.Next<ChattingNoti>().ChatMessage!.Text);
+    }
+
+    [Fact]
+    public async Task Every_request_is_answered()
+    {
+        using var visitor = await Come();
+        Assert.Equal(ResultCode.IllegalCondition, visitor.Ask<UserInfoResp>(new UserInfoReq()).ResultCode);
+        visitor.LogIn("first");
+        Assert.Equal(ResultCode.NotReady, visitor.Ask<GachaResp>(new GachaReq()).ResultCode);
+        Assert.Equal(ResultCode.GuildNoUser, visitor.Ask<GuildIGetInfoResp>(new GuildIGetInfoReq()).ResultCode);
+    }
+
+    [Fact]
+    public async Task A_second_login_ends_the_first()
+    {
+        using var first = await Come();
+        first.LogIn("same");
+        using var second = await Come();
+        second.LogIn("same");
+        Assert.Equal(UserNotiType.DuplicateLogIn, first.Next<UserNotification>().Type);
+        Assert.Equal(ResultCode.IllegalCondition, first.Ask<UserInfoResp>(new UserInfoReq()).ResultCode);
+    }
+}

@@ -1,0 +1,57 @@
+using Halvex;
+using Qel.Shared;
+
+namespace Server.Tests;
+
+/// <summary>A client without a game: connects, logs in and asks.</summary>
+internal sealed class Visitor : IDisposable
+{
+    private readonly Hub hub = new();
+    private readonly ThreadlessFlow flow = new("visitor");
+    private static int visitors;
+    private int asked;
+
+    public Visitor(StandIn server, string lobby)
+    {
+        var link = new Line { ChannelStrategy = BufferTransformStrategy.WithKeys(server.ClientKey, server.ServerKey) };
+        hub.Attach(flow.Add(link));
+        hub.Start();
+        link.Connect(lobby);
+        Assert.True(flow.Wait(new LinkSessionConnected { LinkName = link.Name }, out var outcome, 10) && outcome.Result);
+    }
+
+    public long Id { get; private set; }
+
+    public T Ask<T>(Event request) where T : Event, new()
+    {
+        request._WaitHandle = ++asked;
+        if (request is Request r) r.UserId = Id;
+        hub.Feed(request);
+        Assert.True(flow.Wait(new T { _WaitHandle = asked }, out var answer, 10), $"no answer to {request.GetType().Name}");
+        return answer;
+    }
+
+    public T Next<T>() where T : Event, new()
+    {
+        Assert.True(flow.Wait(new T(), out var push, 10));
+        return push;
+    }
+
+    public AuthResp LogIn(string secret)
+    {
+        var answer = Ask<AuthResp>(new AuthReq { Type = AuthType.VrekmoorPlatform, Secret = secret });
+        Id = answer.UserId;
+        return answer;
+    }
+
+    public void Dispose() => hub.Stop();
+
+    private sealed class Line() : TcpClient($"Visitor {++visitors}")
+    {
+        protected override void Setup()
+        {
+            Bind(new Request(), Send);
+            Bind(new AuthRequest(), Send);
+        }
+    }
+}
