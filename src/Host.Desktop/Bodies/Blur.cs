@@ -41,7 +41,8 @@ internal sealed class Blur(QuadBatch batch)
         Gl.Bind(soft.Framebuffer);
         Rlgl.Viewport(0, 0, soft.Width, soft.Height);
         batch.Begin(soft.Width, soft.Height);
-        ReadOnlySpan<Vector2> shifts = [new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)];
+        // The first copy fills the edges that the shifted ones leave.
+        ReadOnlySpan<Vector2> shifts = [default, new(-.5f, -1.5f), new(1.5f, -.5f), new(.5f, 1.5f), new(-1.5f, .5f)];
         for (int i = 0; i < shifts.Length; i++) batch.AddTarget(steps[2]!.Texture, shifts[i], new(soft.Width, soft.Height), new(1, 1, 1, 1f / (i + 1)));
         batch.Flush();
         Gl.Bind(0);
