@@ -1,11 +1,12 @@
 using Host;
 using Host.Desktop;
+using Qel;
 using Qel.Samples;
 using Qel.Tools;
 
 // A script plays the same game each time.
 World.Reset(seed: After("--script") is null ? Environment.TickCount : 1);
-Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Information ? text : $"{level}: {text}");
+Log.Written += ConsoleLog.Write;
 string data = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");
@@ -15,14 +16,18 @@ var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("
 if (After("--gallery") is { } folder)
     return Window.Run(options with { Orders = Gallery.Prepare(Path.GetFullPath(folder), args[(Array.IndexOf(args, "--gallery") + 2)..]) }, Gallery.Start);
 
-Hardware.FollowNetwork();
-return Window.Run(options, After("--sample") switch
+Action? sample = After("--sample") switch
 {
     "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
     "town" => TownSample.Open,
-    _ => GameStart.Run,
-});
+    _ => null,
+};
+if (sample is not null) return Window.Run(options, sample);
+
+Hardware.FollowNetwork();
+using var servers = OwnServers.Join(data, After("--gateway"), After("--keys"));
+return Window.Run(options, GameStart.Run);
 
 string? After(string option)
 {

@@ -23,6 +23,8 @@ public sealed class StandIn : IDisposable
         string serverPair = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "server-key.xml"));
         ClientKey = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "client-key.xml"));
         ServerKey = KeyFile.PublicPart(serverPair);
+        // For clients elsewhere: these two files are all they need.
+        File.WriteAllText(Path.Combine(options.DataFolder, "server-public-key.xml"), ServerKey);
         ProtocolRegistry.RegisterAll(EventFactory.Global);
 
         DesignTables.LoadIfMissing(options.PatchFolder, options.Log);
@@ -43,6 +45,7 @@ public sealed class StandIn : IDisposable
         http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write(lobby.LocalEndPoint!.ToString(), $"http://{http.Authority}/patch"));
         http.Serve("/patch/", options.PatchFolder);
         http.Start();
+        options.Log($"The gateway is at {Gateway}.");
     }
 
     /// <summary>"host:port" of the gateway.</summary>

@@ -1,0 +1,36 @@
+using Host;
+using Qel.Shared;
+using Server;
+
+namespace Qel;
+
+/// <summary>
+/// Which servers the game talks to: those in its own process, unless a gateway is named. A remote
+/// server is known by its keys, which its owner hands out as two files.
+/// </summary>
+internal static class OwnServers
+{
+    /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
+    public static IDisposable? Join(string data, string? gateway, string? keys)
+    {
+        if (gateway is not null)
+        {
+            keys ??= Path.Combine(data, "keys");
+            ClientLinkStrategy.UseKeys(File.ReadAllText(Path.Combine(keys, "client-key.xml")), File.ReadAllText(Path.Combine(keys, "server-public-key.xml")));
+            UseGateway(gateway);
+            return null;
+        }
+        var servers = StandIn.Start(new()
+        {
+            DataFolder = Path.Combine(data, "server"),
+            PatchFolder = Path.Combine(data, "patches"),
+            Log = static text => Log.Information("[server] " + text),
+        });
+        ClientLinkStrategy.UseKeys(servers.ClientKey, servers.ServerKey);
+        UseGateway(servers.Gateway);
+        return servers;
+    }
+
+    private static void UseGateway(string host) =>
+        ServerHosts.DevelopmentGateway = ServerHosts.Gateway = ServerHosts.JapanGateway = host;
+}
