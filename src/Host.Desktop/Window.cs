@@ -54,17 +54,11 @@ public static class Window
         long last = Stopwatch.GetTimestamp();
         while (!World.Quitting)
         {
-            if (Raylib.WindowShouldClose()) World.Quit();
             if (WaitWhileMinimized()) last = Stopwatch.GetTimestamp();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             Measuring.Begin();
             long now = Stopwatch.GetTimestamp();
-            if (script is null)
-            {
-                if (Raylib.IsKeyPressed(KeyboardKey.F11)) Raylib.ToggleBorderlessWindowed();
-                input.Read();
-                World.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            }
+            if (script is null) World.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             else
             {
                 script.Step();
@@ -78,7 +72,8 @@ public static class Window
             Measuring.End();
             Screenshot.Take();
             Raylib.EndDrawing();
-            if (script is null) Rest(now);
+            Read(script is null ? input : null);
+            if (script is null) Rest(now, input);
         }
         Sounds.Output = null;
         Raylib.CloseWindow();
@@ -118,21 +113,35 @@ public static class Window
     {
         if (!Raylib.IsWindowMinimized()) return false;
         World.Pause(true);
-        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        while (Raylib.IsWindowMinimized() && !World.Quitting)
         {
             Thread.Sleep(50);
             Raylib.PollInputEvents();
+            Read(null);
         }
         World.Pause(false);
         return true;
     }
 
-    // The screen's own rhythm sets the pace where there is one.
-    private static void Rest(long frameStart)
+    // After each look at the system's events, which are forgotten at the next one.
+    private static void Read(WindowInput? input)
+    {
+        if (Raylib.WindowShouldClose()) World.Quit();
+        input?.Read();
+    }
+
+    // The screen's own rhythm sets the pace where there is one. A tap on a touchpad is so short that it
+    // would be lost between two frames.
+    private static void Rest(long frameStart, WindowInput input)
     {
         if (Clock.TargetFrameRate <= 0) return;
-        double left = 1000.0 / Clock.TargetFrameRate - Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds;
-        if (left > 1.5) Thread.Sleep((int)(left - .5));
+        double whole = 1000.0 / Clock.TargetFrameRate;
+        while (whole - Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds is > 1.5 and var left)
+        {
+            Thread.Sleep((int)Math.Min(left - .5, 3));
+            Raylib.PollInputEvents();
+            Read(input);
+        }
     }
 
     private static unsafe void SetIcon(string name)

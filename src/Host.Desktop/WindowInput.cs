@@ -6,8 +6,9 @@ namespace Host.Desktop;
 /// <summary>Hands on what the player does with mouse and keys.</summary>
 internal sealed class WindowInput
 {
-    private static readonly (KeyboardKey From, Key To)[] keys = Map();
+    private static readonly Dictionary<KeyboardKey, Key> keys = Map();
 
+    private readonly List<KeyboardKey> held = [];
     private bool down;
     private Vector2 last = new(-1, -1);
 
@@ -24,17 +25,31 @@ internal sealed class WindowInput
 
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Controls.InjectScroll(wheel);
-        foreach (var (from, to) in keys)
-        {
-            if (Raylib.IsKeyPressed(from)) Controls.InjectKey(to, true);
-            if (Raylib.IsKeyReleased(from)) Controls.InjectKey(to, false);
-        }
+        ReadKeys();
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) Controls.InjectText(char.ConvertFromUtf32(letter));
     }
 
-    private static (KeyboardKey, Key)[] Map()
+    // The queue also has keys that were let go before this frame.
+    private void ReadKeys()
     {
-        var map = new List<(KeyboardKey, Key)>
+        for (var key = (KeyboardKey)Raylib.GetKeyPressed(); key != KeyboardKey.Null; key = (KeyboardKey)Raylib.GetKeyPressed())
+        {
+            if (key == KeyboardKey.F11) Raylib.ToggleBorderlessWindowed();
+            if (!keys.TryGetValue(key, out var pressed)) continue;
+            Controls.InjectKey(pressed, true);
+            held.Add(key);
+        }
+        for (int i = held.Count - 1; i >= 0; i--)
+        {
+            if (Raylib.IsKeyDown(held[i])) continue;
+            Controls.InjectKey(keys[held[i]], false);
+            held.RemoveAt(i);
+        }
+    }
+
+    private static Dictionary<KeyboardKey, Key> Map()
+    {
+        var map = new List<(KeyboardKey From, Key To)>
         {
             (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Tab, Key.Tab),
             (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Space, Key.Space),
@@ -45,6 +60,6 @@ internal sealed class WindowInput
         for (int i = 0; i < 26; i++) map.Add((KeyboardKey.A + i, Key.A + i));
         for (int i = 0; i < 10; i++) map.Add((KeyboardKey.Zero + i, Key.D0 + i));
         for (int i = 0; i < 12; i++) map.Add((KeyboardKey.F1 + i, Key.F1 + i));
-        return [.. map];
+        return map.ToDictionary(m => m.From, m => m.To);
     }
 }

@@ -4,12 +4,28 @@
 /// </summary>
 public static class WindowSamples
 {
-    private static readonly Dictionary<eUIType, Func<object?>> parameters = [];
-    private static readonly Dictionary<eUIType, Action<UIBase>> fillings = [];
+    private static readonly Dictionary<eUIType, Func<object?>> parameters = new()
+    {
+        [eUIType.common_NoticePopup] = static () => { Qel.Logics.Chat.instance.AddNotice(1015.zorLoginString()); return null; },
+    };
 
-    public static void Open(eUIType type, Action<UIBase?> opened) => UIManager.OpenUI(type, parameters.GetValueOrDefault(type)?.Invoke(), window =>
+    private static readonly Dictionary<eUIType, Action<UIBase>> fillings = new()
+    {
+        [eUIType.common_CommonPopup] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.CostTitleConfirm)),
+        [eUIType.common_CommonPopup_Multi] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.DefaultMulti)),
+        [eUIType.common_PopupSimple] = static w => ((uPopupSimple)w).ShowPopup(1202.zorSystemString()),
+    };
+
+    public static void Open(eUIType type, Action<UIBase?> opened) => SamplePlayer.Enter(() => UIManager.OpenUI(type, parameters.GetValueOrDefault(type)?.Invoke(), window =>
     {
         if (window != null) fillings.GetValueOrDefault(type)?.Invoke(window);
         opened(window);
-    });
+    }));
+
+    private static PopupData<Host.Component> Question(PopupType type)
+    {
+        var data = uPopupCommon.MakeDefaultPopupdata<Host.Component>(type, "", "")!;
+        (data.title_, data.desc_, data.resourceType_, data.cost_) = (1014.zorLoginString(), 1015.zorLoginString(), eResrouceType.Dia, 1250);
+        return data;
+    }
 }

@@ -1,13 +1,12 @@
 using System.Globalization;
-using Art;
 using Art.Units;
 
 namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Reads what a unit looks like from the name of its model, as
-/// "unit/hero?seed=7&amp;class=mage&amp;element=fire" or "unit/golem?seed=2&amp;size=1.4".
-/// A name that says nothing of the kind still gives a unit, always the same one.
+/// "unit/hero?seed=7&amp;class=mage&amp;element=fire" or "unit/golem?seed=2&amp;size=1.4". Without such
+/// values the words of the name decide, as in "unit/m_knight_fire_101".
 /// </summary>
 internal static class UnitNames
 {
@@ -17,10 +16,7 @@ internal static class UnitNames
     {
         string name = model.StartsWith(Folder, StringComparison.Ordinal) ? model[Folder.Length..] : model;
         int question = name.IndexOf('?');
-        string species = question < 0 ? name : name[..question];
-        bool monster = UnitModel.SpeciesNames.Contains(species);
-        int own = Noise.Seed(species);
-        var spec = new UnitSpec { Seed = own, Class = Pick<UnitClass>(own), Element = Pick<Element>(own / 8), Species = monster ? species : null, Kind = monster ? UnitKind.Monster : UnitKind.Hero };
+        var spec = UnitSpec.From(question < 0 ? name : name[..question]);
         if (question < 0) return spec;
         foreach (string pair in name[(question + 1)..].Split('&'))
         {
@@ -43,10 +39,4 @@ internal static class UnitNames
     }
 
     private static bool Is<T>(string text, out T value) where T : struct, Enum => Enum.TryParse(text, ignoreCase: true, out value) && Enum.IsDefined(value);
-
-    private static T Pick<T>(int number) where T : struct, Enum
-    {
-        var all = Enum.GetValues<T>();
-        return all[number % all.Length];
-    }
 }

@@ -16,6 +16,11 @@ internal ref struct Brush(QuadBatch batch, uint texture, float textureWidth, flo
     /// <summary>Colours at the upper and lower end of this height.</summary>
     public Color Upper = Color.White, Lower = Color.White;
     public float Top = 1, Bottom = 0;
+    /// <summary>The same between these places, from left to right.</summary>
+    public bool Sideways;
+    public float Left = 0, Right = 1;
+    /// <summary>One corner of the element is moved; all of it goes along as far as it is near.</summary>
+    public Vector2 Bend, BentCorner;
     public float Additive;
     public uint Grey;
     public float Depth;
@@ -26,6 +31,7 @@ internal ref struct Brush(QuadBatch batch, uint texture, float textureWidth, flo
     public readonly void Rectangle(float left, float bottom, float right, float top, float u0, float v0, float u1, float v1)
     {
         if (right <= left || top <= bottom) return;
+        if (Bend != default || Sideways && Upper != Lower) { Shaped(left, bottom, right, top, u0, v0, u1, v1); return; }
         uint above = ColourAt(top), below = ColourAt(bottom);
         float ku = 1 / textureWidth, kv = 1 / textureHeight;
         (u0, u1, v0, v1) = (u0 * ku, u1 * ku, v0 * kv, v1 * kv);
@@ -34,6 +40,17 @@ internal ref struct Brush(QuadBatch batch, uint texture, float textureWidth, flo
             new(Vector2.Transform(new(right, top), ToPixels), new(u1, v0), above, Grey, Depth),
             new(Vector2.Transform(new(right, bottom), ToPixels), new(u1, v1), below, Grey, Depth),
             new(Vector2.Transform(new(left, bottom), ToPixels), new(u0, v1), below, Grey, Depth));
+    }
+
+    private readonly void Shaped(float left, float bottom, float right, float top, float u0, float v0, float u1, float v1) =>
+        Quad(At(left, top, u0, v0), At(right, top, u1, v0), At(right, bottom, u1, v1), At(left, bottom, u0, v1));
+
+    private readonly Corner At(float x, float y, float u, float v)
+    {
+        float across = Right > Left ? (x - Left) / (Right - Left) : 0, up = Top > Bottom ? (y - Bottom) / (Top - Bottom) : 0;
+        float near = (1 - MathF.Abs(BentCorner.X - across)) * (1 - MathF.Abs(BentCorner.Y - up));
+        uint colour = Sideways ? QuadBatch.Pack(Color.Lerp(Upper, Lower, across), Additive) : ColourAt(y);
+        return new(Vector2.Transform(new Vector2(x, y) + Bend * near, ToPixels), Uv(u, v), colour, Grey, Depth);
     }
 
     /// <summary>A place of the texture, from pixels to parts of its size.</summary>

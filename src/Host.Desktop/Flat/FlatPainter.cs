@@ -189,6 +189,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         (brush.Top, brush.Bottom) = (-.15f * size, -.9f * size);
 
         float unit = size / item.FontSize;
+        (brush.Left, brush.Right, brush.Bend) = (left, left + item.Area.Width * unit, default);
         if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, text, size, left + item.ShadowOffset.X * unit, item.ShadowOffset.Y * unit, sharp, outline: false, item.Letters);
         if (item.Outline.A > 0 && item.OutlineWidth > 0) DrawLetters(brush, item.Outline, item.Outline, text, size, left, -1, sharp, outline: true, item.Letters);
         DrawLetters(brush, item.Upper, item.Lower, text, size, left, 0, sharp, outline: false, item.Letters);
@@ -224,6 +225,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         {
             ToPixels = item.Place * canvas,
             Upper = item.Upper, Lower = item.Lower, Top = item.Area.Top, Bottom = item.Area.Y,
+            Sideways = item.Sideways, Left = item.Area.X, Right = item.Area.Right, Bend = item.Bend, BentCorner = item.BentCorner,
             Additive = item.Additive, Grey = (uint)(Math.Clamp(item.Grey, 0, 1) * 255 + .5f),
         };
         if (item.Upper.A <= 0 && item.Lower.A <= 0) return false;

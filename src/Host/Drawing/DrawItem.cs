@@ -47,6 +47,10 @@ public struct DrawItem
     /// <summary>The part of the image that is shown, 0 to 1, y up; empty for all of it.</summary>
     public Area Part;
     public Color Upper, Lower;
+    /// <summary>The upper colour is the left one, and the lower one the right one.</summary>
+    public bool Sideways;
+    /// <summary>How far one corner is moved, and which one: 0 or 1 from the left and from below.</summary>
+    public Vector2 Bend, BentCorner;
     /// <summary>0 covers what is below, 1 adds light to it.</summary>
     public float Additive;
     /// <summary>Share of the area that is filled.</summary>

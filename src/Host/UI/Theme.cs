@@ -81,7 +81,7 @@ public static class Theme
         string name = "panel/" + tone switch { ButtonTone.Main => "amber", ButtonTone.Second => "teal", ButtonTone.Danger => "danger", _ => "neutral" };
         Paint(control.SceneObject, name);
         control.Look = StateLook.Sprites;
-        control.Style = new StateStyle(Color.White, Color.White, Color.White, name + "-over", name + "-down", name + "-off");
+        control.Style = new StateStyle(Color.White, Color.White, Color.White, name + "-over", name + "-down", name + "-off") { DisabledLetters = Muted };
         foreach (var text in control.GetComponentsInChildren<Text>(includeInactive: true))
             text.Color = tone == ButtonTone.Main ? Brown : Cream;
     }

@@ -57,3 +57,54 @@ sealed class WidgetRow : Component
         icon_.Sprite = "icons/item/" + (i % 7);
     }
 }
+
+[Template("samples/widget-art", Frame.Popup, Width = 900, Height = 560)]
+sealed class WidgetArt : Component
+{
+    [Ui] private uGrid cards_;
+    [Ui] private uGrid classes_;
+    [Ui] private uGrid pays_;
+    [Ui] private uGrid effects_;
+    [Ui] private QelText name_;
+    [Click] private void OnClose() => Destroy(SceneObject);
+
+    protected override void OnStart()
+    {
+        new SceneObject("tasks").AddComponent<CoroutineSystem>();
+        QelResourcesLoader.Setup(new SceneObject("loader"), 0);
+        CommonSprites.LoadAsync(QelAsync.Pop());
+        StartTask(Fill());
+    }
+
+    private System.Collections.IEnumerator Fill()
+    {
+        for (int i = 0; i < 12; i++) yield return null;
+        for (int i = 1; i <= 8; i++)
+        {
+            var back = Make(cards_, CommonSprites.GetCardTierFrameLarge(i, false) is null ? null : new Sprite("panel/tier" + i));
+            back.Type = ImageType.Sliced;
+            var icon = Theme.Back(back.SceneObject, "icon", "icons/hero/" + i, 4); icon.Type = ImageType.Simple;
+            Theme.Back(back.SceneObject, "frame", "panel/tier" + i + "-frame");
+        }
+        foreach (var t in Enum.GetValues<Qel.Shared.BattleType>().Take(6)) Make(classes_, CommonSprites.GetCardBattleTypeLarge(t));
+        Make(classes_, CommonSprites.GetGenerTypeImage(Qel.Shared.SexType.Male));
+        Make(classes_, CommonSprites.GetGenerTypeImage(Qel.Shared.SexType.Female));
+        for (int i = 0; i < 7; i++) Make(classes_, CommonSprites.GetHeroRankIconPanel(i));
+        foreach (var t in Enum.GetValues<eResrouceType>()) Make(pays_, CommonSprites.GetResrouceType(t));
+        var g = Make(effects_, null).SceneObject.AddComponent<ImageGradient>(); g.directionType_ = ImageGradient.DirectionType.Horizontal; g.SetGradient(new(Color.Red, Color.Blue)); g.SetMaterial();
+        var v = Make(effects_, "panel/teal").SceneObject.AddComponent<ImageVertexRePosition>(); v.value_ = new(15, 15); v.vertexIndex_ = 1;
+        var p = Make(effects_, "panel/amber").SceneObject.AddComponent<ParallelogramEx>(); p.value_ = 20;
+        Make(effects_, "icons/class/sword").SceneObject.AddComponent<QelOutline>().effectColor_ = Color.White;
+        Make(effects_, "icons/class/sword").Grey = 1;
+        name_.text = "그라데이션 gradient over letters";
+        name_.SceneObject.AddComponent<GradientGraphic>().startEdge_ = GradientGraphic.Edge.Left;
+        name_.GetComponent<GradientGraphic>()!.SetColor(Theme.Gold, Color.Hex("FF6FA0"));
+    }
+
+    private static Image Make(uGrid grid, Sprite? sprite)
+    {
+        var i = new SceneObject("x", grid.SceneObject, ui: true).AddComponent<Image>();
+        i.Sprite = sprite;
+        return i;
+    }
+}

@@ -55,7 +55,7 @@ static class Gallery
         StringTable.Init(UILocalization.Localize);
         StringTable.LoadStringTable();
         Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
-        InterfaceRoot.Make();
+        WindowStage.Make();
     }
 
     private static bool Matches((string Name, string Path) window, string name) =>

@@ -24,7 +24,9 @@ public abstract class AssetWorld : ClientWorld
 
     protected void Open()
     {
-        QelResourcesLoader.Setup(new SceneObject("loader"), 10);
+        var loader = new SceneObject("loader");
+        QelResourcesLoader.Setup(loader, 10);
+        Zanth.Async.Scheduler.Setup(loader);
         new SceneObject("patches").AddComponent<PatchSystem>().setting.Setup();
         Here = QelResources.At("here");
     }

@@ -97,6 +97,14 @@ public class SceneTests : ClientWorld
     }
 
     [Fact]
+    public void A_view_whose_data_never_comes_gives_the_player_back_to_the_town()
+    {
+        Scene.ChangeView(eMainViewType.ChapterView, QelLogic.CoRequestLogicDatas((Qel.Flags.Logic.eDataType)128));
+        StepUntil(static () => View == eMainViewType.ChapterView);
+        StepUntil(static () => View == eMainViewType.TownView);
+    }
+
+    [Fact]
     public void A_scene_change_is_dropped_while_another_runs_unless_it_is_forced()
     {
         Scene.ChangeScene(eScene.battle);
@@ -155,7 +163,7 @@ public class SceneTests : ClientWorld
 
         public override IEnumerator OnEnter(object? data)
         {
-            yield return null;
+            yield return data as IEnumerator;
             if (fails(viewType)) throw new InvalidOperationException("The view can't be entered.");
             diary.Add($"enter {viewType} {data}");
         }

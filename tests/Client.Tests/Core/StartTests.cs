@@ -2,6 +2,7 @@ using System.Reflection;
 using Host;
 using Qel.Scene;
 using QelMessenger;
+using QelNotify;
 
 namespace Client.Tests.Core;
 
@@ -20,6 +21,23 @@ public class StartTests : GameWorld
         Assert.Equal(managers, found.Where(managers.Contains));
         ReachLogin();
         Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("UI/kor/CustomSplash", false)]
+    [InlineData("UI/kor/start/LoginMain", true)]
+    public void A_window_that_cant_be_shown_doesnt_end_in_a_dead_screen(string window, bool alert)
+    {
+        bool told = false;
+        BuiltIn.Add(new EmptyTemplate(window));
+        OpenMessageBox.Regist(_ => told = true);
+        StepUntil(() => Scene is { current: eScene.login, transaction: false });
+        Assert.Equal(alert, told);
+    }
+
+    private sealed class EmptyTemplate(string of) : IAssetSource
+    {
+        public object? Load(string path, Type kind) => kind == typeof(SceneObject) && path == of ? SceneObject.NewTemplate("empty", ui: true) : null;
     }
 
     [Fact]

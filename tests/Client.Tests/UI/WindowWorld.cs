@@ -11,8 +11,7 @@ public abstract class WindowWorld : ClientWorld, IAssetSource
     {
         GameStart.Define();
         BuiltIn.Add(this);
-        QelResourcesLoader.Setup(new SceneObject("loader"), 0);
-        InterfaceRoot.Make();
+        WindowStage.Make();
     }
 
     /// <summary>From now on the class is the template of that kind of window.</summary>

@@ -3,7 +3,7 @@ using Host;
 
 /// <summary>A battle unit as the player sees it.</summary>
 [Pending("battle units")]
-public class ZORBattleObject : QelScenelet
+public class ZORBattleObject : ZORObject
 {
     public long heroId;
     public ModelData? modelData;

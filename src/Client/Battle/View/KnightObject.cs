@@ -2,7 +2,7 @@ using System.Numerics;
 using Host;
 
 [Pending("hero models outside battle")]
-public class KnightObject : QelScenelet
+public class KnightObject : ZORObject
 {
     public long heroId;
     public long spiritId;
@@ -52,5 +52,9 @@ public class KnightObject : QelScenelet
     public void ReleaseEffects() => Pending.Note();
 
     [Pending("hero models outside battle")]
-    public void Release() => Pending.Note();
+    public override void Release()
+    {
+        Pending.Note();
+        base.Release();
+    }
 }

@@ -24,7 +24,7 @@ public class ModelData : QelScenelet
     [Set] public Vector3 GachaRotation_ = new(0, 180, 0);
     [Set] public Vector3 GachaSize_ = Vector3.One;
 
-    public SceneObject? ChildModel;
+    [Set] public SceneObject? ChildModel;
     public ZORBattleObject? BattleObject;
     public Vector3 HeadRotationTarget;
     public ModelRenderer[] usedMeshRenderer_ = [];

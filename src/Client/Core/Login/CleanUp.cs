@@ -44,6 +44,8 @@ public class CleanUp : ViewAction
         yield return null;
 
         yield return UISystem.SetupAsync(eScene.login, null);
+        if (UIManager.GetUI(eUIType.login_MainSprite) == null)
+            Utill.Restart(QelError.Set(-1000, "Without the title window nobody can start the game."));
     }
 
     public override IEnumerator OnEntered(object? data)

@@ -27,9 +27,18 @@ public class Intro : BaseScene
         StringTable.Init(GlobalDataConfig.Language);
         SlangManager.instance!.Init();
         yield return UISystem.SetupAsync(eScene.start, null);
+        // Without its window the splash would never end.
+        if (UIManager.GetUI(eUIType.intro_CustomSplash) == null) StartTask(CoLeave());
     }
 
     public override void OnExit() => EndSplashProcess.UnRegist(OnEndSplash);
 
-    private static void OnEndSplash(IMessenger message) => SceneManager.instance!.ChangeScene(eScene.login);
+    private void OnEndSplash(IMessenger message) => StartTask(CoLeave());
+
+    private static IEnumerator CoLeave()
+    {
+        var manager = SceneManager.instance!;
+        while (manager.transaction) yield return null;
+        manager.ChangeScene(eScene.login);
+    }
 }

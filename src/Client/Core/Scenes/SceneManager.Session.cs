@@ -1,4 +1,3 @@
-using Halvex;
 using Host;
 using Qel.Patch;
 using Qel.Thread;
@@ -59,6 +58,11 @@ public partial class SceneManager
         if (currentScene != null) currentScene.StopAllTasks();
     }
 
-    private static void TellServer() =>
-        new Shared.LogOut { UserId = Logics.User.MyId, DeviceToken = DeviceToken.Token }.Post();
+    // Not by way of the hub: what is posted waits for the next frame, and by then the link is closed.
+    private static void TellServer()
+    {
+        var device = NetDevice.instance;
+        if (device != null && device.SessionClient.Connected)
+            device.SessionClient.Send(new Shared.LogOut { UserId = Logics.User.MyId, DeviceToken = DeviceToken.Token });
+    }
 }

@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Scene;
 
 /// <summary>Where the game begins, in the window and in tests: what its scenes hold when they are loaded.</summary>
@@ -7,12 +8,15 @@ public static class GameStart
     /// <summary>After a reset of the world.</summary>
     public static void Define()
     {
+        GameContent.Connect();
         DesignData.Connect();
         Templates.AddFrom(typeof(GameStart).Assembly);
         WindowLayouts.Connect();
         WindowCaptions.Connect();
         BuiltIn.Add(Templates.Source);
+        BuiltIn.Add(new UIMaterials());
         BuiltIn.Add(new StartTemplates());
+        BuiltIn.Add(new DrawnIcons());
         LoginMainSpriteAction.Design();
         CustomSplash.Design();
 

@@ -3,6 +3,8 @@ using Host;
 /// <summary>The root of the user interface with its cameras, window manager, input blocker and loading screen.</summary>
 public static class InterfaceRoot
 {
+    private const int OverWindows = 100_000;
+
     public static UISystem Make()
     {
         var root = new SceneObject(nameof(UISystem));
@@ -13,9 +15,11 @@ public static class InterfaceRoot
         system.touchCamera = Eye(root, "TouchCamera", 12);
         root.AddComponent<ScreenResolution>();
         root.AddComponent<QelTouchComponent>();
+        root.AddComponent<UIAlertMessage>();
         system.uiManager = Windows(root);
         Blocker(root);
-        Sheet(root, "Loading").AddComponent<uLoading>();
+        Fader(root);
+        Sheet(root, "Loading", OverWindows + 1).AddComponent<uLoading>();
         return system;
     }
 
@@ -42,8 +46,6 @@ public static class InterfaceRoot
     {
         var sheet = Sheet(root, nameof(UIBlocking));
         sheet.SetActive(false);
-        var canvas = sheet.GetComponent<Canvas>()!;
-        (canvas.OverrideSorting, canvas.SortingLayer) = (true, "UI");
         var catcher = sheet.AddComponent<Image>();
         catcher.Color = Color.Clear;
         var spinner = new SceneObject("spinner", sheet, ui: true);
@@ -56,6 +58,17 @@ public static class InterfaceRoot
         sheet.SetActive(true);
     }
 
+    private static void Fader(SceneObject root)
+    {
+        var sheet = Sheet(root, "Fade", OverWindows);
+        sheet.SetActive(false);
+        var cover = new SceneObject("cover", sheet, ui: true);
+        cover.Rect.Fill();
+        sheet.AddComponent<uFadeInOut>().black = cover.AddComponent<Image>();
+        cover.SetActive(false);
+        sheet.SetActive(true);
+    }
+
     private static Camera Eye(SceneObject root, string name, float depth)
     {
         var eye = new SceneObject(name, root).AddComponent<Camera>();
@@ -65,10 +78,11 @@ public static class InterfaceRoot
         return eye;
     }
 
-    private static SceneObject Sheet(SceneObject root, string name)
+    private static SceneObject Sheet(SceneObject root, string name, int order = 0)
     {
         var sheet = new SceneObject(name, root, ui: true) { Layer = (int)eLayer.UI };
-        sheet.AddComponent<Canvas>();
+        var canvas = sheet.AddComponent<Canvas>();
+        (canvas.SortingLayer, canvas.SortingOrder) = ("UI", order);
         sheet.AddComponent<Raycaster>();
         return sheet;
     }

@@ -10,5 +10,9 @@ public class CantorHelper : QelSingleton<CantorHelper>
     public static void ClearSoundAll() => Pending.Note();
 
     [Pending("sound groups")]
-    public static void LoadSound(string soundName, SoundType soundType, bool playAfterLoaded, float volume, float? pitch) => Pending.Note();
+    public static void LoadSound(string soundName, SoundType soundType, bool playAfterLoaded, float volume, float? pitch)
+    {
+        if (!playAfterLoaded || Sounds.Play($"{soundType}/{soundName}".ToLowerInvariant(), volume) is not { } voice) return;
+        voice.Pitch = pitch ?? 1;
+    }
 }

@@ -33,6 +33,6 @@ internal static partial class Widgets
         var grid = p.Get<uGrid>();
         grid.Spacing = new(Theme.Gap);
         grid.ChildAlignment = Alignment.MiddleLeft;
-        p.Placed += size => grid.LineCell = new(Math.Clamp(size.Y, 24, 150));
+        p.Placed += size => grid.LargestCell = new(Math.Clamp(size.Y, 24, 150));
     }
 }

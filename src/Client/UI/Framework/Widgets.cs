@@ -17,7 +17,14 @@ internal static partial class Widgets
         WidgetKinds.Set<uGrid>(new(PartKind.Holder, 320, 72, DressGrid));
         WidgetKinds.Set<ToggleBG>(new(PartKind.Tab, 150, 46, DressLooks));
         WidgetKinds.Set<ToggleButton>(new(PartKind.Tab, 150, 46, DressToggleButton) { Event = static p => p.Get<Button>().OnClick });
+        WidgetKinds.Set<SpriteList>(new(PartKind.Unseen, Dress: static p =>
+        {
+            var list = p.Get<SpriteList>();
+            (list.spriteAtlas_, list.sprites_) = (new SpriteAtlas(p.Name, Sprites.Find), CommonSpriteNames.Of(p.Name));
+        }));
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
+        WidgetKinds.Set<UIBase>(new(PartKind.Panel, 0, 0, DressWindow));
+        Templates.Finish = AddSounds;
     }
 
     private static void DressLabel(Part p)

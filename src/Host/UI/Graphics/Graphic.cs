@@ -18,6 +18,7 @@ public abstract class Graphic : Component
     [Set] private Color color = Color.White;
     [Set] private bool raycastTarget = true;
     [Set] private float grey, additive;
+    [Set] private Material? material;
 
     public UIRect Rect => (UIRect)Transform;
 
@@ -30,6 +31,9 @@ public abstract class Graphic : Component
 
     /// <summary>0 shows the colours, 1 only their brightness.</summary>
     public float Grey { get => grey; set { if (grey != value) { grey = value; MarkChanged(); } } }
+
+    /// <summary>Values that several graphics share; none for the usual look. Its "grey" is at least as strong as the graphic's own.</summary>
+    public Material? Material { get => material; set { if (!ReferenceEquals(material, value)) { material = value; MarkChanged(); } } }
 
     /// <summary>1 adds its light to what lies below instead of covering it.</summary>
     public float Additive { get => additive; set { if (additive != value) { additive = value; MarkChanged(); } } }
@@ -99,9 +103,10 @@ public abstract class Graphic : Component
         foreach (var c in SceneObject.Components)
             if (c is GraphicEffect { IsActiveAndEnabled: true } effect) effect.Change(this, scratch);
         reach = default;
+        float paled = material == null ? grey : MathF.Max(grey, material.GetNumber("grey"));
         foreach (ref var item in CollectionsMarshal.AsSpan(scratch))
         {
-            item.Grey = grey;
+            item.Grey = paled;
             item.Additive = additive;
             float edge = item.OutlineWidth + MathF.Max(MathF.Abs(item.ShadowOffset.X), MathF.Abs(item.ShadowOffset.Y));
             reach = Union(reach, item.Area.Inset(-edge));

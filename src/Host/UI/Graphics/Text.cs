@@ -77,6 +77,9 @@ public class Text : Graphic, ILayoutSized
     /// <summary>The colour at the letters' feet; none for one colour.</summary>
     public Color? LowerColor { get => lower; set { lower = value; MarkChanged(); } }
 
+    /// <summary>What a disabled control gives its letters in place of their own colour.</summary>
+    internal Color? StateColor { get; set { if (field != value) { field = value; MarkChanged(); } } }
+
     /// <summary>Width of the text in the lines in which it was written.</summary>
     public float PreferredWidth => SizeWithin(float.PositiveInfinity, 0).X;
 
@@ -126,13 +129,13 @@ public class Text : Graphic, ILayoutSized
             float left = area.X + (area.Width - lines.Lines[line].Width) * alignment.Share(0), height = run.Look.Size;
             // Smaller letters stand on the same ground as the largest of their line.
             float down = (lines.Lines[line].Height - height) * Fonts.Ascent(run.Look.Style);
-            var color = run.Look.Color is { } own ? own with { A = own.A * Color.A } : Color;
+            var color = StateColor ?? (run.Look.Color is { } own ? own with { A = own.A * Color.A } : Color);
             into.Add(new DrawItem
             {
                 Kind = DrawKind.Text, Text = content, TextStart = run.Start, TextLength = run.Length,
                 Area = new(left + run.X, top - down - height, run.Width, height),
                 FontSize = height, Letters = run.Look.Style, Fill = 1,
-                Upper = color, Lower = run.Look.Color is null && lower is { } l ? l : color,
+                Upper = color, Lower = StateColor is null && run.Look.Color is null && lower is { } l ? l : color,
             });
         }
     }

@@ -33,8 +33,8 @@ public abstract class LayoutGroup : Component, ILayoutSized, ILayoutArranger
 
     public Alignment ChildAlignment { get => childAlignment; set { childAlignment = value; MarkChanged(); } }
 
-    public float PreferredWidth => Measure(0).Preferred;
-    public float PreferredHeight => Measure(1).Preferred;
+    public float PreferredWidth => Wanted(0);
+    public float PreferredHeight => Wanted(1);
 
     public abstract LayoutSize Measure(int axis);
 
@@ -67,6 +67,13 @@ public abstract class LayoutGroup : Component, ILayoutSized, ILayoutArranger
     protected static float Length(UIRect element, int axis) => axis == 0 ? element.Rect.Width : element.Rect.Height;
 
     protected static void Place(UIRect element, int axis, float at, float length) => element.Pin(axis, at, length);
+
+    private float Wanted(int axis)
+    {
+        // What waits would otherwise be arranged in the middle of the measuring.
+        Rect.Settle();
+        return Measure(axis).Preferred;
+    }
 
     private static bool Ignores(UIRect rect)
     {

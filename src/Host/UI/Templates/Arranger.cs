@@ -13,10 +13,12 @@ internal static class Arranger
         var rect = root.Object.Rect;
         bool fills = root.Frame is Frame.Screen or Frame.Popup or Frame.Bare && root.Size == default;
         var size = root.Frame == Frame.Popup ? Popup(root) : fills ? screen : Wanted(root);
-        if (fills || root.Frame == Frame.Popup) rect.Fill(); else rect.SizeDelta = size;
+        // While it is arranged it needs a size of its own, for elements that are asked for theirs.
+        rect.SizeDelta = root.Frame == Frame.Popup ? screen : size;
         if (root.Frame == Frame.Popup) root.Body.Rect.SizeDelta = size;
         Arrange(root, size);
         Write(root, size);
+        if (fills || root.Frame == Frame.Popup) rect.Fill();
     }
 
     /// <summary>Places an element in one of a known size. What doesn't stretch keeps its size at the box's left or upper hold.</summary>
@@ -32,6 +34,12 @@ internal static class Arranger
     private static void Write(Part part, Vector2 size)
     {
         part.Placed?.Invoke(size);
+        if (part.Value is IDesigned designed)
+        {
+            designed.Design();
+            Follow(part);
+            return;
+        }
         // Cells are as large as their list makes them, and all in them goes along.
         bool all = part.Frame is Frame.Row or Frame.Card && part.Kind == PartKind.Panel;
         foreach (var inner in part.Inner)
@@ -45,8 +53,27 @@ internal static class Arranger
         }
     }
 
+    // What lies in a designed part takes the size that it was given there.
+    private static void Follow(Part part)
+    {
+        foreach (var inner in part.Inner)
+        {
+            if (inner.Object.Destroyed) continue;
+            var size = inner.Object.Rect.Size;
+            if (inner is { Kind: PartKind.Panel, Value: Component and not Transform, Inner.Count: > 0 })
+            {
+                Arrange(inner, size);
+                Write(inner, size);
+                continue;
+            }
+            inner.Placed?.Invoke(size);
+            Follow(inner);
+        }
+    }
+
     private static void Arrange(Part part, Vector2 size)
     {
+        if (part.Value is IDesigned) return;
         var rest = part.Inner.Where(static p => p.Kind != PartKind.Unseen).ToList();
         var whole = new Box(0, 0, size.X, size.Y);
         if (part.Kind == PartKind.Group) Flow.Group(rest, whole, share: part.Outer is { Frame: Frame.Bare } ? 0.5f : 0);

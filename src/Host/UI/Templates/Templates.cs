@@ -11,6 +11,9 @@ public static class Templates
     private static readonly Dictionary<string, (Type Type, TemplateAttribute Mark)> paths = new(StringComparer.OrdinalIgnoreCase);
     private static readonly Dictionary<(Type, string), SceneObject> built = [];
 
+    /// <summary>Gets every template when it is built, for what the game has on all of them.</summary>
+    public static Action<SceneObject>? Finish { get; set; }
+
     /// <summary>The paths that classes stand for.</summary>
     public static IReadOnlyCollection<string> Paths => paths.Keys;
 
@@ -57,7 +60,9 @@ public static class Templates
     private static SceneObject Get(Type type, TemplateAttribute? mark)
     {
         var key = (type, mark?.Path ?? "");
-        if (!built.TryGetValue(key, out var template)) built[key] = template = TemplateBuilder.Build(type, mark);
+        if (built.TryGetValue(key, out var template)) return template;
+        built[key] = template = TemplateBuilder.Build(type, mark);
+        Finish?.Invoke(template);
         return template;
     }
 

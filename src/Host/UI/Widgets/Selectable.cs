@@ -8,6 +8,9 @@ public enum WidgetState { Normal, Hovered, Pressed, Disabled }
 /// <summary>Colours laid over the graphic, or images put into it, for each state; an empty image means the normal one.</summary>
 public sealed record StateStyle(Color Hovered, Color Pressed, Color Disabled, Sprite? HoveredSprite = null, Sprite? PressedSprite = null, Sprite? DisabledSprite = null)
 {
+    /// <summary>The colour of texts on the widget while it is disabled; none keeps theirs.</summary>
+    public Color? DisabledLetters { get; init; }
+
     public static readonly StateStyle Default = new(new(1.08f, 1.08f, 1.08f), new(0.82f, 0.8f, 0.85f), new(0.6f, 0.6f, 0.65f, 0.75f));
 }
 
@@ -56,6 +59,8 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         var state = State;
         if (TargetGraphic is { } graphic && look != StateLook.None) Show(graphic, state);
         if (state == shown) return;
+        if (style.DisabledLetters is { } letters && (state == WidgetState.Disabled || shown == WidgetState.Disabled))
+            foreach (var text in GetComponentsInChildren<Text>(includeInactive: true)) text.StateColor = state == WidgetState.Disabled ? letters : null;
         shown = state;
         OnState(state);
     }

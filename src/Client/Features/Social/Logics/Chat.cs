@@ -20,10 +20,11 @@ public class Chat : BaseLogic<Chat>
 
     public string? PopNotice() => notices.TryDequeue(out var notice) ? notice : null;
 
-    [Pending("showing the notice")]
     public void AddNotice(string notice)
     {
-        if (notice != "") notices.Enqueue(notice);
+        if (notice == "") return;
+        notices.Enqueue(notice);
+        uPopupNotice.ShowNotice();
     }
 
     public bool IsGuildMessageType(byte kind) => kind is >= 10 and <= 14 or >= 20 and <= 22 or 40;

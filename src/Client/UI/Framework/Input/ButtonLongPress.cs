@@ -47,7 +47,10 @@ public class ButtonLongPress : QelScenelet, IPointerDown, IPointerUp, IPointerEx
     public void OnPointerExit(PointerEvent e)
     {
         StopTask(waiting);
-        if (e.Dragging) onPressEnd.Invoke();
+        if (!e.Dragging) return;
+        // The release that follows ends nothing more.
+        hold_ = false;
+        onPressEnd.Invoke();
     }
 
     /// <summary>A long press that became a drag ends with it.</summary>

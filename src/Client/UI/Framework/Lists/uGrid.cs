@@ -12,7 +12,7 @@ public partial class uGrid : GridLayout
 
     [Set] public Sorting sorting;
 
-    [Set] private Vector2 lineCell_;
+    [Set] private Vector2 largestCell_;
     private Vector2 parentSize_;
 
     /// <summary>The order for <see cref="Sorting.Custom"/>.</summary>
@@ -21,8 +21,8 @@ public partial class uGrid : GridLayout
     /// <summary>A recycling list gives places to the children and a size to the grid.</summary>
     internal bool IsRecycled { get; set; }
 
-    /// <summary>The cells stand in one line and are this large, or smaller where they are many.</summary>
-    internal Vector2 LineCell { set => (lineCell_, CellSize, Limit, LimitCount) = (value, value, GridLimit.Rows, 1); }
+    /// <summary>The cells are this large, or smaller where they are too many for the grid's own size.</summary>
+    internal Vector2 LargestCell { set => (largestCell_, CellSize, Limit) = (value, value, GridLimit.Columns); }
 
     /// <summary>Takes the size of the content in the next frame, when the children that were just added or hidden count.</summary>
     public bool repositionNow { set => StartRepositon(value); }
@@ -59,15 +59,22 @@ public partial class uGrid : GridLayout
     public override void Arrange(int axis)
     {
         if (IsRecycled) return;
-        if (axis == 0 && lineCell_ != default) FitLine();
+        if (axis == 0 && largestCell_ != default) FitCells();
         base.Arrange(axis);
     }
 
-    private void FitLine()
+    private void FitCells()
     {
-        int count = Math.Max(1, Elements.Count);
-        float share = ((Rect.Width + Spacing.X) / count - Spacing.X) / lineCell_.X;
-        var cell = lineCell_ * Math.Clamp(share, 0.5f, 1);
+        int count = Math.Max(1, Elements.Count), best = count;
+        float size = 0;
+        for (int lines = 1; lines <= count && lines <= 5; lines++)
+        {
+            int columns = (count + lines - 1) / lines;
+            float fits = MathF.Min((Rect.Width + Spacing.X) / columns - Spacing.X, (Rect.Height + Spacing.Y) / lines - Spacing.Y);
+            if (MathF.Min(fits, largestCell_.X) > size) (size, best) = (MathF.Min(fits, largestCell_.X), columns);
+        }
+        if (LimitCount != best) LimitCount = best;
+        var cell = largestCell_ * (size / largestCell_.X);
         if (CellSize != cell) CellSize = cell;
     }
 

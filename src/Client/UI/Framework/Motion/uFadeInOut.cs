@@ -35,6 +35,6 @@ public class uFadeInOut : QelScenelet
             yield return null;
         }
         if (end < 0.5f) black.SceneObject.SetActive(false);
-        else black.Color = color;
+        else black.Color = color.WithAlpha(1);
     }
 }

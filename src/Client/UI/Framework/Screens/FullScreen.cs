@@ -29,13 +29,11 @@ public class FullScreen : QelScenelet
     public void SetAnchor()
     {
         var manager = UIManager.instance;
-        if (manager == null || manager.SafeAreaController == null) return;
-        var area = manager.SafeAreaController;
-        var scale = new Vector2(area.safeAreaScale_.X, area.safeAreaScale_.Y);
-        var share = new Vector2(UIManager.ScreenWidth, UIManager.ScreenHeight) / RectTrans.Size / scale;
-        Vector2 below = -area.safeAreaAnchorMin_ * share, above = (Vector2.One - area.safeAreaAnchorMax_) * share;
+        if (manager == null || Transform.Parent is not UIRect parent) return;
+        Area from = parent.CanvasArea, to = ((UIRect)manager.Transform).CanvasArea;
+        Vector2 below = (to.Position - from.Position) / from.Size, above = (new Vector2(to.Right, to.Top) - from.Position) / from.Size;
         RectTrans.AnchorMin = new(Has(ApplyDirection.Left) ? below.X : 0, Has(ApplyDirection.Bottom) ? below.Y : 0);
-        RectTrans.AnchorMax = new(Has(ApplyDirection.Right) ? 1 + above.X : 1, Has(ApplyDirection.Top) ? 1 + above.Y : 1);
+        RectTrans.AnchorMax = new(Has(ApplyDirection.Right) ? above.X : 1, Has(ApplyDirection.Top) ? above.Y : 1);
     }
 
     private bool Has(ApplyDirection side) => (applyDirection_ & side) != 0;

@@ -1,0 +1,43 @@
+using Host;
+using Pool;
+
+/// <summary>
+/// Stands in for content that no pack holds: what there is to see or to hear follows from the names anyway. It is
+/// asked last, and says once what it had to make up.
+/// </summary>
+internal sealed class DerivedContent : IAssetSource
+{
+    private const string BuiltInEffects = "Rendering/Effect/", Atlases = "spriteatlas/icons/", Pictures = "hero_images/", Characters = "character/";
+
+    private readonly Dictionary<string, object?> made = [];
+
+    public object? Load(string path, Type kind)
+    {
+        if (!made.TryGetValue(path, out object? found) || !Liveness.Alive(found)) made[path] = found = Make(path);
+        return kind.IsInstanceOfType(found) ? found : null;
+    }
+
+    private static object? Make(string path)
+    {
+        string name = PoolHelper.GetPrefabName(path);
+        if (After(path, GlobalVariable.effectPath_) is { } effect) return Template(path, ObjectTexts.Effect(effect));
+        if (After(path, BuiltInEffects) is { } builtIn) return ObjectText.Template(ObjectTexts.Effect(builtIn), path);
+        if (After(path, GlobalVariable.projectilePath_) is not null) return Template(path, ObjectTexts.Projectile(path));
+        if (path.StartsWith(Atlases, StringComparison.Ordinal) && After(name, "icon_") is { } folder) return IconAtlases.Make(folder);
+        if (path.StartsWith("icons/", StringComparison.Ordinal)) return ObjectText.Template(ObjectTexts.IconSet(name), path);
+        if (After(path, Pictures) is { } picture) return new Texture("portrait/" + IconAtlases.ModelOf(picture.Split('/')[0]), 128, 128);
+        if (path.StartsWith("sound/", StringComparison.Ordinal)) return Sounds.Source is null ? new SoundClip(path, 1) : Sounds.Source(path);
+        if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
+        return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)
+            ? new AnimatorController(name)
+            : Template(path, ObjectTexts.Unit(name, "sword"));
+    }
+
+    private static SceneObject Template(string path, string text)
+    {
+        QelDebug.Log($"No pack holds '{path}'; its name says what it looks like.");
+        return ObjectText.Template(text, path);
+    }
+
+    private static string? After(string path, string start) => path.StartsWith(start, StringComparison.Ordinal) ? path[start.Length..] : null;
+}

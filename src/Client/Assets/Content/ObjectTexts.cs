@@ -1,0 +1,43 @@
+/// <summary>Writes the templates that follow from a name alone.</summary>
+public static class ObjectTexts
+{
+    // Effects with one of these words in their name stay until somebody stops them.
+    private static readonly string[] lasting =
+    [
+        "loop", "idle", "ring", "ready", "run", "aura", "buff", "casting", "select", "lobby", "_bg", "backlight", "leader", "current", "stun", "chapter0",
+        "fullmoon", "focus", "touchup", "tutorial", "emblem", "gauge", "hottime", "able", "repeat", "lock", "seal", "bar", "type", "myth",
+    ];
+
+    public static string Effect(string path)
+    {
+        string name = Last(path);
+        bool stays = Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        return $"""
+            {name}
+              + Glint lifeTime={(stays ? "0" : "1.5")}
+              + GlintLayer
+              + Effect Path={path} Length={(stays ? "2" : "1.2")} Loop={stays}
+            """;
+    }
+
+    public static string Projectile(string path) => $"""
+        {Last(path)}
+          + QelProjectile
+          + Glint
+          + GlintLayer
+          + Effect Path={path} Length=2 Loop=true
+        """;
+
+    /// <param name="moves">The folder of the body's movements.</param>
+    public static string Unit(string name, string moves, float height = 1.7f) => FormattableString.Invariant($"""
+        {name}
+          + ModelData ChildModel=@model height_={height}
+          model
+            + ModelRenderer Model=unit/{name}
+            + Animator Prefix={moves}/
+        """);
+
+    public static string IconSet(string name) => $"{name}\n  + IconList";
+
+    private static string Last(string path) => path[(path.LastIndexOf('/') + 1)..];
+}

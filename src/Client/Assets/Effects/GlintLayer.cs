@@ -1,0 +1,97 @@
+using System.Numerics;
+using Host;
+
+/// <summary>One kind of particles of an effect.</summary>
+public class GlintLayer : QelScenelet
+{
+    private Effect? particles;
+    private bool loops;
+    private float ownSize, fadeTime, faded;
+    private Color ownTint;
+
+    [Set] public Material? material;
+    [Set] public eAtlasType atlasType = eAtlasType.none;
+    [Set] public bool useAtlas;
+
+    /// <summary>The part of the picture that is shown.</summary>
+    [Set] public Vector2 topLeftUV;
+    [Set] public Vector2 uvSize = Vector2.One;
+
+    /// <summary>Particles with a mesh of their own have its number of corners and triangles here.</summary>
+    [Set] public int meshVertexCount;
+    [Set] public int meshTriangleCount;
+
+    /// <summary>Its particles end where the goal is.</summary>
+    [Set] public bool detectsCollision;
+
+    /// <summary>Its particles are drawn to a target.</summary>
+    [Set] public bool isDrawn;
+
+    public GlintAtlasInfo? atlasInfo;
+    public Transform? CollisionGoal { get; set; }
+    public Transform? GravityTarget { get; set; }
+
+    private Effect? Particles
+    {
+        get
+        {
+            if (particles != null) return particles;
+            particles = GetComponent<Effect>();
+            if (particles != null) (loops, ownSize, ownTint) = (particles.Loop, particles.Size, particles.Tint);
+            return particles;
+        }
+    }
+
+    public void Restart(bool shown)
+    {
+        fadeTime = 0;
+        var effect = Particles;
+        if (effect == null) return;
+        (effect.Loop, effect.Tint) = (loops, ownTint);
+        effect.Target = CollisionGoal != null ? CollisionGoal : GravityTarget;
+        effect.Enabled = shown;
+        effect.Play();
+    }
+
+    public void Scale(float scale)
+    {
+        var effect = Particles;
+        if (effect != null) effect.Size = ownSize * scale;
+    }
+
+    public void Sort(string sortingLayer, int order)
+    {
+        var effect = Particles;
+        if (effect != null) (effect.SortingLayer, effect.SortingOrder) = (sortingLayer, order);
+    }
+
+    public void Show(bool visible)
+    {
+        var effect = Particles;
+        if (effect != null) effect.Enabled = visible;
+    }
+
+    public void StopSmoothly(float fadeTime)
+    {
+        (this.fadeTime, faded) = (MathF.Max(fadeTime, float.Epsilon), 0);
+        StopEmit();
+    }
+
+    public void StopEmit()
+    {
+        var effect = Particles;
+        if (effect != null) effect.Loop = false;
+    }
+
+    /// <summary>Once a frame: how fast its time passes.</summary>
+    public void Pace(float speed)
+    {
+        var effect = Particles;
+        if (effect == null) return;
+        effect.Speed = speed;
+        if (fadeTime <= 0 || !effect.Playing) return;
+        faded += Clock.Delta * speed;
+        if (faded >= fadeTime) effect.Stop();
+        else effect.Tint = ownTint.WithAlpha(ownTint.A * (1 - faded / fadeTime));
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+
+/// <summary>A player with something of everything, for pictures and tests of windows.</summary>
+public static class SamplePlayer
+{
+    /// <summary>Calls back when the player is there; he comes once.</summary>
+    public static void Enter(Action entered)
+    {
+        if (QelLogic.instance != null) entered();
+        else new SceneObject(nameof(QelLogic)).AddComponent<QelLogic>().StartTask(LogIn(entered));
+    }
+
+    private static IEnumerator LogIn(Action entered)
+    {
+        // The logics are made in their host's first frame.
+        while (Qel.Logics.Logic.CreateFunc is null) yield return null;
+        Qel.Logics.User.instance.SetUserInfo(new()
+        {
+            Profile = new() { Id = 1, HeroId = 1, Nickname = "Galaxy", Level = 42 },
+            GameMoney = 1_284_500, Dia = 3260, Energy = 96, KnightMedal = 412, HeroCoin = 75, GreenDia = 20, BlueDia = 130, FriendCoin = 880, GuildCoin = 1500,
+        });
+        long id = 0;
+        foreach (int unit in (ReadOnlySpan<int>)[1107, 207, 305, 408, 506, 103, 201, 302, 404, 501, 108, 206, 303, 401, 505])
+        {
+            int tier = UnitTable.GetData(unit).Tier, step = (int)id++;
+            Qel.Logics.Hero.instance.AddHero(new Qel.Shared.Hero
+            {
+                HeroId = id, Unit = unit, Level = 60 - 4 * step, Evolve = Math.Clamp(tier, 1, 6), Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
+            }, false);
+        }
+        foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
+        entered();
+    }
+}

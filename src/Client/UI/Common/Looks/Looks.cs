@@ -1,0 +1,69 @@
+using Host;
+
+/// <summary>Pieces that designed windows share.</summary>
+internal static class Looks
+{
+    /// <summary>Softens and darkens what lies behind a window and keeps touches away from it.</summary>
+    public static void Shade(SceneObject window, float strength = 0.62f)
+    {
+        var shade = new SceneObject("shade", window, ui: true);
+        shade.Rect.Fill();
+        shade.AddComponent<Veil>().Color = Theme.Shade with { A = strength };
+        shade.Transform.SetAsFirstSibling();
+    }
+
+    /// <summary>A sliced image that takes no touches.</summary>
+    public static Image Panel(SceneObject on, string name)
+    {
+        var image = Theme.Paint(on, "panel/" + name);
+        image.RaycastTarget = false;
+        return image;
+    }
+
+    /// <summary>A new element with such an image.</summary>
+    public static SceneObject Plate(SceneObject below, string name, string panel)
+    {
+        var plate = new SceneObject(name, below, ui: true);
+        Panel(plate, panel);
+        return plate;
+    }
+
+    public static Image Icon(SceneObject below, string name, Sprite? sprite)
+    {
+        var image = new SceneObject(name, below, ui: true).AddComponent<Image>();
+        Show(image, sprite);
+        return image;
+    }
+
+    /// <summary>A picture that keeps its shape and takes no touches.</summary>
+    public static void Show(Image image, Sprite? sprite) =>
+        (image.Sprite, image.Type, image.PreserveAspect, image.RaycastTarget) = (sprite, ImageType.Simple, true, false);
+
+    public static T Write<T>(T text, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter, Color? color = null) where T : Text
+    {
+        Theme.Style(text, role);
+        (text.FontSize, text.Alignment) = (size, alignment);
+        if (color is { } own) text.Color = own;
+        return text;
+    }
+
+    /// <summary>Letters over pictures need an edge to be read.</summary>
+    public static T Edge<T>(T text, float width = 2) where T : Text
+    {
+        var edge = text.SceneObject.GetOrAddComponent<Outline>();
+        (edge.Color, edge.Width) = (Theme.Ink, width);
+        return text;
+    }
+
+    /// <summary>Gives a button a label of its class in place of the one that it was made with.</summary>
+    public static void Label(Button button, Text label, ButtonTone tone)
+    {
+        if (button.Transform.Find("text") is { } made) HostObject.DestroyNow(made.SceneObject);
+        label.Fill(button.SceneObject, 12, 4, 12, 8);
+        Theme.Style(label, TextRole.Button);
+        Theme.Dress(button, tone);
+    }
+
+    /// <summary>The button that was made for an operation of the window.</summary>
+    public static Button ButtonOf(SceneObject window, string operation) => window.Transform.Find(operation)!.GetComponent<Button>()!;
+}

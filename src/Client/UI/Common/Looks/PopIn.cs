@@ -1,0 +1,25 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+
+/// <summary>A panel that appears grows to its size while it fades in.</summary>
+public class PopIn : Component
+{
+    /// <summary>Seconds, whatever the game's own clock does.</summary>
+    [Set] public float time = 0.22f;
+    [Set] public float from = 0.88f;
+
+    protected override void OnEnabled() => StartTask(Grow());
+
+    private IEnumerator Grow()
+    {
+        var group = SceneObject.GetOrAddComponent<CanvasGroup>();
+        for (float passed = 0; passed < time; passed += Clock.UnscaledDelta)
+        {
+            Transform.LocalScale = new Vector3(Ease.Evaluate(EaseType.OutBack, from, 1, passed / time));
+            group.Alpha = MathF.Min(1, 2 * passed / time);
+            yield return null;
+        }
+        (Transform.LocalScale, group.Alpha) = (Vector3.One, 1);
+    }
+}

@@ -1,0 +1,263 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel;
+using Qel.Helpers;
+
+/// <summary>
+/// The dialog of the whole game: tells something, asks for a yes or no, names a price, or holds a panel of its caller.
+/// The answer is true for confirm and false for cancel.
+/// </summary>
+[Template("UI/kor/popup_common", Frame.Bare)]
+public partial class uPopupCommon : UIBase
+{
+    public const float frameWidth_ = 620, frameHeight_ = 335, titleFrameHeight_ = 65, contentsWidth_ = 620, contentsHeight_ = 108;
+    public const int ConfirmStringIndex = 1020, CancleStringIndex = 1019;
+    public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, TopSpaceIndex = 4, BottomSpaceIndex = 5, BottomIndex = 6, MaxIndex = 7;
+    public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
+
+    private const float LongestDescription = 420;
+
+    /// <summary>The dialog stands above these, wherever they are.</summary>
+    private static readonly eUIType[] below = [eUIType.battle_Pause, eUIType.common_GameOption, eUIType.account_link];
+
+    [Ui] private UIRect frameRectTransform_;
+    [Ui(MaxIndex)] private SceneObject[] contentsList_ = [];
+    [Set] private SceneObject[] buttonList_ = [];
+    [Ui] private Image costIcon_;
+    [Ui] private QelText costValue_;
+    [Ui] private QelText title_;
+    [Ui] private QelText desc_;
+    [Ui] private QelText confirmLabel_;
+    [Ui] private QelText cancleLabel_;
+    [Ui(On = nameof(contentsList_))] private ColumnLayout contentsLayoutGroup_;
+    [Set] private UIRect contentsRectTransform_ = null!;
+
+    private Action<bool>? confirmCallback_;
+    private SceneObject? content_;
+    private PopupLayoutType layoutType_;
+    private eResrouceType resourceType_;
+    private bool endClose_ = true;
+    private PopupButtonType popupButtonType_ = PopupButtonType.Confirm;
+    private bool counted;
+    private int showings;
+
+    private static readonly Vector2 frameDefaultSizeDelta = new(frameWidth_, frameHeight_), contentDefaultSizeDelta = new(contentsWidth_, contentsHeight_);
+
+    public UIRect FrameRectTransform { get => frameRectTransform_; set => frameRectTransform_ = value; }
+    public QelText TitleText => title_;
+    public QelText Description => desc_;
+    public QelText ConfirmLabel => confirmLabel_;
+    public QelText CancleLabel => cancleLabel_;
+    public Action<bool>? ConfirmCallback { get => confirmCallback_; set => confirmCallback_ = value; }
+    public UIRect ButtonsRectTransform => (UIRect)buttonList_[CancleIndex].Transform.Parent!;
+    public Button ConfirmButton => buttonList_[ConfirmIndex].GetComponent<Button>()!;
+
+    /// <summary>Shows new data, also in a dialog that is open; what it asked before stays unanswered.</summary>
+    public void ShowPopup<T>(PopupData<T> data) where T : Component
+    {
+        QelUISoundPlayer.PlaySound(eUISound.UIOpen_Common, false);
+        showings++;
+        StartTask(CoShowPopup(data));
+    }
+
+    private IEnumerator CoShowPopup<T>(PopupData<T> data) where T : Component
+    {
+        if (!counted) PopupCount.Raise();
+        counted = true;
+        frameRectTransform_.SceneObject.SetActive(false);
+        yield return null;
+        frameRectTransform_.SceneObject.SetActive(true);
+        (confirmCallback_, resourceType_, layoutType_, endClose_) = (data.confirmCallback_, data.resourceType_, data.layoutType_, data.endClose_);
+        ConfirmButton.Interactable = true;
+        CheckFrameWidth(data);
+        CheckTitle(data);
+        CheckDesc(data);
+        CheckContents(data);
+        CheckCoin(data);
+        CheckButton(data);
+        Resize();
+    }
+
+    private static void CheckFrameWidth(PopupData data) =>
+        data.sizeWidth_ = data.contentsSizeDelta_.X = MathF.Max(data.sizeWidth_, data.contentsSizeDelta_.X);
+
+    private void CheckTitle(PopupData data)
+    {
+        bool shown = ShowRow(TiTleIndex, PopupLayoutType.Title);
+        if (shown) title_.text = data.title_ ?? "";
+    }
+
+    private void CheckDesc(PopupData data)
+    {
+        bool shown = ShowRow(DescIndex, PopupLayoutType.Desc);
+        contentsList_[TopSpaceIndex].SetActive(shown);
+        contentsList_[BottomSpaceIndex].SetActive(shown);
+        if (shown) desc_.text = data.desc_ ?? "";
+        float width = shown ? MathF.Max(frameWidth_, data.sizeWidth_) : frameWidth_;
+        contentsList_[DescIndex].Rect.Width = width;
+        ContentsInitSize(width);
+    }
+
+    /// <summary>The rows that every dialog can have become so wide, and the description as high as its text.</summary>
+    private void ContentsInitSize(float width)
+    {
+        // A text that fills the screen is written smaller instead.
+        SetHeight(DescIndex, MathF.Min(desc_.PreferredHeight, LongestDescription));
+        foreach (int row in (ReadOnlySpan<int>)[TiTleIndex, BottomIndex, CoinIndex]) contentsList_[row].Rect.Width = width;
+    }
+
+    private void CheckContents<T>(PopupData<T> data) where T : Component
+    {
+        DestroyContent();
+        if (!ShowRow(ContentsIndex, PopupLayoutType.Contents)) return;
+        content_ = UIManager.CreateUIObject(UIPrefabPath.GetPrefabPath<T>(), contentsRectTransform_);
+        var size = data.contentsSizeDelta_;
+        bool isLarger = size.X > contentsWidth_ || size.Y > contentsHeight_;
+        if (content_ == null)
+        {
+            SetContentsSize(isLarger ? size : contentDefaultSizeDelta);
+            return;
+        }
+        if (content_.Transform is not UIRect panel) return;
+        if (isLarger) panel.Size = size;
+        SetContentsSize(panel.Size);
+        var component = content_.GetComponent<T>();
+        QelDebug.Log(component);
+        Resize();
+        if (component != null) data.contentsCallback_?.Invoke(component);
+    }
+
+    private void SetContentsSize(Vector2 size)
+    {
+        contentsRectTransform_.Size = size;
+        SetHeight(ContentsIndex, size.Y);
+    }
+
+    private void CheckCoin(PopupData data)
+    {
+        if (!ShowRow(CoinIndex, PopupLayoutType.Coin))
+        {
+            ConfirmButton.Interactable = true;
+            return;
+        }
+        contentsList_[BottomSpaceIndex].SetActive(false);
+        int code = ItemHelper.GetResourceIndex(resourceType_);
+        costIcon_.SceneObject.SetActive(code >= 0);
+        costValue_.text = "";
+        if (code < 0) return;
+        ShowPrice(data.cost_);
+        var item = ItemTable.GetData(code);
+        Icon?.At(item.IconFolder).Get(item.Icon, costIcon_);
+    }
+
+    /// <summary>Another price, as when the player changes how much he buys.</summary>
+    public void RefrechCoin(int cost)
+    {
+        if ((layoutType_ & PopupLayoutType.Coin) != 0 && ItemHelper.GetResourceIndex(resourceType_) >= 0) ShowPrice(cost);
+    }
+
+    private void ShowPrice(int cost)
+    {
+        // Who keeps the dialog open says himself what can be paid.
+        if (endClose_) ConfirmButton.Interactable = Utill.CheckHaveAtResource(resourceType_, cost);
+        costValue_.text = Utill.ColorCheckAtResource(resourceType_, cost, true);
+    }
+
+    private void CheckButton(PopupData data)
+    {
+        popupButtonType_ = data.btnType_;
+        Show(CancleIndex, PopupButtonType.Cancle, cancleLabel_, data.cancle_);
+        Show(ConfirmIndex, PopupButtonType.Confirm, confirmLabel_, data.confirm_);
+
+        void Show(int button, PopupButtonType bit, QelText label, string? text)
+        {
+            bool shown = (popupButtonType_ & bit) != 0;
+            buttonList_[button].SetActive(shown);
+            if (shown) label.text = text ?? "";
+        }
+    }
+
+    private void Resize()
+    {
+        float width = frameWidth_ + MathF.Max(0, contentsLayoutGroup_.PreferredWidth - frameWidth_);
+        frameRectTransform_.Size = new(width, frameHeight_);
+        frameRectTransform_.LocalPosition = Vector3.Zero;
+        ContentsInitSize(width);
+        Layouts.Rebuild(contentsLayoutGroup_.Rect);
+    }
+
+    private bool ShowRow(int row, PopupLayoutType bit)
+    {
+        bool shown = (layoutType_ & bit) != 0;
+        contentsList_[row].SetActive(shown);
+        return shown;
+    }
+
+    private void SetHeight(int row, float height)
+    {
+        contentsList_[row].Rect.Height = height;
+        contentsList_[row].GetComponent<LayoutElement>()!.PreferredHeight = height;
+    }
+
+    [Click]
+    public void OnCancel() => Answer(false);
+
+    [Click]
+    public void OnConfirm()
+    {
+        if (!endClose_)
+        {
+            confirmCallback_?.Invoke(true);
+            return;
+        }
+        Answer(true);
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        if ((popupButtonType_ & PopupButtonType.Cancle) != 0) OnCancel();
+        else if ((popupButtonType_ & PopupButtonType.Confirm) != 0) OnConfirm();
+        else return eUIBackProcess.pass;
+        return eUIBackProcess.done;
+    }
+
+    public override void OnSortingOrder(int order)
+    {
+        foreach (var type in below)
+        {
+            var window = UIManager.GetUI(type);
+            if (window != null && window.IsOpen && window.SortingOrder + 10 > 0) order = window.SortingOrder + 10;
+        }
+        SortingOrder = order;
+    }
+
+    public override void OnHideUI()
+    {
+        base.OnHideUI();
+        if (counted) PopupCount.Lower();
+        counted = false;
+    }
+
+    private void Answer(bool confirmed)
+    {
+        int before = showings;
+        var callback = confirmCallback_;
+        confirmCallback_ = null;
+        callback?.Invoke(confirmed);
+        // The answer may have led to the next question, in this same dialog.
+        if (showings == before) Close();
+    }
+
+    private void Close()
+    {
+        DestroyContent();
+        UIManager.CloseUI(this);
+    }
+
+    private void DestroyContent()
+    {
+        if (content_ != null) Destroy(content_);
+        content_ = null;
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections;
+using Host;
+
+/// <summary>The toast: one short text that fades in, stays for a moment and goes. A newer one takes its place at once.</summary>
+[Template("UI/kor/popup_simple", Frame.Bare)]
+public class uPopupSimple : UIBase, IDesigned
+{
+    /// <summary>Seconds in full sight.</summary>
+    public const float PopupTime = 1;
+
+    private const float WidestText = 720;
+
+    [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private QelText text_;
+
+    public static void ShowSimplePopup(int systemStringIndex) => ShowSimplePopup(systemStringIndex.zorSystemString());
+
+    public static void ShowSimplePopup(string message) => UIManager.OpenUI<uPopupSimple>(eUIType.common_PopupSimple, window =>
+    {
+        QelDebug.LogError($"PopupSimple message!! (Message: <color=red>{message}</color>)");
+        if (window != null) window.ShowPopup(message);
+    });
+
+    public void ShowPopup(string message)
+    {
+        text_.text = message;
+        // As wide as its text, and from some width on in several lines.
+        text_.GetComponent<LayoutElement>()!.PreferredWidth = MathF.Min(text_.PreferredWidth, WidestText);
+        OnSortingOrder(SortingOrder);
+        StopAllTasks();
+        StartTask(ProcessPopup());
+    }
+
+    private IEnumerator ProcessPopup()
+    {
+        yield return FadingNote.Play(canvasGroup_, PopupTime);
+        UIManager.CloseUI(this);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        PopupCount.Raise();
+    }
+
+    public override void OnHideUI()
+    {
+        PopupCount.Lower();
+        base.OnHideUI();
+    }
+
+    public override void OnSortingOrder(int order)
+    {
+        if (canvas_ != null) canvas_!.SortingOrder = UIManager.GetTopSortOrder() + 1;
+    }
+
+    void IDesigned.Design()
+    {
+        layer_ = eUILayer.layer_popup;
+        canvasGroup_.BlocksInput = false;
+        var plate = Looks.Plate(window_, "plate", "tooltip");
+        plate.Put(window_, new(0.5f, 0.74f), 400, 60);
+        var inside = plate.AddComponent<ColumnLayout>();
+        inside.Padding = new(34, 34, 14, 14);
+        var fit = plate.AddComponent<SizeFitter>();
+        (fit.Horizontal, fit.Vertical) = (FitMode.Preferred, FitMode.Preferred);
+        text_.Fill(plate);
+        text_.SceneObject.AddComponent<LayoutElement>();
+        Looks.Write(text_, TextRole.Label, 21);
+    }
+}

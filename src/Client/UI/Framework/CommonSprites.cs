@@ -1,8 +1,0 @@
-using Host;
-
-[Pending("card and icon sprites")]
-public static class CommonSprites
-{
-    [Pending("card and icon sprites")]
-    public static void Clear() => Pending.Note();
-}

@@ -1,4 +1,0 @@
-using Host;
-
-[Pending("icon lists")]
-public class IconList : QelScenelet;

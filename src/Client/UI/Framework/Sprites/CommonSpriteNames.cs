@@ -1,0 +1,37 @@
+using Host;
+
+/// <summary>Which images the shared catalogue holds, list by list.</summary>
+internal static class CommonSpriteNames
+{
+    private static readonly string[] classes = Icons("class", "shield", "sword", "staff", "heart", "bow");
+
+    private static readonly Dictionary<string, string[]> lists = new()
+    {
+        ["cardBattleType_"] = [.. classes, "icons/class/crown"],
+        ["cardBattleType2_"] = classes,
+        ["cardBattleTypeLarge_"] = [.. classes, "icons/class/star"],
+        ["resrouceTypes_"] = Icons("pay", "coin", "gem", "bolt", "silver_ingot", "red_medal", "orange_ticket", "teal_ticket", "red_ticket", "red_coin", "green_gem", "pink_heart",
+            "violet_ticket", "blue_ticket", "green_coin", "green_ticket", "violet_coin", "boots", "copper_ticket", "pouch", "gift", "blue_gem", "violet_star", "silver_star",
+            "gold_ticket", "copper_coin", "white_ticket", "sky_ticket", "silver_coin", "sky_gem", "violet_gem"),
+        ["buttonImages_"] = ["panel/neutral-off", "panel/teal", "panel/amber", "panel/neutral", "panel/danger"],
+        ["listEquipOptionType_"] = Icons("option", "hammer", "fire", "armour", "heart", "axe", "arrows"),
+        ["cardFrameBG_"] = ["panel/card", "panel/card"],
+        ["heroDamageType_"] = Icons("damage", "sword", "spear", "wand"),
+        ["heroArmorType_"] = Icons("armour", "cloth", "hide", "armour"),
+        ["heroRankIconsPanel_"] = Icons("rank", "white_medal", "copper_medal", "silver_medal", "gold_medal", "teal_medal", "violet_medal", "red_medal"),
+        ["formationSkillImages_"] = Icons("line", "red_sword", "red_shield", "red_heart", "gold_sword", "gold_shield", "gold_heart", "blue_sword", "blue_shield", "blue_heart"),
+        ["limitedHeroCountImages_"] = Icons("limit", "white_shield", "red_shield", "gold_shield", "green_shield", "white_sword", "red_sword", "gold_sword", "green_sword", "white_bow", "red_bow", "gold_bow", "green_bow"),
+        ["genderImages_"] = Icons("gender", "male", "female"),
+        ["tierRestriction_"] = Icons("tier", "white_star", "green_star", "blue_star", "violet_star", "orange_star", "red_star", "gold_star"),
+    };
+
+    /// <summary>Lists without a line of their own belong to cards: a ground or a frame for each tier, and one for awakened ones.</summary>
+    public static List<Sprite?> Of(string list)
+    {
+        if (lists.TryGetValue(list, out var names)) return [.. names.Select(static n => (Sprite?)new Sprite(n))];
+        string part = list.Contains("Frame") ? "-frame" : "";
+        return [.. Enumerable.Range(1, GlobalVariable.maxTier + 1).Select(tier => (Sprite?)new Sprite($"panel/tier{tier}{part}"))];
+    }
+
+    private static string[] Icons(string folder, params string[] names) => [.. names.Select(n => $"icons/{folder}/{n}")];
+}

@@ -1,0 +1,27 @@
+using Host;
+
+internal static partial class Widgets
+{
+    private static void DressWindow(Part p)
+    {
+        var window = p.Get<UIBase>();
+        if (p.Frame is Frame.Screen or Frame.Popup)
+        {
+            var entrance = p.Object.AddComponent<WindowEntrance>();
+            entrance.Sheet = p.Body.Rect;
+            if (p.Frame == Frame.Screen) entrance.FirstScale = 1;
+            else if (p.Body.Transform.Parent!.Find("shade") is { } shade) entrance.Shade = shade.SceneObject.AddComponent<CanvasGroup>();
+            window.showEvent.Bind(entrance, nameof(WindowEntrance.Play));
+        }
+        if (p.Frame is Frame.Screen or Frame.Popup or Frame.Bare) return;
+        // A window that is a panel keeps the size that its template has.
+        window.canvas_ = p.Object.AddComponent<Canvas>();
+        (window.canvas_.OverrideSorting, window.canvas_.SortingLayer) = (true, "UI");
+    }
+
+    private static void AddSounds(SceneObject template)
+    {
+        foreach (var control in template.GetComponentsInChildren<Selectable>(includeInactive: true))
+            if (control is Button or Toggle or Dropdown) control.SceneObject.GetOrAddComponent<QelUISound>();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Host;
+
+/// <summary>
+/// A class that gives the elements of its template their places and looks itself, once, after they were made.
+/// Lists and parts of other classes that lie in it follow their own rules in the size that they got.
+/// </summary>
+public interface IDesigned
+{
+    void Design();
+}

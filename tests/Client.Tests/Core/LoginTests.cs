@@ -1,0 +1,63 @@
+using Halvex;
+using Qel.Flags;
+using Qel.Flags.Logic;
+using Qel.Shared;
+using QelNotify;
+
+namespace Client.Tests.Core;
+
+/// <summary>From the first view of the login scene to the player's data and out again.</summary>
+public class LoginTests : GameWorld
+{
+    private int alerts;
+
+    public LoginTests() => OpenMessageBox.Regist(_ => alerts++);
+
+    private static Event? Welcome(Event request) => request switch
+    {
+        UserInfoReq => new UserInfoResp { Result = true, User = new User { Profile = new UserProfile { Nickname = "Mina" } } },
+        HeroListReq => new HeroListResp { Result = true },
+        SpiritListReq => new SpiritListResp { Result = true },
+        HeroPartyListReq => new HeroPartyListResp { Result = true },
+        ItemInventoryListReq => new ItemInventoryListResp { Result = true },
+        EquipItemInventoryListReq => new EquipItemInventoryListResp { Result = true },
+        _ => Net.TestServers.Usual(request),
+    };
+
+    private static void TakeFirstAnswers()
+    {
+        LoginProcessing.On(LoginProcessing.eProcess.achievement_record);
+        LoginProcessing.On(LoginProcessing.eProcess.achievement_record);
+        Assert.False(LoginProcessing.Instance.IsOn());
+        LoginProcessing.On(LoginProcessing.eProcess.town_noticheck);
+        ReceiveLogicData.SetReceived(eDataType.DungeonRecords);
+    }
+
+    [Fact]
+    public void The_data_comes_and_the_server_hears_when_the_player_leaves()
+    {
+        Servers.Answer = Welcome;
+        PlayUntil(static () => QelLogic.UserData == eUserData.complete);
+        TakeFirstAnswers();
+        PlayUntil(static () => Scene.currentScene!.currentView == eMainViewType.PatchEndView);
+        Assert.Equal(0, alerts);
+        Utill.Logout();
+        PlayUntil(() => Servers.Asked.OfType<Qel.Shared.LogOut>().Any());
+    }
+
+    [Fact]
+    public void Data_that_is_refused_ends_in_an_alert()
+    {
+        PlayUntil(() => alerts > 0);
+        Assert.Equal(eUserData.failed, QelLogic.UserData);
+    }
+
+    [Fact]
+    public void First_answers_that_never_come_end_in_an_alert()
+    {
+        Servers.Answer = Welcome;
+        PlayUntil(static () => QelLogic.UserData == eUserData.complete);
+        Step(70, seconds: 1);
+        Assert.Equal(1, alerts);
+    }
+}

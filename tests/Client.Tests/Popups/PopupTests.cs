@@ -1,0 +1,135 @@
+using Client.Tests.UI;
+using Host;
+using Qel;
+using QelFlag = Qel.Flag;
+
+namespace Client.Tests.Popups;
+
+public class PopupTests : WindowWorld
+{
+    private readonly List<bool> answers = [];
+
+    public PopupTests()
+    {
+        SamplePlayer.Enter(static () => { });
+        Step(3);
+        Logged.Clear();
+    }
+
+    private static uPopupCommon Popup => UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup)!;
+
+    private static bool CameraOn => UISystem.Instance!.popupCamera.SceneObject.ActiveSelf;
+
+    [Theory]
+    [InlineData(PopupType.Default, true)]
+    [InlineData(PopupType.TitleConfirm, false)]
+    [InlineData(PopupType.ConfirmMulti, false)]
+    public void The_back_key_cancels_or_else_confirms(PopupType type, bool answer)
+    {
+        uPopupCommon.OpenUI(type, "Leave?", answers.Add);
+        Step(5);
+        Assert.True(CameraOn);
+        Press(Key.Escape);
+        Assert.Equal([answer], answers);
+        Assert.False(CameraOn);
+        Assert.Equal(0, QelFlag.At(eAdder.ui_popup));
+        Assert.DoesNotContain(UILayerSystem.GetLayerItems(), static w => w is uPopupCommon);
+    }
+
+    [Fact]
+    public void A_dialog_that_is_asked_again_or_asks_on_is_counted_once()
+    {
+        uPopupCommon.OpenUI(PopupType.Default, "First", answers.Add);
+        Step(2);
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, "Really?", "Second", "Yes", "No", yes =>
+        {
+            answers.Add(yes);
+            uPopupCommon.OpenUI(PopupType.Default, "Third", null);
+        });
+        Step(2);
+        Popup.OnConfirm();
+        Step(2);
+        Assert.Equal([true], answers);
+        Assert.True(Popup.IsOpen);
+        Assert.Equal("Third", Popup.Description.text);
+        Assert.Equal(1, QelFlag.At(eAdder.ui_popup));
+        Popup.OnConfirm();
+        Assert.False(Popup.IsOpen);
+        Assert.Equal(0, QelFlag.At(eAdder.ui_popup));
+    }
+
+    [Fact]
+    public void What_the_player_cant_pay_he_cant_confirm()
+    {
+        uPopupCommon.OpenUI(PopupType.CostConfirm, eResrouceType.Dia, int.MaxValue, "Buy?", answers.Add);
+        Step(5);
+        Assert.False(uPopupCommon.GetConfirmButton()!.Interactable);
+        Popup.RefrechCoin(0);
+        Assert.True(uPopupCommon.GetConfirmButton()!.Interactable);
+        Popup.RefrechCoin(int.MaxValue);
+        uPopupCommon.OpenUI(PopupType.CostContentsConfirmNotClose, eResrouceType.Dia, int.MaxValue, "", answers.Add);
+        Step(2);
+        Popup.OnConfirm();
+        Popup.OnConfirm();
+        Assert.True(Popup.IsOpen);
+        Popup.OnCancel();
+        Assert.False(Popup.IsOpen);
+        Assert.Equal([true, true, false], answers);
+    }
+
+    [Fact]
+    public void Long_texts_make_the_panel_higher()
+    {
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Join('\n', Enumerable.Repeat("A long story", 12)), "Story", null);
+        Step(2);
+        Assert.Equal(new(620, 335), Popup.FrameRectTransform.Size);
+        Assert.True(Popup.Description.Rect.Height >= Popup.Description.PreferredHeight);
+        Assert.Empty(WindowCheck.Find(Popup.SceneObject));
+    }
+
+    [Fact]
+    public void The_dialog_stands_above_the_options()
+    {
+        Put<TestWindow>(eUIType.common_GameOption);
+        var options = Open<TestWindow>(eUIType.common_GameOption);
+        options.SortingOrder = 50_000;
+        uPopupCommon.OpenUI(PopupType.Default, "Hello", null);
+        Step(2);
+        Assert.Equal(50_010, Popup.SortingOrder);
+    }
+
+    [Fact]
+    public void The_last_toast_counts_and_lies_above_everything()
+    {
+        uPopupSimple.ShowSimplePopup("First");
+        Step(25);
+        uPopupCommon.OpenUI(PopupType.Default, "Hello", null);
+        Step(2);
+        uPopupSimple.ShowSimplePopup("Second");
+        var toast = UIManager.GetUI<uPopupSimple>(eUIType.common_PopupSimple)!;
+        Assert.True(toast.SortingOrder > Popup.SortingOrder);
+        Assert.Equal(2, QelFlag.At(eAdder.ui_popup));
+        Step(90);
+        Assert.True(toast.IsOpen);
+        Step(12);
+        Assert.False(toast.IsOpen);
+        Assert.Equal(1, QelFlag.At(eAdder.ui_popup));
+    }
+
+    [Fact]
+    public void Notices_wait_for_each_other()
+    {
+        foreach (string notice in (ReadOnlySpan<string>)["One", "", "Two"]) Qel.Logics.Chat.instance.AddNotice(notice);
+        var shown = new List<string>();
+        for (int i = 0; i < 700; i++)
+        {
+            Step();
+            var banner = UIManager.GetUI(eUIType.common_NoticePopup);
+            if (banner == null || !banner.IsOpen) continue;
+            string text = banner.GetComponentInChildren<QelText>()!.text;
+            if (shown.LastOrDefault() != text) shown.Add(text);
+        }
+        Assert.Equal(["One", "Two"], shown);
+        Assert.False(UIManager.GetUI(eUIType.common_NoticePopup)!.IsOpen);
+    }
+}
