@@ -44,6 +44,9 @@ public sealed class UIEvent : UIEventBase
     /// <summary>Forgets the listeners that were added while running; bound calls stay.</summary>
     public void Clear() => listeners = null;
 
+    /// <summary>Makes the calls of the template and leaves out the listeners.</summary>
+    public void InvokeBound() => CallBound(null);
+
     public void Invoke()
     {
         CallBound(null);
@@ -61,6 +64,9 @@ public sealed class UIEvent<T> : UIEventBase
 
     /// <summary>Forgets the listeners that were added while running; bound calls stay.</summary>
     public void Clear() => listeners = null;
+
+    /// <summary>Makes the calls of the template and leaves out the listeners.</summary>
+    public void InvokeBound(T value) => CallBound(value);
 
     public void Invoke(T value)
     {
