@@ -12,41 +12,41 @@ using Logics = Qel.Logics;
 public static partial class ProtocolLobby
 {
     private const string LogResultCodeFormat = "{0} ResultCode : {1}({2})";
-    private const double ProbeTime = 15;
+    private const double StandardTime = 60, ProbeTime = 15;
 
     /// <summary>How input is blocked while an answer is awaited.</summary>
     private enum Block { Spinner, Quiet, None }
 
-    /// <summary>Who hears of a refused request.</summary>
-    private enum Refused { Alert, Log, Both, Nobody }
-
     /// <summary>
-    /// Asks and waits. The handler gets every answer, also a refusal; without any answer nothing more happens,
-    /// unless there is something to do about that.
+    /// Asks, waits and calls one of the handlers: <paramref name="done"/> for what was granted, <paramref name="refused"/>
+    /// for what wasn't (without one the player gets an alert), <paramref name="after"/> after either of them,
+    /// <paramref name="missing"/> when no answer comes.
     /// </summary>
-    private static IEnumerator Ask<T>(Coroutine task, Event request, Action<T> answered, Refused refused = Refused.Alert,
-        Block block = Block.Spinner, double seconds = 60, int retries = 0, Action? missing = null) where T : Event, new()
+    private static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done = null, Action<T>? refused = null, Action? after = null,
+        Action? missing = null, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0) where T : Response, new()
     {
         yield return Send<T>(task, request, block, seconds, retries);
-        if (Receive<T>(task, block) is { } answer)
+        if (Receive<T>(task, block) is not { } answer)
         {
-            Report(answer, refused);
-            answered(answer);
+            missing?.Invoke();
+            yield break;
         }
-        else missing?.Invoke();
+        if (answer.Result) done?.Invoke(answer);
+        else (refused ?? Alert)(answer);
+        after?.Invoke();
     }
 
     /// <summary>The first half of <see cref="Ask"/>, for tasks with several requests: gives what the task has to yield.</summary>
-    private static Yield Send<T>(Coroutine task, Event request, Block block = Block.Spinner, double seconds = 60, int retries = 0)
-        where T : Event, new()
+    private static Yield Send<T>(Coroutine task, Request request, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0)
+        where T : Response, new()
     {
         if (block != Block.None) UIBlocking.On(block == Block.Spinner);
-        if (request is Request own) own.UserId = Logics.User.MyId;
+        request.UserId = Logics.User.MyId;
         return task.QelWaitForResponseTimeoutRetry(request, new T(), seconds, retries);
     }
 
     /// <summary>The second half: the answer, or nothing when none came.</summary>
-    private static T? Receive<T>(Coroutine task, Block block = Block.Spinner) where T : Event
+    private static T? Receive<T>(Coroutine task, Block block = Block.Spinner) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
         if (task.Result is T answer) return answer;
@@ -54,12 +54,7 @@ public static partial class ProtocolLobby
         return null;
     }
 
-    private static void Report(Event answer, Refused refused)
-    {
-        if (answer is not Response { Result: false } response) return;
-        if (refused is Refused.Log or Refused.Both) LogResultCode(response);
-        if (refused is Refused.Alert or Refused.Both) OpenMessageBox.ServerResultCodeInAlert(response);
-    }
+    private static void Alert(Response refusal) => OpenMessageBox.ServerResultCodeInAlert(refusal);
 
     public static void LogResultCode(Response answer) => LogResultCode(answer.GetType().Name, answer.Result, answer.ResultCode);
 
@@ -84,11 +79,13 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>Tells the player that the server keeps silent; then it is back to the town.</summary>
-    public static void ToLobbyWhenTimeOut() => Utill.ShowAlert(2031.zorLoginString(), ReturnToLobby);
-
-    private static void ReturnToLobby()
+    public static void ToLobbyWhenTimeOut() => Utill.ShowAlert(2031.zorLoginString(), static () =>
     {
         Logics.Dungeon.instance.InitDungeonType();
-        SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
-    }
+        GoToTown();
+    });
+
+    private static void GoToTown() => SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
+
+    private static IEnumerator Nothing() { yield break; }
 }

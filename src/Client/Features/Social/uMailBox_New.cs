@@ -8,4 +8,6 @@ public class uMailBox_New : UIBase
 
     [Pending("the mailbox")]
     public void SetRewards(Rewards? rewards) => Pending.Note();
+
+    public Rewards? rewards { get; private set; }
 }

@@ -13,7 +13,7 @@ public class Maze : BaseLogic<Maze>
     public int MazeSpotId { get; set; }
     public bool PossibleSave { get; set; } = true;
     public List<MazeHero>? HeroList { get; set; }
-    public List<MazeEnemyHero>? EnemyHeroList { get; set; }
+    public List<MazeHero>? EnemyHeroList { get; set; }
     public List<MazeHero>? MonsterList { get; set; }
     public List<MazeSpot>? SpotList { get; set; }
     public List<MazeDummyParty>? PvPPartyList { get; set; }

@@ -1,4 +1,10 @@
 namespace Qel.Objects;
 
-/// <summary>Which skill of which hero is to be raised.</summary>
-public record struct SkillLevelUpData(int SkillIndex, long HeroId, int Level, int slotIndex);
+/// <summary>What is asked for a hero's skill or potential.</summary>
+public record struct SkillLevelUpData
+{
+    public int SkillIndex;
+    public long HeroId;
+    public int Level;
+    public int slotIndex;
+}

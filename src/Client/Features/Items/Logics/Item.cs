@@ -134,4 +134,6 @@ public class Item : BaseLogic<Item>
 
     [Pending("gears and growth materials")]
     public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) => Pending.Note();
+
+    public Rewards? rewards_;
 }

@@ -88,4 +88,6 @@ public class WorldRaid : BaseLogic<WorldRaid>
 
     [Pending("the world raid")]
     public void ResponseWorldRaidStart(WorldRaidStartResp resp) => Pending.Note();
+
+    public float ClearTime { get; private set; }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Host;
 using Qel.Shared;
 
@@ -6,7 +7,10 @@ namespace Qel.Logics;
 [Pending("chat")]
 public class Chat : BaseLogic<Chat>
 {
+    private const float FirstPause = 3, LongestPause = 300;
+
     private readonly Queue<string> notices = [];
+    private int refusals;
 
     /// <summary>The general room that the player has joined.</summary>
     public long ChannelNumber { get; private set; } = 1;
@@ -60,6 +64,27 @@ public class Chat : BaseLogic<Chat>
     [Pending("chat")]
     public void OnUserPartyInviteInfoNoti(UserPartyInviteInfoNoti noti) => Pending.Note();
 
-    [Pending("chat")]
-    public void RequestChattingSubscribe(byte channelType, long subId) => Pending.Note();
+    /// <summary>Joins a channel later, after a longer pause for each refusal in a row.</summary>
+    public void RequestChattingSubscribe(byte channelType, long subId)
+    {
+        if (Flag.IsOn(eFlag.requset_chatting_subscribe)) return;
+        Flag.On(eFlag.requset_chatting_subscribe);
+        CoroutineSystem.Play(JoinLater(Math.Min(FirstPause * MathF.Pow(2, refusals++), LongestPause)));
+
+        IEnumerator JoinLater(float seconds)
+        {
+            try
+            {
+                yield return new WaitSeconds(seconds);
+            }
+            finally
+            {
+                Flag.Off(eFlag.requset_chatting_subscribe);
+            }
+            ClientCoroutine.Start(ProtocolLobby.RequsetChattingSubscribe, channelType, subId);
+        }
+    }
+
+    /// <summary>The server has let the player in.</summary>
+    public void OnJoined() => refusals = 0;
 }

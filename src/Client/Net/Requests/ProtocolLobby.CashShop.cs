@@ -1,0 +1,81 @@
+using System.Collections;
+using Halvex;
+using Qel;
+using Qel.Consts;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using Telmo;
+
+/// <summary>What is bought with money, and the permission to buy it.</summary>
+public static partial class ProtocolLobby
+{
+    public static IEnumerator CashShopStatListReq(Coroutine task, Action? callback) =>
+        Ask<CashShopStatListResp>(task, new CashShopStatListReq(), CashShop.instance.ResponCashShopStatLis, LogResultCode, callback);
+
+    public static IEnumerator CashShopResourcePurchaseReq(Coroutine task, int cashShopTableIndex, Action? callback) =>
+        Ask<CashShopResourcePurchaseResp>(task, new CashShopResourcePurchaseReq { CashShopIndex = cashShopTableIndex },
+            answer => CashShop.instance.ResponseCashShopResourcePurchase(answer, cashShopTableIndex, callback));
+
+    public static IEnumerator CashShopPackageRewardReq(Coroutine task, int cashShopTableIndex, int packageTableIndex, Action? callback) =>
+        Ask<CashShopPackageRewardResp>(task, new CashShopPackageRewardReq { RewardId = cashShopTableIndex, RewardPackageId = packageTableIndex },
+            answer => CashShop.instance.ResponseCashShopPackageReward(answer, callback), LogResultCode);
+
+    /// <summary>Asks before a purchase in the store whether the product may be bought. One question at a time.</summary>
+    public static IEnumerator CashShopCheck(Coroutine task, string productId, int cashShopTableIndex, Action<bool>? callback)
+    {
+        if (CashShop.IsDoubleCheck) return Nothing();
+        CashShop.IsDoubleCheck = true;
+        return Ask<CashShopCheckResp>(task, new CashShopCheckReq { ProductId = productId, ProductIndex = cashShopTableIndex }, _ => callback?.Invoke(true), answer =>
+        {
+            if (answer.ResultCode == ResultCode.ContentsNotOpen)
+            {
+                Alert(answer);
+                return;
+            }
+            Utill.ShowAlert(2045.zorLoginString(), null);
+            LogResultCode(answer);
+            callback?.Invoke(false);
+        }, Free, Free);
+
+        static void Free() => CashShop.IsDoubleCheck = false;
+    }
+
+    public static IEnumerator CashShopEventPopupReq(Coroutine task, int cashshopIndex, Action<bool>? callBack) =>
+        Ask<CashShopEventPopupResp>(task, new CashShopEventPopupReq { ProductId = CashShopTable.GetData(cashshopIndex).ProductID }, _ =>
+        {
+            CashShop.instance.RequestCashShopStatList(() => OfferPackages(cashshopIndex, callBack));
+            callBack?.Invoke(true);
+        }, _ => callBack?.Invoke(false));
+
+    public static IEnumerator OfferwallReward(Coroutine task, string qzsn)
+    {
+        Flag.On(eFlag.request_offerwall_reward);
+        yield return Send<OfferwallRewardResp>(task, new OfferwallRewardReq { Qzsn = qzsn, SvcID = BuildSettings.pim_ServiceID }, Block.None);
+        Flag.Off(eFlag.request_offerwall_reward);
+        if (Receive<OfferwallRewardResp>(task, Block.None) is { } answer) LogResultCode(answer);
+    }
+
+    /// <summary>Opens the packages that the player is still offered, or calls back when there are none.</summary>
+    private static void OfferPackages(int cashshopIndex, Action<bool>? callBack)
+    {
+        var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashshopIndex);
+        if (product is null || !IsOffered(product) || product.CycleEndTime <= TimeHelper.GetUtcNow() || !CashShop.instance.CheckShopState(CashShopType.Package))
+        {
+            callBack?.Invoke(false);
+            return;
+        }
+        var param = uCashShop_Package.Param.Pop();
+        param.menu = 1 << (int)ExhibitionValue.Default;
+        if (HasOffer(ExhibitionValue.ReturnAccount)) param.menu |= 1 << (int)ExhibitionValue.ReturnAccount;
+        else if (HasOffer(ExhibitionValue.NewAccount)) param.menu |= 1 << (int)ExhibitionValue.NewAccount;
+        param.packageItemType = CashShopTable.GetData(cashshopIndex).ePackageItemType;
+        UIManager.OpenUI(eUIType.lobby_CashShop_PackagePopup, param);
+    }
+
+    private static bool HasOffer(ExhibitionValue kind) => TableHelper.GetCashShopID(kind).Exists(static index =>
+        CashShop.instance.CashShopProductStats.GetValueOrDefault(index) is { } product && IsOffered(product)
+        && (CashShop.instance.IsPossibleBuy(index) || CashShop.instance.IsShowRemainTime(index)));
+
+    private static bool IsOffered(CashShopProduct product) => (product.Stat?.EventPopupCount ?? 0) < CashShopConst.EventPackageShowNum;
+}

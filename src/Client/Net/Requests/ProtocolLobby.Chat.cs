@@ -1,0 +1,102 @@
+using System.Collections;
+using Halvex;
+using Qel;
+using Qel.Helpers;
+using Qel.Shared;
+using Chat = Qel.Logics.Chat;
+
+public static partial class ProtocolLobby
+{
+    private const double JoinTime = 15;
+    private const int CannotTalk = 1300104;
+
+    public static IEnumerator RequestChatting(Coroutine task, byte channelType, string text, long subId)
+    {
+        if (Chat.instance.CheckBlockChat())
+        {
+            SayInChannel(channelType, string.Format(20000244.zorSystemString(), TimeHelper.GetRemainText(Chat.instance.GetBlockRemainingTime())));
+            yield break;
+        }
+        var request = new ChattingReq { ChannelType = channelType, Title = "", Text = text };
+        switch (channelType)
+        {
+            case ChannelType.Broadcast: request.UseItem1 = ItemCode.Megaphone; break;
+            case ChannelType.GeneralChattingRoom or ChannelType.Whisper: request.SubId = subId; break;
+        }
+        yield return Send<ChattingRes>(task, request, Block.Quiet);
+        if (channelType is not (ChannelType.Broadcast or ChannelType.Whisper)) Chat.instance.ChatReqCount++;
+        if (Receive<ChattingRes>(task, Block.Quiet) is not { Result: false } refusal) yield break;
+        switch (refusal.ResultCode)
+        {
+            case ResultCode.ChattingBanned:
+                SayInChannel(channelType, 1130031.zorSystemString());
+                break;
+            case ResultCode.ChatUserNotExists:
+                uPopupSimple.ShowSimplePopup(1300355);
+                break;
+            case ResultCode.IllegalCondition:
+                SayInChannel(channelType, CannotTalk.zorSystemString());
+                Chat.instance.RequestChattingSubscribe(channelType, subId);
+                break;
+            default:
+                LogResultCode(refusal);
+                break;
+        }
+    }
+
+    /// <summary>Joins a channel after a reconnection; calls back even if the server refuses.</summary>
+    public static IEnumerator RequsetChattingSubscribe(Coroutine task, byte channelType, long subId, Action? callback) =>
+        Flag.IsOn(eFlag.requset_chatting_subscribe) ? Nothing() : Join(task, channelType, subId, callback, JoinTime, 1);
+
+    public static IEnumerator RequsetChattingSubscribe(Coroutine task, byte channelType, long subId) =>
+        Flag.IsOn(eFlag.requset_chatting_subscribe) || !NetDevice.instance!.SessionClient.Connected
+            ? Nothing()
+            : Join(task, channelType, subId, null, StandardTime, 0);
+
+    public static IEnumerator RequestChattingUnsubscribe(Coroutine task, byte channelType) =>
+        Ask<ChattingUnsubscribeResp>(task, new ChattingUnsubscribeReq { ChannelType = channelType }, _ =>
+        {
+            if (channelType == ChannelType.GuildChattingRoom) Chat.instance.AddChattingRange(channelType, []);
+        }, refused: LogResultCode);
+
+    private static IEnumerator Join(Coroutine task, byte channelType, long subId, Action? callback, double seconds, int retries)
+    {
+        var request = new ChattingSubscribeReq { ChannelType = channelType };
+        if (channelType == ChannelType.GeneralChattingRoom) (request.SubId, request.PreferredLanguage) = (subId, (short)UILocalization.Localize);
+        yield return Send<ChattingSubscribeResp>(task, request, Block.Spinner, seconds, retries);
+        if (Receive<ChattingSubscribeResp>(task) is not { } answer) yield break;
+        callback?.Invoke();
+        if (!answer.Result)
+        {
+            SayInChannel(channelType, CannotTalk.zorSystemString());
+            Chat.instance.RequestChattingSubscribe(channelType, subId);
+            yield break;
+        }
+        Chat.instance.OnJoined();
+        switch (channelType)
+        {
+            case ChannelType.GeneralChattingRoom: EnterRoom(answer.SubId); break;
+            case ChannelType.Broadcast or ChannelType.GuildChattingRoom or ChannelType.Whisper:
+                Chat.instance.AddChattingRange(channelType, answer.Messages ?? []);
+                break;
+        }
+        var window = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
+        if (window != null) window.SetChannel(channelType);
+    }
+
+    private static void EnterRoom(long room)
+    {
+        if (Chat.instance.ChannelNumber == room) return;
+        Chat.instance.SetChannel(room);
+        string[] lines = [string.Format(9417.zorSystemString(), room), 20000227.zorSystemString(), 20000228.zorSystemString(), 20000229.zorSystemString()];
+        foreach (string line in lines)
+        {
+            var message = new ChatMessage { FromUserId = Qel.Logics.User.MyId, MessageType = MessageType.Join, Text = line };
+            Chat.instance.AddChatting(ChannelType.GeneralChattingRoom,
+                new() { channelType = ChannelType.GeneralChattingRoom, chatMessage = message }, false);
+        }
+    }
+
+    private static void SayInChannel(byte channelType, string text) =>
+        ProtocolNotify.OnChattingNoti(new ChattingNoti { ChannelType = channelType, ChatMessage = new() { Text = text } }, true);
+}

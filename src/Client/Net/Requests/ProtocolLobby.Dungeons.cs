@@ -1,0 +1,43 @@
+using System.Collections;
+using Halvex;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+
+public static partial class ProtocolLobby
+{
+    public static IEnumerator ChapterCompletionRewardReq(Coroutine task, int chapterIdx, byte completionIdx, Action? respCallBack) =>
+        Ask<ChapterCompletionRewardResp>(task, new ChapterCompletionRewardReq { ChapterId = chapterIdx, Completion = completionIdx }, answer =>
+        {
+            ItemHelper.ProcessRewards(answer.Rewards, true);
+            ShowRewards(3138, answer.Rewards);
+            Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
+        }, after: respCallBack);
+
+    public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>
+        Ask<WeeklyDungeonResp>(task, new WeeklyDungeonReq(), answer =>
+        {
+            Dungeon.instance.SetWeeklyDungeonInfo(answer.Chapters, answer.NextTime);
+            callBack?.Invoke();
+        }, refused: static answer => QelDebug.LogError(
+            $"OnWeeklyDungeon resp failed. (Result: <color=red>{answer.Result}</color>, ResultCode: <color=orange>{answer.ResultCode}</color>)"),
+            block: Block.Quiet);
+
+    public static IEnumerator OnHeroDungeon(Coroutine task, Action<bool>? callBack) =>
+        Ask<HeroDungeonResp>(task, new HeroDungeonReq(), answer =>
+        {
+            Dungeon.instance.SetHeroDungeonIndex(answer.Index, answer.EndTime, answer.NextIndex, answer.NextTime);
+            (SwitchOnNavigationPoint.TempInstance.pointType, SwitchOnNavigationPoint.TempInstance.isPointOn) = (eNavigationPoint.HeroDungeon, true);
+            SwitchOnNavigationPoint.TempInstance.BroadCast();
+            callBack?.Invoke(true);
+        }, refused: _ => callBack?.Invoke(false), missing: () => callBack?.Invoke(false), block: Block.Quiet);
+
+    /// <summary>Shows what has been received, under one of the game's titles.</summary>
+    private static void ShowRewards(int title, Rewards? rewards) => UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
+    {
+        if (popup == null) return;
+        popup.SetTitle(title);
+        popup.SetRewards(rewards, null, false);
+    });
+}

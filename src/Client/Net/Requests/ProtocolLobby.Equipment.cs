@@ -1,0 +1,110 @@
+using System.Collections;
+using Halvex;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using EquipItem = Qel.Objects.EquipItem;
+using ItemLogic = Qel.Logics.Item;
+
+public static partial class ProtocolLobby
+{
+    public static IEnumerator RequestEquipItemInventory(Coroutine task) =>
+        Ask<EquipItemInventoryListResp>(task, new EquipItemInventoryListReq(), static answer => ItemLogic.instance.OnEquipItemInventory(answer.Gears), LogResultCode);
+
+    public static IEnumerator RequestLockEquipItem(Coroutine task, EquipItem equip, bool isLock, Action? callback) =>
+        Ask<EquipItemLockResp>(task, new EquipItemLockReq { HeroId = equip.HeroId, TargetSerial = equip.Serial, Lock = isLock },
+            answer => ItemLogic.instance.OnLockEquipItem(answer.HeroId, equip.Serial, isLock), LogResultCode, callback, block: Block.Quiet);
+
+    public static IEnumerator RequestMaterialEquipUnLock(Coroutine task, long serial, Action? callback) =>
+        Ask<EquipItemLockResp>(task, new EquipItemLockReq { HeroId = 0, TargetSerial = serial, Lock = false }, answer =>
+        {
+            ItemLogic.instance.OnLockEquipItem(answer.HeroId, serial, false);
+            callback?.Invoke();
+        }, LogResultCode, block: Block.Quiet);
+
+    public static IEnumerator RequestEquipItem(Coroutine task, ItemLogic.RequestEquipInfo requestInfo)
+    {
+        var gear = requestInfo.equip_!;
+        return Ask<EquipItemEquipResp>(task, new EquipItemEquipReq { HeroId = requestInfo.heroId_, EquipType = (short)gear.EquipSlotType, Serial = gear.Serial },
+            answer => ItemLogic.instance.OnEquipItem(answer, requestInfo.sendEvent_), LogResultCode, requestInfo.callback_);
+    }
+
+    public static IEnumerator RequestUnequipItem(Coroutine task, ItemLogic.RequestEquipInfo requestInfo)
+    {
+        var gear = requestInfo.equip_!;
+        return Ask<EquipItemUnequipResp>(task, new EquipItemUnequipReq { HeroId = requestInfo.heroId_, EquipType = (short)gear.EquipSlotType, Serial = gear.Serial },
+            answer => ItemLogic.instance.OnUnequipItem(answer, requestInfo.sendEvent_), LogResultCode, requestInfo.callback_);
+    }
+
+    public static IEnumerator RequestEquipItemExp(Coroutine task, long heroId, long serial, List<long> materials) =>
+        Ask<EquipItemExpResp>(task, new EquipItemExpReq { HeroId = heroId, TargetSerial = serial, MaterialItems = materials }, static answer =>
+        {
+            ItemLogic.instance.OnUpgradeEquipItem(answer);
+            ShowEquipUpgradeDirection.TempInstance.resp = answer;
+            ShowEquipUpgradeDirection.TempInstance.BroadCast();
+        }, LogResultCode);
+
+    public static IEnumerator RequestEquipItemUnSeal(Coroutine task, long serial, Action? callback) =>
+        Ask<EquipUnSealingResp>(task, new EquipUnSealingReq { SerialId = serial }, answer =>
+        {
+            ItemLogic.instance.OnUnSealEquipItem(answer.SerialId);
+            callback?.Invoke();
+        }, LogResultCode);
+
+    /// <summary>The first piece takes up the second. The player sees that before the inventory changes.</summary>
+    public static IEnumerator RequestEquipItemCombine(Coroutine task, short combineType, long serial1, long serial2) =>
+        Ask<EquipItemCombineResp>(task, new EquipItemCombineReq { CombineType = combineType, EquipItemId1 = serial1, EquipItemId2 = serial2 }, answer =>
+        {
+            var type = (CombineType)combineType;
+            GrowthType? growth = type switch
+            {
+                CombineType.EquipEvolve => GrowthType.EquipEvolve,
+                CombineType.EquipStar => GrowthType.EquipStar,
+                CombineType.EquipReforgeStar => GrowthType.EquipReforgeStar,
+                CombineType.EquipReforgeEvolve => GrowthType.EquipReforgeEvolve,
+                CombineType.M_EquipUpgrade => GrowthType.M_EquipUpgrade,
+                _ => null,
+            };
+            int evolve = ItemLogic.instance.GetEquipItem(serial1)?.Evolve ?? 0;
+            var row = growth is { } known ? HeroHelper.GetUnitGrowthTable(known, BattleType.None, evolve) : null;
+            EquipmentNotify.OnUnregistMaterialAll();
+            ShowGrowth(new(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.EquipCombine, serial1, serial2,
+                () => ItemLogic.instance.ResponseEquipItemCombine(answer, row, serial1, serial2, type)));
+        }, LogResultCode);
+
+    public static IEnumerator RequestEquipItemReforge(Coroutine task, EquipItem equipItem, long materialSerial, int optionIndex) =>
+        Ask<EquipItemReforgeResp>(task, new EquipItemReforgeReq
+        {
+            HeroId = Math.Max(equipItem.HeroId, 0),
+            TargetSerial = equipItem.Serial,
+            MaterialItem = materialSerial,
+            OptionIndex = (sbyte)optionIndex,
+        }, answer =>
+        {
+            var row = HeroHelper.GetUnitGrowthTable(GrowthType.Reforge, BattleType.None, ReforgeStep(equipItem), equipItem.Evolve);
+            ItemLogic.instance.ResponseEquipItemReforce(answer, row, optionIndex);
+        }, LogResultCode);
+
+    public static IEnumerator RequestEquipItemTranscend(Coroutine task, EquipItem equipItem, long materialSerial) =>
+        Ask<EquipItemTranscendenceResp>(task, new EquipItemTranscendenceReq
+        {
+            HeroId = Math.Max(equipItem.HeroId, 0),
+            TargetSerial = equipItem.Serial,
+            MaterialItem = materialSerial,
+        }, answer =>
+        {
+            var growth = ItemHelper.GetTranscendGrowthType(equipItem.ItemTable!);
+            ItemLogic.instance.ResponseEquipItemTranscend(answer, HeroHelper.GetUnitGrowthTable(growth, BattleType.None, equipItem.Transcend));
+        }, LogResultCode);
+
+    /// <summary>How far a piece has been reforged: what the next time costs follows from it.</summary>
+    private static int ReforgeStep(EquipItem gear)
+    {
+        if (gear.EquipSlotType == ItemSubType.Private) return gear.GetExtraStatusLevel(0);
+        int sum = 0;
+        for (int option = 0; option < gear.GetExtraStatusCount(); option++)
+            if (gear.GetOptionTable(option) is { Index: > 0 }) sum += gear.GetExtraStatusLevel(option);
+        return sum;
+    }
+}

@@ -1,0 +1,166 @@
+using System.Collections;
+using Halvex;
+using Qel.Consts;
+using Qel.Shared;
+using QelNotify.Lobby;
+using FriendLogic = Qel.Logics.Friend;
+using User = Qel.Logics.User;
+
+public static partial class ProtocolLobby
+{
+    public static IEnumerator RequestFriendContext(Coroutine task, Action? callback) =>
+        Ask<FriendContextResp>(task, new FriendContextReq(), answer =>
+        {
+            var friends = FriendLogic.instance;
+            (friends.DeleteCount, friends.ShowCount) = (answer.DeleteCount, answer.ShowCount);
+            (friends.ShowStartTime, friends.DeleteStartTime) = (answer.ShowStartTime, answer.DeleteStartTime);
+            callback?.Invoke();
+        }, refused: LogResultCode);
+
+    public static IEnumerator RequestMyFriendList(Coroutine task, Action? callback) =>
+        Ask<FriendListResp>(task, new FriendListReq(), answer =>
+        {
+            FriendLogic.instance.Friends = answer.FriendList ?? [];
+            FriendEvent.OnEvent_RefreshFriendCount();
+            callback?.Invoke();
+        }, refused: LogResultCode);
+
+    public static IEnumerator RequestFriendSuggestion(Coroutine task, Action? callback) =>
+        Ask<FriendSuggestionResp>(task, new FriendSuggestionReq(), answer =>
+        {
+            FriendLogic.instance.SuggestionFriendsList = answer.FriendList ?? [];
+            callback?.Invoke();
+        }, refused: LogResultCode);
+
+    public static IEnumerator RequestFriendAdd(Coroutine task, long friendId, Action<bool>? callback) =>
+        Ask<FriendAddResp>(task, new FriendAddReq { FriendId = friendId }, _ => callback?.Invoke(true), answer => OnFriendRefused(answer, callback,
+            (ResultCode.FriendInviteAlready, 1223), (ResultCode.FriendInviteLimit, 4587), (ResultCode.UserFriendMemberMax, 4569)));
+
+    public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback)
+    {
+        yield return Send<FriendInviteListResp>(task, new FriendInviteListReq());
+        if (Receive<FriendInviteListResp>(task) is { } answer) FriendLogic.instance.RespFriendIviteList(answer, callback);
+    }
+
+    /// <summary>Those whose name fits take the place of the suggestions.</summary>
+    public static IEnumerator RequestFriendUserFind(Coroutine task, string name, Action? callback) =>
+        Ask<UserFindResp>(task, new UserFindReq { Name = name }, answer =>
+        {
+            var found = answer.PlayerProfiles ?? [];
+            if (found.Count == 0) uPopupSimple.ShowSimplePopup(4180);
+            FriendLogic.instance.SuggestionFriendsList = found.ConvertAll(static player => new Friend
+            {
+                FriendId = player.UserId,
+                Name = player.Name,
+                GuildName = player.Name,
+                Level = player.Level,
+                Image = player.Image,
+                BattlePoint = player.BattlePoint,
+                IsOnline = player.IsOnline,
+                LastLogoffTime = player.LastLogoffTime,
+            });
+            callback?.Invoke();
+        }, refused: LogResultCode);
+
+    public static IEnumerator RequestFriendInviteAccept(Coroutine task, bool accept, long friendId, Action<bool>? callback) =>
+        Ask<FriendInviteAcceptResp>(task, new FriendInviteAcceptReq { FriendId = friendId, Accepted = accept }, _ => callback?.Invoke(true),
+            answer => OnFriendRefused(answer, callback,
+                (ResultCode.MyFriendMemberMax, 4568), (ResultCode.UserFriendMemberMax, 4569), (ResultCode.FriendAlready, 4567)));
+
+    public static IEnumerator RequestFriendInviteRejectAll(Coroutine task, Action? callback) =>
+        Ask<FriendInviteRejectAllResp>(task, new FriendInviteRejectAllReq(), _ =>
+        {
+            FriendLogic.instance.InviteFriendsList.Clear();
+            callback?.Invoke();
+        }, refused: LogResultCode);
+
+    public static IEnumerator RequestFriendDelete(Coroutine task, long friendId, Action? callback) =>
+        Ask<FriendRemoveResp>(task, new FriendRemoveReq { FriendId = friendId }, _ => callback?.Invoke(), LogResultCode);
+
+    /// <summary>Sends a friend points, if none went out today, and takes those that wait from the friend.</summary>
+    public static IEnumerator RequestFriendSendPoint(Coroutine task, Friend friend, Action<Friend>? callback)
+    {
+        bool sends = !friend.IsPointSend, takes = HasGift(friend);
+        return Ask<FriendSendPointResp>(task, new FriendSendPointReq { FriendId = friend.FriendId, Send = sends, Recv = takes }, _ =>
+        {
+            friend.IsPointSend = true;
+            friend.IsPointRecv = friend.IsPointRecvCheck = takes;
+            GainFriendCoins((takes ? FriendConst.FriendReceivePoint : 0) + (sends ? FriendConst.FriendSendPoint : 0));
+            callback?.Invoke(friend);
+        }, LogResultCode, after: FreeGifts, missing: FreeGifts);
+    }
+
+    public static IEnumerator RequestAllFriendSendPoint(Coroutine task, Action? callback)
+    {
+        if (FriendLogic.instance.Friends.Count == 0)
+        {
+            FreeGifts();
+            return Nothing();
+        }
+        return Ask<FriendSendPointAllResp>(task, new FriendSendPointAllReq(), answer =>
+        {
+            foreach (var friend in FriendLogic.instance.Friends)
+            {
+                bool takes = HasGift(friend);
+                if (friend.IsPointSend && !takes) continue;
+                friend.IsPointSend = true;
+                friend.IsPointRecv = friend.IsPointRecvCheck = takes;
+            }
+            if (answer.TotalPoint <= 0) return;
+            GainFriendCoins(answer.TotalPoint);
+            callback?.Invoke();
+        }, LogResultCode, after: FreeGifts, missing: FreeGifts);
+    }
+
+    public static IEnumerator RequestFriendDetailInfo(Coroutine task, bool needGuildInfo, long friendId, Action<PlayerDetail?>? callback) =>
+        Ask<PlayerDetailResp>(task, new PlayerDetailReq { PlayerId = friendId, NeedGuildInfo = needGuildInfo },
+            answer => callback?.Invoke(answer.PlayerDetail), LogResultCode);
+
+    /// <summary>Shows the heroes to the friends, one after the other, which brings coins.</summary>
+    public static IEnumerator RequestFriendBoast(Coroutine task, List<long> heroIds, Action? callback)
+    {
+        bool all = true, limit = false;
+        int coins = 0;
+        foreach (long heroId in heroIds)
+        {
+            yield return Send<FriendShowResp>(task, new FriendShowReq { HeroId = heroId });
+            if (Receive<FriendShowResp>(task) is not { } answer) yield break;
+            if (answer.Result) coins += answer.FriendCoin;
+            all &= answer.Result;
+            limit |= answer.ResultCode == ResultCode.FriendShowCountLimit;
+        }
+        if (all)
+        {
+            if (coins > 0)
+            {
+                User.instance.ChangeResource(eResrouceType.FriendCoin, coins, true);
+                uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
+            }
+            callback?.Invoke();
+        }
+        else if (limit) uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), Global.Int(1759)));
+    }
+
+    private static bool HasGift(Friend friend) => friend.IsPointRecv && !friend.IsPointRecvCheck;
+
+    private static void FreeGifts() => FriendLogic.DoubleChekBlock = false;
+
+    private static void GainFriendCoins(int points)
+    {
+        if (points <= 0) return;
+        User.instance.ChangeResource(eResrouceType.FriendCoin, points, true);
+        uPopupSimple.ShowSimplePopup(string.Format(4562.zorSystemString(), Utill.GetNumericString(points)));
+    }
+
+    private static void OnFriendRefused(Response answer, Action<bool>? callback, params (int Code, int Text)[] known)
+    {
+        int text = Array.Find(known, k => k.Code == answer.ResultCode).Text;
+        if (text == 0)
+        {
+            LogResultCode(answer);
+            return;
+        }
+        uPopupSimple.ShowSimplePopup(text);
+        callback?.Invoke(false);
+    }
+}

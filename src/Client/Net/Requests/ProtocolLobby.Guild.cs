@@ -1,0 +1,187 @@
+using System.Collections;
+using Halvex;
+using Qel.Consts;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify.Lobby;
+using GuildLogic = Qel.Logics.Guild;
+using Notification = Qel.Logics.Notification;
+using User = Qel.Logics.User;
+
+/// <summary>The own guild, and the ways into one.</summary>
+public static partial class ProtocolLobby
+{
+    public static IEnumerator RequestMyGuildInfo(Coroutine task, Action<bool>? callback) =>
+        AskGuild<GuildIGetInfoResp>(task, new GuildIGetInfoReq(), answer =>
+        {
+            int before = GuildLogic.instance.MyGuildRecord?.GuildId ?? 0, now = answer.Guild?.GuildId ?? 0;
+            GuildLogic.instance.RespMyGuildInfo(answer);
+            if (now > 0 && now != before) JoinGuildChat();
+            Notification.BroadNotificationUpdate(eNotificationType.Guild_MissionComplete);
+            callback?.Invoke(true);
+        }, answer =>
+        {
+            if (answer.ResultCode != ResultCode.GuildNoUser) return false;
+            int before = GuildLogic.instance.MyGuildRecord?.GuildId ?? 0;
+            GuildLogic.instance.RespMyGuildInfo(answer);
+            if (before > 0) Coroutine.Start(RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);
+            callback?.Invoke(false);
+            return true;
+        }, member: false);
+
+    public static IEnumerator RequestGuildInfo(Coroutine task, int guildId, byte flag, Action<GuildInfoResp>? callback) =>
+        AskGuild<GuildInfoResp>(task, new GuildInfoReq { GuildId = guildId, Flags = flag }, answer => callback?.Invoke(answer), member: false);
+
+    public static IEnumerator RequestGuildSuggestion(Coroutine task, Action<List<Qel.Objects.Guild>>? callback) =>
+        AskGuild<GuildSuggestionResp>(task, new GuildSuggestionReq(), answer => GuildLogic.instance.RespGuildSuggestion(answer, callback),
+            static answer => answer.ResultCode == ResultCode.GuildConditions, member: false);
+
+    public static IEnumerator RequestGuildJoinWaitingList(Coroutine task, int guildID, Action? callBack) =>
+        AskGuild<GuildWaitUserResp>(task, new GuildWaitUserReq { GuildId = guildID }, answer =>
+        {
+            var guild = GuildLogic.instance;
+            guild.GuildUserList = (answer.GuildWaitUserList ?? []).ConvertAll(GuildLogic.ConvertUserRecord);
+            guild.guildSubcribeMemberCount_ = guild.GuildUserList.Count;
+            callBack?.Invoke();
+        }, member: false);
+
+    public static IEnumerator RequestFindGuildList(Coroutine task, string name, Action? callback) =>
+        AskGuild<GuildFindResp>(task, new GuildFindReq { Name = name }, answer =>
+        {
+            GuildLogic.instance.GuildList = Qel.Objects.Guild.ConvertGuildList(answer.GuildList) ?? [];
+            callback?.Invoke();
+        }, member: false);
+
+    public static IEnumerator RequestGuildRankList(Coroutine task, Action<List<Qel.Objects.Guild>>? callBack) =>
+        AskGuild<GuildRankingResp>(task, new GuildRankingReq { Page = 1 }, answer =>
+        {
+            GuildLogic.instance.RespGuildRanking(answer);
+            callBack?.Invoke(GuildLogic.instance.GuildRankingList);
+        }, member: false);
+
+    public static IEnumerator RequestCreateGuild(Coroutine task, GuildRecord record) =>
+        AskGuild<GuildCreateResp>(task, new GuildCreateReq { Name = record.Name, JoinLv = record.JoinLv, Image = record.Image, IsPublic = record.IsPublic }, static _ =>
+        {
+            User.instance.ChangeResource(eResrouceType.Gold, -GuildConst.GuildFoundationCost, true);
+            User.instance.InitGuildDonation();
+            GuildLogic.instance.RequestMyGuildInfo(static _ => ShowGuild(uGuild.GuildContentsType.Main));
+        }, static answer =>
+        {
+            if (answer.ResultCode == ResultCode.GuildConditions)
+            {
+                ShowGuildIfMember();
+                return true;
+            }
+            int text = answer.ResultCode switch
+            {
+                ResultCode.InsufficientUserLevel => 3009,
+                ResultCode.InsufficientGameMoney => 1049,
+                ResultCode.GuildName => 3615,
+                _ => 0,
+            };
+            if (text > 0) Tell(text.zorSystemString());
+            return false;
+        }, member: false);
+
+    /// <summary>Joins a guild at once or, where its leaders decide, applies.</summary>
+    public static IEnumerator RequestJoinGuild(Coroutine task, Qel.Objects.Guild guild)
+    {
+        var info = guild.Info!;
+        return AskGuild<GuildJoinResp>(task, new GuildJoinReq { GuildId = info.GuildId }, answer =>
+        {
+            User.instance.InitGuildDonation();
+            if (answer.Guild is not null) Coroutine.Start(RequestCheckGuildInfo);
+            else Tell(string.Format(4245.zorSystemString(), info.Name), GuildEvent.OnRefreshUI);
+        }, answer =>
+        {
+            switch (answer.ResultCode)
+            {
+                case ResultCode.GuildConditions: ShowGuildIfMember(); return true;
+                case ResultCode.CntMax: Tell(4094.zorSystemString()); return true;
+                case ResultCode.GuildInsufficientLevel: Tell(4136.zorSystemString()); return true;
+                case ResultCode.GuildWaitInsert: Tell(string.Format(4245.zorSystemString(), info.Name)); return true;
+                default: return false;
+            }
+        }, member: false);
+    }
+
+    /// <summary>Accepts an invitation.</summary>
+    public static IEnumerator RequestJoinGuildApply(Coroutine task, GuildBrief guild, Action? callBack) =>
+        AskGuild<GuildJoinResp>(task, new GuildJoinReq { GuildId = guild.GuildId }, _ =>
+        {
+            User.instance.InitGuildDonation();
+            callBack?.Invoke();
+            Coroutine.Start(RequestCheckGuildInfo);
+        }, answer =>
+        {
+            switch (answer.ResultCode)
+            {
+                case ResultCode.GuildNoWaitUser: uPopupSimple.ShowSimplePopup(1195); return true;
+                case ResultCode.CntMax: Tell(4187.zorSystemString(), callBack); return true;
+            }
+            if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) return false;
+            uPopupSimple.ShowSimplePopup(4188);
+            return true;
+        });
+
+    public static IEnumerator RequestJoinGuildCancel(Coroutine task, int guildID, byte waitType, Action? callBack) =>
+        AskGuild<GuildCancelJoinResp>(task, new GuildCancelJoinReq { GuildId = guildID, WaitType = waitType }, _ => callBack?.Invoke(), static answer =>
+        {
+            if (answer.ResultCode != ResultCode.GuildConditions) return false;
+            ShowGuildIfMember();
+            return true;
+        }, member: false);
+
+    /// <summary>Welcomes the player in the new guild.</summary>
+    public static IEnumerator RequestCheckGuildInfo(Coroutine task) =>
+        AskGuild<GuildIGetInfoResp>(task, new GuildIGetInfoReq(), static answer =>
+            uPopupCommon.OpenUI(PopupType.Default, string.Format(4195.zorSystemString(), answer.Guild?.Name), confirmed =>
+            {
+                if (!confirmed) return;
+                GuildLogic.instance.RespMyGuildInfo(answer);
+                if (GuildLogic.instance.MyGuildRecord is { GuildId: > 0 }) JoinGuildChat();
+                ShowGuild(uGuild.GuildContentsType.Main);
+            }), member: false);
+
+    /// <summary>
+    /// As <see cref="Ask"/>, with what guild requests have in common: the guard of their buttons opens when they end, and a
+    /// member who is none any more leaves the guild's screens. Refusals that <paramref name="handled"/> doesn't take are logged.
+    /// </summary>
+    private static IEnumerator AskGuild<T>(Coroutine task, Request request, Action<T> done, Func<T, bool>? handled = null, bool member = true)
+        where T : Response, new() =>
+        Ask(task, request, done, answer =>
+        {
+            if (handled?.Invoke(answer) == true) return;
+            if (member && LeavesGuild(answer)) return;
+            LogResultCode(answer);
+        }, FreeGuild, FreeGuild);
+
+    private static void FreeGuild() => GuildLogic.DoubleChekBlock = false;
+
+    private static bool LeavesGuild(Response answer)
+    {
+        if (answer.ResultCode is not (ResultCode.GuildNoUser or ResultCode.NotFoundKey)) return false;
+        uPopupSimple.ShowSimplePopup(1105006);
+        SceneManager.instance!.ChangeView(eMainViewType.TownView);
+        return true;
+    }
+
+    private static void JoinGuildChat() => Coroutine.Start(RequsetChattingSubscribe, ChannelType.GuildChattingRoom, 0L);
+
+    private static void ShowGuild(uGuild.GuildContentsType contents)
+    {
+        var param = uGuild.Param.Pop();
+        param.guildContentsType = (byte)contents;
+        GuildEvent.OnShowMainUI(param);
+    }
+
+    /// <summary>The server says that the player is in a guild already.</summary>
+    private static void ShowGuildIfMember() => GuildLogic.instance.RequestMyGuildInfo(static member =>
+    {
+        if (!member) return;
+        uPopupSimple.ShowSimplePopup(1105005);
+        ShowGuild(uGuild.GuildContentsType.Main);
+    });
+
+    private static void Tell(string text, Action? closed = null) => uPopupCommon.OpenUI(PopupType.Default, text, _ => closed?.Invoke());
+}

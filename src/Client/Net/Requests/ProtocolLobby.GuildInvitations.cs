@@ -1,0 +1,80 @@
+using System.Collections;
+using Halvex;
+using Qel.Shared;
+using GuildLogic = Qel.Logics.Guild;
+
+public static partial class ProtocolLobby
+{
+    public static IEnumerator RequestGuildInvitation(Coroutine task, GuildUserRecord user, Action? callBack) =>
+        AskGuild<GuildInvitationResp>(task, new GuildInvitationReq { TargetUserId = user.UserId }, _ =>
+        {
+            uPopupSimple.ShowSimplePopup(string.Format(4247.zorSystemString(), user.Name));
+            GuildLogic.instance.GuildUserList.Remove(user);
+            callBack?.Invoke();
+        }, static answer =>
+        {
+            int text = answer.ResultCode switch
+            {
+                ResultCode.GuildConditions => 4168,
+                ResultCode.CntMax => 1189,
+                ResultCode.GuildAlreadyInvited => 4248,
+                _ => 0,
+            };
+            if (text > 0) uPopupSimple.ShowSimplePopup(text);
+            return text > 0;
+        });
+
+    public static IEnumerator RequestGuildInvitationCancel(Coroutine task, GuildUserRecord user, Action? callBack) =>
+        AskGuild<GuildCancelInvitationResp>(task, new GuildCancelInvitationReq { TargetUserId = user.UserId }, _ =>
+        {
+            GuildLogic.instance.GuildUserList.Remove(user);
+            callBack?.Invoke();
+        });
+
+    /// <summary>Tells whether the player has applied to a guild, and remembers to which.</summary>
+    public static IEnumerator RequestGuildWaitUserGuildList(Coroutine task, Action<bool>? callBack) =>
+        AskGuild<GuildWaitUserGuildResp>(task, new GuildWaitUserGuildReq(), answer =>
+        {
+            GuildLogic.instance.JoinWaitingGuildRecord = Qel.Objects.Guild.ConvertGuild(answer.GuildList?.FirstOrDefault());
+            callBack?.Invoke(GuildLogic.instance.JoinWaitingGuildRecord is not null);
+        }, answer =>
+        {
+            if (answer.ResultCode == ResultCode.GuildConditions)
+            {
+                GuildLogic.instance.RequestMyGuildInfo(static member =>
+                {
+                    if (member) ShowGuild(uGuild.GuildContentsType.Main);
+                });
+            }
+            else if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) LogResultCode(answer);
+            callBack?.Invoke(false);
+            return true;
+        });
+
+    public static IEnumerator RequestGuildInvitationUserList(Coroutine task, Action? callBack) =>
+        AskGuild<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
+        {
+            GuildLogic.instance.GuildUserList = (answer.WaitUserList ?? []).ConvertAll(GuildLogic.ConvertUserRecord);
+            callBack?.Invoke();
+        });
+
+    public static IEnumerator RequestGuildInvitationUserListCount(Coroutine task, Action<int>? callBack) =>
+        AskGuild<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
+        {
+            GuildLogic.instance.WaitingUserList = answer.WaitUserList;
+            GuildLogic.instance.InvitedUserCount = answer.WaitUserList?.Count ?? 0;
+            callBack?.Invoke(GuildLogic.instance.InvitedUserCount);
+        });
+
+    public static IEnumerator RequestGuildUserSuggestion(Coroutine task, Action? callBack) =>
+        AskGuild<GuildUserSuggestionResp>(task, new GuildUserSuggestionReq(), answer => ShowCandidates(answer.UserProfileList, callBack));
+
+    public static IEnumerator RequestUserFind(Coroutine task, string name, Action? callback) =>
+        AskGuild<UserFindResp>(task, new UserFindReq { Name = name }, answer => ShowCandidates(answer.PlayerProfiles, callback));
+
+    private static void ShowCandidates(List<GuildUserSuggestionProfile>? players, Action? callback)
+    {
+        GuildLogic.instance.GuildUserList = (players ?? []).ConvertAll(GuildLogic.ConvertUserRecord);
+        callback?.Invoke();
+    }
+}

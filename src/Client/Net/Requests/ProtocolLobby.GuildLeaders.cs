@@ -1,0 +1,140 @@
+using System.Collections;
+using Halvex;
+using Qel.Consts;
+using Qel.Shared;
+using GuildLogic = Qel.Logics.Guild;
+using Notification = Qel.Logics.Notification;
+using User = Qel.Logics.User;
+
+/// <summary>What a guild's master and managers do, and how a member leaves.</summary>
+public static partial class ProtocolLobby
+{
+    // What a GuildManagerReq asks for.
+    private const byte SetOption = 11, SetNotice = 12, SetEmblem = 13, SetName = 14, SetClass = 20, KickOut = 21;
+
+    public static IEnumerator RequestSetGuildOption(Coroutine task, byte isPublic, byte limitLevel) =>
+        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetOption, Guild = new() { IsPublic = isPublic, JoinLv = limitLevel } }, _ =>
+        {
+            if (GuildLogic.instance.MyGuildRecord is { } own) (own.IsPublic, own.JoinLv) = (isPublic, limitLevel);
+            GuildLogic.RefreshMyGuildInfo();
+        });
+
+    public static IEnumerator RequestChangeGuildUserClass(Coroutine task, GuildUserRecord user, byte changeClass, Action? callBack) =>
+        AskGuild<GuildManagerResp>(task,
+            new GuildManagerReq { ActionCode = SetClass, Guild = new(), User = new() { UserId = user.UserId, Class = changeClass } },
+            _ => GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke()), static answer =>
+            {
+                if (answer.ResultCode != ResultCode.GuildViceMasterNum) return false;
+                Tell(string.Format(4251.zorSystemString(), 4162.zorSystemString()));
+                return true;
+            });
+
+    public static IEnumerator RequestGuildPassMasterClass(Coroutine task, GuildUserRecord user, Func<bool>? callBack) =>
+        AskGuild<GuildPassMasterClassResp>(task, new GuildPassMasterClassReq { TargetUserId = user.UserId }, _ => callBack?.Invoke());
+
+    public static IEnumerator RequestEditGuildNotice(Coroutine task, string guildNotice) =>
+        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetNotice, Guild = new() { Notice = guildNotice } }, _ =>
+        {
+            if (GuildLogic.instance.MyGuildRecord is { } own) own.Notice = guildNotice;
+            GuildLogic.RefreshMyGuildInfo();
+        });
+
+    public static IEnumerator RequestEditGuildName(Coroutine task, string guildName) =>
+        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetName, Guild = new() { Name = guildName } }, static _ =>
+        {
+            User.instance.ChangeResource(eResrouceType.Dia, -GuildConst.GuildRenameCost, true);
+            GuildLogic.RefreshMyGuildInfo();
+        });
+
+    /// <summary>Whether a name is free. With a callback more follows, so the buttons stay guarded.</summary>
+    public static IEnumerator RequestGuildDoubleCheck(Coroutine task, string guildName, Action<bool>? callBack) =>
+        Ask<GuildNameCheckResp>(task, new GuildNameCheckReq { Name = guildName }, _ =>
+        {
+            if (callBack is null) uPopupSimple.ShowSimplePopup(4118);
+            else callBack(true);
+        }, _ =>
+        {
+            callBack?.Invoke(false);
+            uPopupSimple.ShowSimplePopup(3615);
+        }, callBack is null ? FreeGuild : null, FreeGuild);
+
+    public static IEnumerator RequestChangeGuildEmblem(Coroutine task, int guildEmblemImage) =>
+        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = SetEmblem, Guild = new() { Image = guildEmblemImage } }, _ =>
+        {
+            if (GuildLogic.instance.MyGuildRecord is { } own) own.Image = guildEmblemImage;
+            GuildLogic.RefreshMyGuildInfo();
+        }, static answer =>
+        {
+            if (answer.ResultCode != ResultCode.InsufficientGameMoney) return false;
+            Tell(1049.zorSystemString());
+            return true;
+        });
+
+    public static IEnumerator RequestGuildOut(Coroutine task, Action? callBack) =>
+        AskGuild<GuildOutResp>(task, new GuildOutReq(), answer =>
+        {
+            GuildLogic.instance.RespGuildOut(answer);
+            ShowGuild(uGuild.GuildContentsType.Nomember);
+            callBack?.Invoke();
+        }, static answer => IsAtWar(answer, 11440));
+
+    public static IEnumerator RequestGuildKickOut(Coroutine task, GuildUserRecord memberRecord, Action? callBack) =>
+        AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = KickOut, User = new() { UserId = memberRecord.UserId } }, _ =>
+        {
+            Tell(string.Format(3093.zorSystemString(), memberRecord.Name));
+            GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
+        }, static answer => IsAtWar(answer, 11439));
+
+    public static IEnumerator RequestGuildAcceptJoin(Coroutine task, GuildUserRecord memberRecord, bool isAccept, Action? callBack)
+    {
+        return AskGuild<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = memberRecord.UserId, IsOk = isAccept }, _ => Settle(), answer =>
+        {
+            if (!isAccept) return false;
+            switch (answer.ResultCode)
+            {
+                case ResultCode.GuildConditions: Tell(3094.zorSystemString()); return true;
+                case ResultCode.CntMax: uPopupSimple.ShowSimplePopup(3090); return true;
+                case ResultCode.GuildNoWaitUser:
+                    uPopupSimple.ShowSimplePopup(1195);
+                    Settle();
+                    return true;
+                default: return false;
+            }
+        });
+
+        void Settle()
+        {
+            GuildLogic.instance.guildSubcribeMemberCount_--;
+            Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe);
+            GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
+        }
+    }
+
+    public static IEnumerator RequestGuildAcceptJoinList(Coroutine task, List<GuildUserRecord> memberRecords, bool isAccept, Action? callBack)
+    {
+        bool all = true;
+        foreach (var member in memberRecords.ToArray())
+        {
+            yield return Send<GuildWaitUserCheckResp>(task, new GuildWaitUserCheckReq { WaitUserId = member.UserId, IsOk = isAccept });
+            if (Receive<GuildWaitUserCheckResp>(task) is not { } answer)
+            {
+                FreeGuild();
+                yield break;
+            }
+            if (answer.Result) continue;
+            all = false;
+            if (isAccept && answer.ResultCode == ResultCode.GuildNoWaitUser) uPopupSimple.ShowSimplePopup(1195);
+            else LogResultCode(answer);
+        }
+        if (isAccept) Tell((all ? 4172 : 4167).zorSystemString());
+        GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
+        FreeGuild();
+    }
+
+    private static bool IsAtWar(Response answer, int text)
+    {
+        if (answer.ResultCode != ResultCode.GuildWarParticipant) return false;
+        uPopupSimple.ShowSimplePopup(text);
+        return true;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Collections;
+using Halvex;
+using Qel.Logics;
+using Qel.Shared;
+
+public static partial class ProtocolLobby
+{
+    /// <summary>Asks nothing: the field's screen has all it needs.</summary>
+    public static IEnumerator RequestGuildWarFieldInfo(Coroutine task, Action<bool>? callBack)
+    {
+        QelDebug.Log("[[protocolLobby]] Request GuildWar field info----Done");
+        callBack?.Invoke(true);
+        return Nothing();
+    }
+
+    /// <summary>Chooses whom to attack. Calls back only with a refusal.</summary>
+    public static IEnumerator GuildWarPvpOpponentSelect(Coroutine task, Action<bool>? callback) =>
+        Ask<GuildWarPvpOpponentSelectResp>(task, new GuildWarPvpOpponentSelectReq
+        {
+            PartyIndex = (byte)Party.instance.GetPartyIndex(DungeonType.GuildWar),
+            TargetGuildId = GuildWar.OppGuildId,
+            TargetUserId = GuildWar.MatchEnemyInfo?.UserId ?? 0,
+        }, GuildWar.ResponseGuildWarPvpOpponentSelect, answer =>
+        {
+            Alert(answer);
+            callback?.Invoke(false);
+        });
+
+    public static IEnumerator RequestGuildWarRewardInfo(Coroutine task, bool isRequestGet, Action<bool>? afterCallback)
+    {
+        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Logged<GuildWarRewardInfoResp>(Take));
+
+        void Take(GuildWarRewardInfoResp answer)
+        {
+            GuildWar.instance.ResponseGuildWarRewardInfo(answer, isRequestGet);
+            afterCallback?.Invoke(answer.Result);
+        }
+    }
+
+    public static IEnumerator RequestGuildWarReward(Coroutine task, short rewardType, long rewardId, Action<bool>? afterCallback)
+    {
+        return Ask<GuildWarRewardResp>(task, new GuildWarRewardReq { RewardId = rewardId }, Take, Logged<GuildWarRewardResp>(Take));
+
+        void Take(GuildWarRewardResp answer)
+        {
+            GuildWar.instance.ResponseGuildWarReward(answer, rewardType);
+            afterCallback?.Invoke(answer.Result);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+using Halvex;
+using Qel.Flags.Logic;
+using Qel.Shared;
+using Mastery = Qel.Logics.Mastery;
+
+public static partial class ProtocolLobby
+{
+    public static IEnumerator RequestMasterySkills(Coroutine task, Action? callBack) =>
+        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer =>
+        {
+            ReceiveLogicData.SetReceived(eDataType.Mastery);
+            Mastery.instance.ReceiveMasterySkills(answer);
+            callBack?.Invoke();
+        }, static answer =>
+        {
+            ReceiveLogicData.SetReceived(eDataType.Mastery);
+            LogResultCode(answer);
+        });
+
+    public static IEnumerator RequestMasterySkillName(Coroutine task, int presetIndex, string name, Action? callback) =>
+        Ask<MasterySkillSlotNameResp>(task, new MasterySkillSlotNameReq { Slot = presetIndex, Name = name }, _ => callback?.Invoke(), LogResultCode,
+            block: Block.Quiet);
+
+    /// <summary>Loads the skills anew after one of a group was opened.</summary>
+    public static IEnumerator RequestOpenMasterySkill(Coroutine task, int Index, Action<int, MasterySkillsResp>? callBack) =>
+        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer), LogResultCode);
+
+    /// <summary>Loads the presets anew after one was opened.</summary>
+    public static IEnumerator RequestOpenMasteryGroup(Coroutine task, int Index, Action<int, SelectMasteryList?>? callBack) =>
+        Ask<MasterySkillsResp>(task, new MasterySkillsReq(), answer => callBack?.Invoke(Index, answer.Mastery), LogResultCode);
+
+    public static IEnumerator RequestAddMasterySkill(Coroutine task, int groupIndex, int skillIndex)
+    {
+        return Ask<AddMasterySkillResp>(task, new AddMasterySkillReq { Group = groupIndex, SkillCode = skillIndex }, Take, answer =>
+        {
+            Take(answer);
+            LogResultCode(answer);
+        });
+
+        void Take(AddMasterySkillResp answer) => Mastery.instance.ReceiveOpenSkill(answer.Result, groupIndex);
+    }
+
+    public static IEnumerator RequestSetActiveFellowShipSkillPresetIndex(Coroutine task, int activeIndex) =>
+        Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => uPopupSimple.ShowSimplePopup(4315), LogResultCode,
+            block: Block.Quiet);
+
+    public static IEnumerator RequestSaveFellowShipSkillPreset(Coroutine task, Mastery.SaveMasteryInfo masteryInfo, SelectMasteryInfo saveInfo, Action? afterCallback) =>
+        Ask<SelectMasterySkillsResp>(task,
+            new SelectMasterySkillsReq { SelectSlot = masteryInfo.presetIndex, MasteryInfo = saveInfo, Group = masteryInfo.groupId }, _ =>
+            {
+                Mastery.instance.SetOriginalSelectMasteryInfo(masteryInfo.presetIndex, saveInfo);
+                afterCallback?.Invoke();
+            }, LogResultCode, block: Block.Quiet);
+
+    public static IEnumerator RequestOpenMasterySkillPreset(Coroutine task, int group)
+    {
+        return Ask<OpenMasterySkillsResp>(task, new OpenMasterySkillsReq { Group = group }, Take, answer =>
+        {
+            Take(answer);
+            LogAndAlert(answer);
+        });
+
+        void Take(OpenMasterySkillsResp answer) => Mastery.instance.ReceiveOpenPreset(answer.Result, group);
+    }
+}

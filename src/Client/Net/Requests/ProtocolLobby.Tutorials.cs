@@ -1,0 +1,17 @@
+using System.Collections;
+using Halvex;
+using Qel.Logics;
+using Qel.Shared;
+
+public static partial class ProtocolLobby
+{
+    public static IEnumerator RequestTutorialStart(Coroutine task, List<TutorialStep> tutorialList) =>
+        Ask<TutorialStartResp>(task, new TutorialStartReq { TutorialSteps = tutorialList }, refused: LogError, block: Block.Quiet);
+
+    public static IEnumerator RequestTutorialStep(Coroutine task, List<TutorialStep> tutorialList, Action? callback) =>
+        Ask<TutorialStepResp>(task, new TutorialStepReq { TutorialSteps = tutorialList }, _ =>
+        {
+            foreach (var step in tutorialList) Tutorial.instance.SetStep((TutorialType)step.TutorialType, step.Step);
+            if (Tutorial.instance.IsTutorialEnd()) PlayLog.Event("TutorialComplete");
+        }, LogError, callback);
+}
