@@ -1,10 +1,4 @@
 namespace Qel.Objects;
 
-/// <summary>What is asked for a hero's skill or potential.</summary>
-public record struct SkillLevelUpData
-{
-    public int SkillIndex;
-    public long HeroId;
-    public int Level;
-    public int slotIndex;
-}
+/// <summary>Which skill of which hero is to be raised.</summary>
+public record struct SkillLevelUpData(int SkillIndex, long HeroId, int Level, int slotIndex);
