@@ -6,6 +6,7 @@ using BenchmarkDotNet.Loggers;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Qel.Bench.Tables;
+using Qel.Bench.Windows;
 using Qel.Bench.Wire;
 
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
@@ -13,11 +14,12 @@ Type? suite = args.FirstOrDefault() switch
 {
     "wire" => typeof(WireBenchmarks),
     "tables" => typeof(TableBenchmarks),
+    "windows" => typeof(WindowBenchmarks),
     _ => null,
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables");
+    Console.WriteLine("Choose a suite: wire, tables, windows");
     return 1;
 }
 

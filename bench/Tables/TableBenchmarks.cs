@@ -82,6 +82,6 @@ public class TableBenchmarks
     public void WorkerThreads()
     {
         TableManager.UnloadAll();
-        for (var task = TableManager.CoLoadTables(); task.MoveNext();) Thread.Sleep(0);
+        for (var task = TableManager.CoLoadTables(); task.MoveNext();) System.Threading.Thread.Sleep(0);
     }
 }

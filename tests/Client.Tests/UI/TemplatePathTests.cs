@@ -29,6 +29,23 @@ public class TemplatePathTests : WindowWorld
         Assert.Equal(there, UILocalization.GetLocalizePath(path));
     }
 
+    [Template("uis/kor/common/item_card_small_new")]
+    private sealed class uQuest_HeroSlot : Component
+    {
+        [Ui] public Image icon_ = null!;
+    }
+
+    /// <summary>Has no elements of its own and is put onto whatever the path holds.</summary>
+    private sealed class uHeroInfos_HeroSlot : Component;
+
+    [Fact]
+    public void Classes_that_share_a_path_get_their_own_elements()
+    {
+        Put<TestWindow>("uis/kor/common/item_card_small_new");
+        Assert.NotNull(UIManager.CreateUIObject<uQuest_HeroSlot>()!.icon_);
+        Assert.NotNull(UIManager.CreateUIObject<uHeroInfos_HeroSlot>()!.GetComponent<TestWindow>());
+    }
+
     [Fact]
     public void Every_class_with_a_template_stands_at_the_path_of_its_name()
     {

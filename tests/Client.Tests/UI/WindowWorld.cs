@@ -15,7 +15,9 @@ public abstract class WindowWorld : ClientWorld, IAssetSource
     }
 
     /// <summary>From now on the class is the template of that kind of window.</summary>
-    protected void Put<T>(eUIType type) where T : UIBase => windows[UILoadInfo.GetParam(type)!.path] = typeof(T);
+    protected void Put<T>(eUIType type) where T : UIBase => Put<T>(UILoadInfo.GetParam(type)!.path);
+
+    protected void Put<T>(string path) => windows[path] = typeof(T);
 
     /// <summary>Opens a window and steps until it is there.</summary>
     protected static T Open<T>(eUIType type, object? param = null) where T : UIBase
