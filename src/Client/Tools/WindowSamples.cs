@@ -13,6 +13,7 @@ public static class WindowSamples
     {
         [eUIType.common_CommonPopup] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.CostTitleConfirm)),
         [eUIType.common_CommonPopup_Multi] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.DefaultMulti)),
+        [eUIType.login_BundlePatch] = static _ => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne),
         [eUIType.common_PopupSimple] = static w => ((uPopupSimple)w).ShowPopup(1202.zorSystemString()),
     };
 

@@ -7,11 +7,10 @@ internal static partial class Widgets
         var window = p.Get<UIBase>();
         if (p.Frame is Frame.Screen or Frame.Popup)
         {
-            var entrance = p.Object.AddComponent<WindowEntrance>();
-            entrance.Sheet = p.Body.Rect;
-            if (p.Frame == Frame.Screen) entrance.FirstScale = 1;
-            else if (p.Body.Transform.Parent!.Find("shade") is { } shade) entrance.Shade = shade.SceneObject.AddComponent<CanvasGroup>();
-            window.showEvent.Bind(entrance, nameof(WindowEntrance.Play));
+            var entrance = p.Body.AddComponent<PopIn>();
+            entrance.sound = eUISound.UIOpen_Common;
+            // A screen only fades in: its edges are those of the display.
+            if (p.Frame == Frame.Screen) entrance.from = 1;
         }
         if (p.Frame is Frame.Screen or Frame.Popup or Frame.Bare) return;
         // A window that is a panel keeps the size that its template has.

@@ -8,8 +8,13 @@ public class PopIn : Component
     /// <summary>Seconds, whatever the game's own clock does.</summary>
     [Set] public float time = 0.22f;
     [Set] public float from = 0.88f;
+    [Set] public eUISound sound;
 
-    protected override void OnEnabled() => StartTask(Grow());
+    protected override void OnEnabled()
+    {
+        StartTask(Grow());
+        if (sound != eUISound.None) QelUISoundPlayer.PlaySound(sound, false);
+    }
 
     private IEnumerator Grow()
     {

@@ -5,7 +5,7 @@ using QelNotify.Login;
 
 /// <summary>Tells at the title what is being downloaded and how far it has come.</summary>
 [Template("UI/kor/start/bundlepatch_progress", Frame.Bare)]
-public class uBundlePatchProgress : UIBase
+public class uBundlePatchProgress : UIBase, IDesigned
 {
     // Between two frames only the first message is taken.
     private bool dirty;
@@ -18,6 +18,25 @@ public class uBundlePatchProgress : UIBase
     [Ui(In = nameof(patchArea_))] private QelText totalDescript_;
     [Ui(In = nameof(progress))] private UIProgressbar totalProgressBar_;
     [Ui(In = nameof(progress))] private UIProgressbar unitProgressBar_;
+
+    void IDesigned.Design()
+    {
+        patchArea_.Put(window_, Alignment.LowerCenter, 0, 28, 760, 100);
+        Looks.Panel(patchArea_, "glass");
+        descript_.Fill(patchArea_, 24, 8, 200, 56);
+        Looks.Write(descript_, TextRole.Label, 18, Alignment.MiddleLeft);
+        totalDescript_.Put(patchArea_, Alignment.UpperRight, -24, -8, 170, 36);
+        Looks.Write(totalDescript_, TextRole.Value, 17, Alignment.MiddleRight, Theme.Muted);
+        progress.Fill(patchArea_, 24, 48, 24, 12);
+        unitProgressBar_.Band(progress, 0, 20);
+        unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
+        totalProgressBar_.Band(progress, 20, 20);
+
+        rightsText_.Fill(patchArea_, 24, 8, 24, 56);
+        DestroyNow(rightsText_.GetComponent<Image>());
+        var rights = Theme.Write(rightsText_, "text", TextRole.Note);
+        (rights.Caption, rights.Alignment) = ($"{nameof(uBundlePatchProgress)}.{nameof(rightsText_)}", Alignment.MiddleCenter);
+    }
 
     public override IEnumerator OnCreateUI(object? param)
     {
