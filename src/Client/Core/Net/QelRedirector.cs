@@ -40,6 +40,7 @@ public static partial class QelRedirector
             isInit = true;
         }
         if (!ServerHosts.AreLocal) Hardware.FollowNetwork();
+        isProcessRedirect = false; // what an earlier session lost doesn't come back
         Flag.Reset(eFlag.maintenance_break);
         CoroutineSystem.Play(CoLoop());
     }

@@ -8,14 +8,8 @@ public static partial class ContentHelper
 {
     private const int FirstGuide = 50001;
 
-    public static bool OnDailyMission()
-    {
-        if (IsOnTheWay) return false;
-        CloseChat();
-        return IsOpen(1002) && OpenWithAchievements(eUIType.lobby_EventPopup_DailyMission);
-    }
-
-    public static bool OnGuideMission() => !IsOnTheWay && OpenWithAchievements(eUIType.lobby_EventPopup_GuideMission);
+    public static bool OnDailyMission() => SetOut() && IsOpen(1002) && OpenWithAchievements(eUIType.lobby_EventPopup_DailyMission);
+    public static bool OnGuideMission() => SetOut() && OpenWithAchievements(eUIType.lobby_EventPopup_GuideMission);
 
     public static bool OnConnectionReward() => OpenWithEvents(static () => UIManager.OpenUI(eUIType.lobby_EventPopup_ConnectionReward));
 
@@ -80,8 +74,7 @@ public static partial class ContentHelper
 
     public static bool OnAttendanceSpecial(Action? callback)
     {
-        if (IsOnTheWay) return false;
-        CloseChat();
+        if (!SetOut()) return false;
         UIManager.OpenUI(eUIType.lobby_EventPopup_AttendanceSpecial, (object?)callback);
         CloseNavigator();
         return true;
@@ -113,7 +106,6 @@ public static partial class ContentHelper
 
     private static bool OpenWithAchievements(eUIType popup)
     {
-        CloseChat();
         ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, () => Logics.Event.instance.RequestEventList(() =>
         {
             UIManager.OpenUI(popup);
@@ -124,8 +116,7 @@ public static partial class ContentHelper
 
     private static bool OpenWithEvents(Action open)
     {
-        if (IsOnTheWay) return false;
-        CloseChat();
+        if (!SetOut()) return false;
         Logics.Event.instance.RequestEventList(open);
         return true;
     }
@@ -146,8 +137,7 @@ public static partial class ContentHelper
 
     private static bool OpenAttendance(eUIType popup, Action? callback)
     {
-        if (IsOnTheWay) return false;
-        CloseChat();
+        if (!SetOut()) return false;
         ClientCoroutine.Start(ProtocolLobby.AttendanceReq, () =>
         {
             UIManager.OpenUI(popup, (object?)callback);

@@ -13,6 +13,14 @@ public static partial class ContentHelper
     /// <summary>A view is being entered, and another way would cross that.</summary>
     private static bool IsOnTheWay => Flag.IsOn(eFlag.chapter_entering);
 
+    /// <summary>Closes the chat, unless there is another way already.</summary>
+    private static bool SetOut()
+    {
+        if (IsOnTheWay) return false;
+        CloseChat();
+        return true;
+    }
+
     private static bool IsOpen(int townContents) => IsOpenContents(townContents, true);
 
     private static void CloseChat() => CloseCommonChatUI.TempInstance.BroadCast();

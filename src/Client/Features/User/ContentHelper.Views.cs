@@ -64,9 +64,7 @@ public static partial class ContentHelper
 
     public static bool OnAchievement()
     {
-        if (IsOnTheWay) return false;
-        CloseChat();
-        if (!IsOpen(1014)) return false;
+        if (!SetOut() || !IsOpen(1014)) return false;
         ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, static () =>
         {
             CloseNavigator();
@@ -91,8 +89,7 @@ public static partial class ContentHelper
 
     private static bool EnterFromPopup(eMainViewType view, object? data)
     {
-        if (IsOnTheWay) return false;
-        CloseChat();
+        if (!SetOut()) return false;
         ClosePopups();
         return Enter(view, data);
     }

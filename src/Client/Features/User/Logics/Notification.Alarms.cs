@@ -1,3 +1,4 @@
+using Qel.Flags;
 using Qel.Shared;
 using QelNotify.Lobby;
 
@@ -32,13 +33,10 @@ public partial class Notification
 
     public void SetFlag(eNotificationType kind, bool isOn)
     {
-        if (GetFlag(kind) is not eFlag.none and var flag) Switch(flag, isOn);
-
-        static void Switch(eFlag flag, bool isOn)
-        {
-            if (isOn) Flag.On(flag);
-            else Flag.Off(flag);
-        }
+        var flag = GetFlag(kind);
+        if (flag == eFlag.none) return;
+        if (isOn) Flag.On(flag);
+        else Flag.Off(flag);
     }
 
     public static bool CheckFlag(eNotificationType kind) => GetFlag(kind) is not eFlag.none and var flag && Flag.IsOn(flag);
@@ -46,6 +44,7 @@ public partial class Notification
     public static void RequestAlramstatistic(bool isLogin, Action? callback)
     {
         if (!QelRedirector.isProcessRedirect) ClientCoroutine.Start(ProtocolLobby.RequestAlramStatistics, isLogin, callback);
+        else if (isLogin) LoginProcessing.On(LoginProcessing.eProcess.town_noticheck); // the log-in goes on without them
     }
 
     public void ResponseAlramStatistic(GetAlramStatisticsResp resp)

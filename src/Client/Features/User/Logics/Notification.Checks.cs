@@ -9,9 +9,12 @@ public partial class Notification
     public bool CheckNotificationActive(eNotificationType kind, List<long>? keys) => CheckContentsOpen(kind) && IsActive(kind, keys ?? []);
 
     /// <summary>Nothing waits in a content that hasn't opened.</summary>
-    public bool CheckContentsOpen(eNotificationType kind) => GetTownContentsType(kind) is not TownContents.None and var content
-        ? townContentsDic_.TryGetValue(content, out var row) && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)
-        : true;
+    public bool CheckContentsOpen(eNotificationType kind)
+    {
+        var content = GetTownContentsType(kind);
+        return content == TownContents.None
+            || townContentsDic_.TryGetValue(content, out var row) && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false);
+    }
 
     private bool IsActive(eNotificationType kind, List<long> keys) => kind switch
     {
