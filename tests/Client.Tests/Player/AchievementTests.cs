@@ -12,7 +12,11 @@ public class AchievementTests : PlayerWorld
     public AchievementTests()
     {
         foreach (var (index, goal) in new[] { (1, 10), (2, 20), (3, 30) })
-            AchievementTable.table_.AddData(index, new() { Index = index, AchievementType = (short)AchievementType.Battle, AchievementGroup = 7, AchievementContents = (short)Kills, DataValue1 = -1, DataValue2 = goal });
+            AchievementTable.table_.AddData(index, new()
+            {
+                Index = index, AchievementType = (short)AchievementType.Battle, AchievementGroup = 7,
+                AchievementContents = (short)Kills, DataValue1 = -1, DataValue2 = goal,
+            });
         Achievement.Init();
     }
 
@@ -52,7 +56,10 @@ public class AchievementTests : PlayerWorld
     {
         foreach (var contents in new[] { AchievementContents.D_DailyMission_Clear, AchievementContents.D_AllPVP_Try, AchievementContents.D_Ruins_Win })
         {
-            AchievementTable.table_.AddData((int)contents, new() { Index = (int)contents, AchievementType = (short)AchievementType.DailyMission, AchievementContents = (short)contents });
+            AchievementTable.table_.AddData((int)contents, new()
+            {
+                Index = (int)contents, AchievementType = (short)AchievementType.DailyMission, AchievementContents = (short)contents,
+            });
             Logic.GetAchievementComplete()[(int)contents] = contents != AchievementContents.D_Ruins_Win;
         }
         Assert.Equal(1, new InterfaceEventUserInfo().GetDailyMissionClearCount(null));

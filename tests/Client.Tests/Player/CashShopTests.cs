@@ -20,7 +20,10 @@ public class CashShopTests : PlayerWorld
     [InlineData(PackageItemType.EnergyPackage, BuyRestrictType.None, BuyCondition.None, 0, false)] // not offered
     public void What_was_bought_can_be_bought_again_when_its_time_has_come(PackageItemType type, BuyRestrictType restriction, BuyCondition condition, int days, bool can)
     {
-        var row = new CashShopTable { PackageItemType = (short)type, BuyRestrictType = (short)restriction, LimitValue = 1, BuyCondition = (short)condition, ConditionValue = 3 };
+        var row = new CashShopTable
+        {
+            PackageItemType = (short)type, BuyRestrictType = (short)restriction, LimitValue = 1, BuyCondition = (short)condition, ConditionValue = 3,
+        };
         Assert.Equal(can, new CashShopProduct(row, bought).CanBuy(Noon.AddDays(days)));
     }
 

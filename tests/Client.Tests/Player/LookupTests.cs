@@ -45,8 +45,9 @@ public class LookupTests : PlayerWorld
         Assert.Null(TableHelper.GetLoaingTipTable(eScene.battle, DungeonType.Raid));
         foreach (var (index, place) in new[] { (0, TownContents.Raid), (1, TownContents.Lobby), (2, TownContents.Raid) })
             LoaingTipTable.table_.AddData(index, new() { Index = index, Location03 = (short)place });
-        Assert.Equal((2, 1, 1), (TableHelper.GetLoaingTipTable(eScene.battle, DungeonType.Raid)!.Index, TableHelper.GetLoaingTipTable(eScene.battle, DungeonType.Infinity)!.Index,
-            TableHelper.GetLoaingTipTable(eScene.lobby, DungeonType.Raid)!.Index));
+        Assert.Equal((2, 1, 1), (Tip(eScene.battle, DungeonType.Raid), Tip(eScene.battle, DungeonType.Infinity), Tip(eScene.lobby, DungeonType.Raid)));
+
+        static int Tip(eScene scene, DungeonType type) => TableHelper.GetLoaingTipTable(scene, type)!.Index;
     }
 
     [Fact]
@@ -59,7 +60,8 @@ public class LookupTests : PlayerWorld
         foreach (long id in new[] { PlayerId, 50, 2147483646 }) profiles.GetUserProfile(id, profile => found.Add(profile.Nickname));
         Assert.Equal(["me", "known", "DummyUser2"], found);
         bool called = false;
-        profiles.SetUserProfiles(new List<Qel.Objects.Chat.ChatMessage> { new() { Message = new() { FromUserId = 50 } }, new() { Message = new() { FromUserId = PlayerId } } }, () => called = true);
+        List<Qel.Objects.Chat.ChatMessage> lines = [new() { Message = new() { FromUserId = 50 } }, new() { Message = new() { FromUserId = PlayerId } }];
+        profiles.SetUserProfiles(lines, () => called = true);
         Assert.True(called);
     }
 }

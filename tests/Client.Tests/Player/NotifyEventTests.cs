@@ -23,7 +23,8 @@ public class NotifyEventTests : PlayerWorld
     public void One_popup_stands_for_all_rewards()
     {
         eNavigationPoint[] coming = [eNavigationPoint.Mail, eNavigationPoint.Quest, eNavigationPoint.Mail, eNavigationPoint.Achievement, eNavigationPoint.Quest];
-        Assert.Equal([eNavigationPoint.Mail, eNavigationPoint.Quest, eNavigationPoint.Quest, eNavigationPoint.Achievement, eNavigationPoint.Achievement], coming.Select(static point =>
+        eNavigationPoint[] shown = [eNavigationPoint.Mail, eNavigationPoint.Quest, eNavigationPoint.Quest, eNavigationPoint.Achievement, eNavigationPoint.Achievement];
+        Assert.Equal(shown, coming.Select(static point =>
         {
             new SwitchOnAlramPopup { pointType = point }.BroadCast();
             return RewardAlramPopup.Instance.pointType_;

@@ -83,6 +83,6 @@ public class RegenerationTests : PlayerWorld
         var heard = new List<float>();
         TimeEvent.Regist(message => heard.Add(((TimeEvent)message).interval));
         for (int i = 0; i < 60; i++) Qel.Logics.TimeEvent.instance.OnUpdate(2);
-        Assert.Equal((60, 2, 1, 0), (heard.Count(static i => i == 1), heard.Count(static i => i == 60), heard.Count(static i => i == 120), heard.Count(static i => i == 180)));
+        Assert.Equal([(1, 60), (60, 2), (120, 1)], heard.CountBy(static interval => interval).Select(static kind => ((int)kind.Key, kind.Value)));
     }
 }

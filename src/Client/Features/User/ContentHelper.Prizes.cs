@@ -81,14 +81,16 @@ public static partial class ContentHelper
     }
 
     public static List<PvPPrizeTable> GetPvpPrizeTablesOfWorldRaid() =>
-        [.. RowsOf(PvPContentsType.WorldRaid).Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank).OrderByDescending(static row => row.Index)];
+        [.. RowsOf(PvPContentsType.WorldRaid).Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank)
+            .OrderByDescending(static row => row.Index)];
 
     /// <summary>After a battle: what the last season has left is fetched and shown.</summary>
     public static void ReceivePvPReward()
     {
         switch (Logics.Dungeon.instance.BattleDungeonType)
         {
-            case DungeonType.Competition when Logics.CompetitionPvP.instance is { PrevSeasonReward: true, PrevSeasonScore: var score, PrevSeasonRank: var rank } competition:
+            case DungeonType.Competition
+                when Logics.CompetitionPvP.instance is { PrevSeasonReward: true, PrevSeasonScore: var score, PrevSeasonRank: var rank } competition:
                 competition.RequestPVPSeasonReward(answer =>
                 {
                     if (answer is not { Result: true, Rewards: not null }) return;

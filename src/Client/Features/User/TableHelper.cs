@@ -58,7 +58,8 @@ public static class TableHelper
     };
 
     public static List<int> GetCashShopID(ExhibitionValue exhibitionValue) =>
-        [.. PackageAdminTable.table_.Values.Where(row => row.eExhibitionValue == exhibitionValue).SelectMany(static row => row.CashShopIndex).Where(static key => key > 0)];
+        [.. PackageAdminTable.table_.Values.Where(row => row.eExhibitionValue == exhibitionValue)
+            .SelectMany(static row => row.CashShopIndex).Where(static key => key > 0)];
 
     public static bool HasProductByCashShopType(CashShopType shopType) => CashShopTable.table_.Values.Any(row => row.eCashShopType == shopType);
 

@@ -29,8 +29,8 @@ public class HeroFilter : ListFilter
 
     public static void DeleteFilterKey()
     {
-        foreach (string key in (ReadOnlySpan<string>)[HeroDetailFilterKey, HeroViewerFilterKey, TeamEditFilterKey, HeroLevelUpMaterialFilterKey, HeroDisassembleMaterialFilterKey_])
-            DeleteSaveInfo(key);
+        foreach (string key in (ReadOnlySpan<string>)[HeroDetailFilterKey, HeroViewerFilterKey, TeamEditFilterKey,
+            HeroLevelUpMaterialFilterKey, HeroDisassembleMaterialFilterKey_]) DeleteSaveInfo(key);
     }
 
     public void ApplyHeroFilter(ref List<Hero> heroes)

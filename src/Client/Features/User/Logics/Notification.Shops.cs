@@ -34,7 +34,8 @@ public partial class Notification
     public static bool CheckCashShopMissionPassMenu(List<long> products) => HasPassReward(RowsOf(products), PackageType.CheckDungeon);
     public static bool CheckCashShopKnightPassMenu(List<long> products) => HasPassReward(RowsOf(products), PackageType.CheckUserLevel);
 
-    private static IEnumerable<CashShopTable> RowsOf(List<long> products) => products.Select(static key => CashShopTable.table_.FindData((int)key)).OfType<CashShopTable>();
+    private static IEnumerable<CashShopTable> RowsOf(List<long> products) =>
+        products.Select(static key => CashShopTable.table_.FindData((int)key)).OfType<CashShopTable>();
 
     private static bool HasPassReward(IEnumerable<CashShopTable> passes, PackageType type)
     {

@@ -51,14 +51,16 @@ public class Tutorial : BaseLogic<Tutorial>
             CoroutineSystem.Play(PlayTutorial(row.ConnectTrigger, callback));
         }
         if (due.Count > 0)
-            CheckConnectionCoroutine.Start(ProtocolLobby.RequestTutorialStart, due.ConvertAll(static row => new TutorialStep { TutorialType = row.TutorialType, Step = row.TutorialStep }));
+            CheckConnectionCoroutine.Start(ProtocolLobby.RequestTutorialStart,
+                due.ConvertAll(static row => new TutorialStep { TutorialType = row.TutorialType, Step = row.TutorialStep }));
         IsForceTutorial = due.Exists(static row => row.TutorialCheck);
         return IsTutorial = due.Count > 0;
     }
 
     /// <summary>The first mandatory one after the last that is over.</summary>
     private TutorialAdminTable? CurrentMandatory() =>
-        TutorialAdminTable.table_.Values.Where(static row => row.TutorialCheck).OrderByDescending(static row => row.Index).TakeWhile(row => !IsPassed(row)).LastOrDefault();
+        TutorialAdminTable.table_.Values.Where(static row => row.TutorialCheck).OrderByDescending(static row => row.Index)
+            .TakeWhile(row => !IsPassed(row)).LastOrDefault();
 
     private bool IsPassed(TutorialAdminTable row) => GetStep(row.eTutorialType) > row.TutorialStep;
 

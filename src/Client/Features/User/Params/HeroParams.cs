@@ -14,11 +14,11 @@ public record DisassembleResultInfo(List<long> HeroList, long SelectedHeroId)
 public record CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, long materialData,
     bool isSuccess, Action? callback)
 {
-    public CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, long materialData, Action? callback)
-        : this(growthType, type, targetData, materialData, true, callback) { }
+    public CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, long materialData,
+        Action? callback) : this(growthType, type, targetData, materialData, true, callback) { }
 
-    public CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, Hero? prevAwakeHero, Action? callback)
-        : this(growthType, type, targetData, 0, callback) => this.prevAwakeHero = prevAwakeHero;
+    public CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, Hero? prevAwakeHero,
+        Action? callback) : this(growthType, type, targetData, 0, callback) => this.prevAwakeHero = prevAwakeHero;
 
     /// <summary>The hero before the awakening.</summary>
     public Hero? prevAwakeHero { get; }
