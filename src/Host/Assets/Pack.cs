@@ -36,6 +36,9 @@ public sealed class Pack
         return new Pack(path, content);
     }
 
+    /// <summary>A pack that was never stored.</summary>
+    public static Pack Read(string name, byte[] content) => new(name, content);
+
     /// <summary>The object of that name, always the same one; nothing when there is none of the kind.</summary>
     public object? Load(string name, Type kind)
     {

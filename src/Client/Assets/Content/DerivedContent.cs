@@ -30,7 +30,7 @@ internal sealed class DerivedContent : IAssetSource
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)
             ? new AnimatorController(name)
-            : Template(path, ObjectTexts.Unit(name, "sword"));
+            : Template(path, ObjectTexts.Unit(name, "unit/" + name, "sword", 1.7f));
     }
 
     private static SceneObject Template(string path, string text)

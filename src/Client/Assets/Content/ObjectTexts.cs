@@ -28,12 +28,13 @@ public static class ObjectTexts
           + Effect Path={path} Length=2 Loop=true
         """;
 
-    /// <param name="moves">The folder of the body's movements.</param>
-    public static string Unit(string name, string moves, float height = 1.7f) => FormattableString.Invariant($"""
+    /// <param name="model">What the drawing side knows the body by.</param>
+    /// <param name="moves">The folder of its movements.</param>
+    public static string Unit(string name, string model, string moves, float height) => FormattableString.Invariant($"""
         {name}
           + ModelData ChildModel=@model height_={height}
           model
-            + ModelRenderer Model=unit/{name}
+            + ModelRenderer Model={model}
             + Animator Prefix={moves}/
         """);
 

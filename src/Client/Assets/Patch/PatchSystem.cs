@@ -1,30 +1,83 @@
 using System.Collections;
 using Host;
-using QelNotify.Login;
+using QelNotify;
 
 namespace Qel.Patch;
 
-/// <summary>Brings tables, texts and bundles up to date.</summary>
-[Pending("patches")]
+/// <summary>Brings tables, texts and packs up to date before the lobby opens.</summary>
 public class PatchSystem : QelScenelet
 {
+    // One for the whole run, whatever front is there.
+    private static IBundlePatcher? bundlePatcher;
+
     public readonly Setting setting = new();
+    private IScriptPatcher? scriptPatcher;
+
+    static PatchSystem() => World.OnReset(static () => bundlePatcher = null);
 
     public static PatchSystem? Instance { get; private set; }
 
-    protected override void OnCreated() => Instance = this;
-
-    [Pending("patches")]
-    public static void Setup() => Pending.Note();
-
-    [Pending("patches")]
-    public static IEnumerator CoScriptPatch()
+    protected override void OnCreated()
     {
-        Pending.Note();
-        EndTablePatch.OnEndTablePatch(false);
-        yield break;
+        Instance = this;
+        SetTextureType();
     }
 
-    [Pending("patches")]
-    public static void ResetPatchSystem() => Pending.Note();
+    protected override void OnDestroyed()
+    {
+        bundlePatcher?.OnDestroyPatchSystem();
+        scriptPatcher?.OnDestroyPatchSystem();
+    }
+
+    public static void Setup()
+    {
+        Instance!.setting.Setup();
+        Instance.CreateBundlePatcher();
+    }
+
+    public IBundlePatcher CreateBundlePatcher() =>
+        bundlePatcher ??= setting.useBundleType == Setting.UseBundleType.ToastBundle ? new ToastBundlePatcher() : new DravikBundlePatcher();
+
+    public IScriptPatcher CreateScriptPatcher() => scriptPatcher ??= new ScriptTablePatcher();
+
+    public static IEnumerator CoScriptPatch()
+    {
+        QelDebug.Log("<color=lime>Call Script Patch</color>");
+        UIBlocking.On(true);
+        // Also when it fails: the alert must be reached.
+        try { yield return Instance!.CreateScriptPatcher().CoStartPatch(); }
+        finally { UIBlocking.Off(); }
+        QelDebug.Log("<color=lime>Script Patch Finish</color>");
+    }
+
+    public static IEnumerator CheckBundleDownloadPopup(eBundleGroup group) => Instance!.CreateBundlePatcher().CheckDownload(group);
+    public static IEnumerator CheckBuildStatus() => Instance!.CreateBundlePatcher().CheckBuildStatus();
+    public static IEnumerator CheckVoiceDownloadPopup() => Instance!.CreateBundlePatcher().CheckVoiceDownload();
+
+    public static IEnumerator CoBundlePatch(eBundleGroup group)
+    {
+        QelDebug.Log("<color=lime>Call Bundle Patch : </color>" + group);
+        yield return Instance!.CreateBundlePatcher().CoStartPatch(group);
+        if (group == eBundleGroup.StepThree)
+        {
+            VideoSkippable.TempInstance.isSkippable = true;
+            VideoSkippable.TempInstance.BroadCast();
+        }
+        QelDebug.Log("<color=lime>Bundle Patch Finish : </color>" + group);
+    }
+
+    public bool IsBundleDownloading() => Setting.IsUseBundle && bundlePatcher is { IsDownloading: true };
+
+    public static void ResetPatchSystem()
+    {
+        if (Instance != null) Instance.scriptPatcher?.OnResetPatcher();
+        bundlePatcher?.OnResetPatcher();
+    }
+
+    private void SetTextureType()
+    {
+        if (Hardware.TextureFormats.Contains(TextureFormat.Astc4x4)) setting.TextureType = Setting.eTextureType.ASTC;
+        else if (Hardware.TextureFormats.Contains(TextureFormat.Etc2Rgba8)) setting.TextureType = Setting.eTextureType.ETC2;
+        QelDebug.Log("Bundle Texture Type : " + setting.TextureType);
+    }
 }

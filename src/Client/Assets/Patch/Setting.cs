@@ -22,6 +22,7 @@ public class Setting
     public string testBundleFolderName = "devtestbundle001";
     public UseBundleType useBundleType = UseBundleType.PatchBundle;
     private eTextureType textureType_ = eTextureType.ASTC;
+    private bool? asksBeforeDownload;
 
     public enum UseBundleType
     {
@@ -41,6 +42,15 @@ public class Setting
 
     /// <summary>The folder on the device that holds the folders of the download groups.</summary>
     public string BundleRootPath { get; set; } = "";
+
+    /// <summary>
+    /// The player must agree to a download. Packs that come from this machine go over no network, so nobody is asked.
+    /// </summary>
+    public bool AsksBeforeDownload
+    {
+        get => asksBeforeDownload ?? !(Uri.TryCreate(BundleUrl, UriKind.Absolute, out var url) && url.IsLoopback);
+        set => asksBeforeDownload = value;
+    }
 
     /// <summary>The last packs of a new player wait for the first battle.</summary>
     public bool IsDynamicBundlePatch { get; set; }

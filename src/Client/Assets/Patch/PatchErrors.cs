@@ -1,0 +1,16 @@
+using Host;
+
+namespace Qel.Patch;
+
+/// <summary>Failures as the player sees them: an alert, and then the game begins again and goes on with what is missing.</summary>
+internal static class PatchErrors
+{
+    private const int DownloadFailed = -1002, NetworkError = -2000;
+
+    public static QelError Of(WebRequest request) => Network(request.Error, request.Url);
+
+    public static QelError Network(string error, string url) => QelError.Set(NetworkError, $"WWW download had an error : {error} => {url}", Utill.Restart);
+
+    /// <summary>For what arrived and couldn't be used or stored.</summary>
+    public static QelError Of(Exception e) => QelError.Set(DownloadFailed, e.Message, Utill.Restart);
+}

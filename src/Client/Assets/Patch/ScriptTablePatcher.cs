@@ -1,0 +1,131 @@
+using System.Collections;
+using Host;
+using QelMessenger;
+using QelNotify.Login;
+
+namespace Qel.Patch;
+
+/// <summary>Fetches the design tables, which are never stored, and the texts, which are. Both at the same time.</summary>
+public class ScriptTablePatcher : IScriptPatcher
+{
+    private const string StringPatchVersion = "StringPatchVersion";
+
+    private eScriptPatchStatus stringPatchStatus = eScriptPatchStatus.None, dataPatchStatus = eScriptPatchStatus.None;
+
+    public ScriptTablePatcher() => ScriptPatchStatus.Regist(OnScriptPatchStatus);
+
+    public void OnDestroyPatchSystem() => ScriptPatchStatus.UnRegist(OnScriptPatchStatus);
+
+    public void OnResetPatcher() => stringPatchStatus = dataPatchStatus = eScriptPatchStatus.None;
+
+    public void OnScriptPatchStatus(IMessenger message)
+    {
+        if (message is not ScriptPatchStatus { group: var group, status: var status }) return;
+        if (group == eScriptPatchGroup.String) stringPatchStatus = status;
+        else dataPatchStatus = status;
+    }
+
+    public IEnumerator CoStartPatch()
+    {
+        Patch_Progress.TempInstance.SendType2(eProcess.begin, 0);
+        var texts = CoroutineSystem.Play(CoPatchGuarded(eScriptPatchGroup.String));
+        var tables = CoroutineSystem.Play(CoPatchGuarded(eScriptPatchGroup.Data));
+        for (bool complete = false; !complete;)
+        {
+            complete = stringPatchStatus == eScriptPatchStatus.Complete && dataPatchStatus == eScriptPatchStatus.Complete;
+            if (stringPatchStatus == eScriptPatchStatus.Error)
+            {
+                tables.Stop();
+                yield return QelError.Set(-1002, "String Scripts Patch Failed");
+            }
+            if (dataPatchStatus == eScriptPatchStatus.Error)
+            {
+                texts.Stop();
+                yield return QelError.Set(-1002, "Data Scripts Patch Failed");
+            }
+            yield return null;
+        }
+        Patch_Progress.TempInstance.SendType2(eProcess.complete, 1);
+        EndTablePatch.OnEndTablePatch(true);
+        OnResetPatcher();
+    }
+
+    public IEnumerator CoPatch(eScriptPatchGroup group)
+    {
+        var info = new PatchInfo();
+        yield return CoCheckVersion(info, group);
+        var address = Patch_Address.TempInstance;
+        (address.title, address.address, address.curVersion, address.newVersion) =
+            ("<Data Table>", GlobalVariable.GetPatchFileURL(group), info.curVersion_, info.newVersion_);
+        address.BroadCast();
+        yield return CoCheckPatchList(info, group);
+        yield return CoUpdatePatch(info, group);
+        // The next start has nothing to fetch then.
+        if (group == eScriptPatchGroup.String) QelPlayerPrefs.SetInt(StringPatchVersion, info.newVersion_);
+        ScriptPatchStatus.TempInstance.SendEnd(group);
+    }
+
+    public IEnumerator CoCheckVersion(PatchInfo info, eScriptPatchGroup group)
+    {
+        using var request = WebRequest.Get(GlobalVariable.GetWebPatchVersion(group));
+        yield return Wait(request, group);
+        string[] lines = request.Text.Split('\n');
+        info.newVersion_ = lines[^1].Atoi();
+        if (group != eScriptPatchGroup.String) yield break;
+        int saved = QelPlayerPrefs.GetInt(StringPatchVersion, 0);
+        info.curVersion_ = IsExistPatchVersion(saved, lines) && HasTexts() ? saved : 0;
+    }
+
+    public IEnumerator CoCheckPatchList(PatchInfo info, eScriptPatchGroup group)
+    {
+        if (group == eScriptPatchGroup.String && info.curVersion_ == info.newVersion_) yield break;
+        using var request = WebRequest.Get(string.Format(GlobalVariable.GetPatchListURL(group), info.curVersion_, info.newVersion_));
+        yield return Wait(request, group);
+        info.filePath_.AddRange(request.Text.Replace("\r", "").Split('\n'));
+        info.filePath_.Remove("");
+    }
+
+    public IEnumerator CoUpdatePatch(PatchInfo info, eScriptPatchGroup group)
+    {
+        yield return null;
+        // Both are used by the worker and belong to the main thread.
+        _ = TableManager.Instance;
+        GlobalVariable.PrecachingDocumentsPath();
+        foreach (string file in info.filePath_)
+        {
+            using var request = WebRequest.Get(GlobalVariable.GetPatchFileURL(group) + file);
+            yield return Wait(request, group);
+            var unzip = new UnzipWorker(request.Bytes, group);
+            unzip.Post(Thread.eTarget.workThread);
+            while (!unzip.isComplete && !unzip.isFailed) yield return null;
+            if (!unzip.isFailed) continue;
+            ScriptPatchStatus.TempInstance.SendError(group);
+            yield return PatchErrors.Of(new InvalidDataException($"{file}: {unzip.Error!.Message}"));
+        }
+    }
+
+    public static bool IsExistPatchVersion(int savedVersion, string[] lines) => Array.Exists(lines, line => line.Atoi() == savedVersion);
+
+    private static IEnumerator Wait(WebRequest request, eScriptPatchGroup group)
+    {
+        while (!request.Poll()) yield return null;
+        if (request.Error.Length == 0) yield break;
+        ScriptPatchStatus.TempInstance.SendError(group);
+        yield return PatchErrors.Of(request);
+    }
+
+    /// <summary>An error that nobody foresaw must not leave the player waiting either.</summary>
+    private IEnumerator CoPatchGuarded(eScriptPatchGroup group) => Steps.Guard(CoPatch(group), e =>
+    {
+        Log.Exception(e);
+        ScriptPatchStatus.TempInstance.SendError(group);
+        PatchErrors.Of(e).Excute();
+    });
+
+    // The stored number says nothing when somebody has emptied the folder.
+    private static bool HasTexts()
+    {
+        string folder = GlobalVariable.PathForDocumentsFile();
+        return Directory.Exists(folder) && Directory.EnumerateFiles(folder, "String*.csv").Any();
+    }
+}

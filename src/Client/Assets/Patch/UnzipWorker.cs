@@ -1,0 +1,26 @@
+using Host;
+using Qel.Thread;
+
+namespace Qel.Patch;
+
+/// <summary>Unpacks one patch beside the game: tables go straight into the memory, texts to their folder.</summary>
+public class UnzipWorker(byte[] data, eScriptPatchGroup group) : Worker
+{
+    private static readonly string[] stored =
+    [
+        GlobalVariable.BundleExtension_, GlobalVariable.sqlExtension_, GlobalVariable.xmlExtension_, GlobalVariable.csvExtension_, GlobalVariable.binaryExtension_,
+    ];
+
+    protected override void OnExcute()
+    {
+        foreach (var (name, content) in Archive.Read(data))
+        {
+            if (group == eScriptPatchGroup.Data) TableManager.LoadTable(name, new MemoryStream(content));
+            else if (FindPlace(name) is { } path) SafeFile.Write(path, content);
+            else QelDebug.LogError($"The patch's file '{name}' has no place here and is left out.");
+        }
+    }
+
+    private static string? FindPlace(string name) =>
+        Array.IndexOf(stored, Path.GetExtension(name)) < 0 ? null : SafePath.Below(GlobalVariable.precachingDocumentsFilePath, name);
+}

@@ -1,0 +1,31 @@
+using DesignConfig;
+
+namespace Qel.Patch;
+
+/// <summary>Asks in which language the heroes shall speak, with the size of each.</summary>
+internal static class VoicePopup
+{
+    private const int Title = 1014;
+
+    public static bool IsSelected => GlobalDataConfig.VoiceCheckStatus == eVoiceCheckStatus.Selected;
+
+    /// <summary>Sizes in megabytes.</summary>
+    public static void Open(float kor, float eng, float jpn, int confirmText, int cancelText, Action answered)
+    {
+        uDownloadContents? contents = null;
+        uPopupCommon.OpenUI<uDownloadContents>(PopupType.ContentsTitleConfirm, Text(Title), Text(confirmText), Text(cancelText), shown =>
+        {
+            contents = shown;
+            shown.SetVoiceDownloadInfo(kor, eng, jpn);
+        }, confirmed =>
+        {
+            GlobalDataConfig.VoiceCheckStatus = eVoiceCheckStatus.Selected;
+            var options = GameOptionManager.instance!;
+            options.GameOption.voice_Language = confirmed && contents != null ? contents.selectVoice : eVoiceLanguage.none;
+            options.SaveOption();
+            answered();
+        });
+    }
+
+    private static string Text(int index) => StringTable.GetData(eZorStringType.Login, index);
+}
