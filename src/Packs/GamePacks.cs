@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Host;
 using Qel.Tables;
 
@@ -8,29 +10,28 @@ public static class GamePacks
 {
     private const string StampName = "made-from.txt";
 
-    /// <summary>The content that was built with the program.</summary>
-    public static string Content { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
-
     /// <summary>Brings both folders up to date; does nothing while content and program are the same.</summary>
     /// <param name="packs">Where the client looks for packs: <see cref="GlobalVariable.localBundlePath_"/>.</param>
-    public static void Update(string packs, PatchFiles patches)
+    /// <param name="content">What they are made of; the content that was built with the program, if none is given.</param>
+    public static void Update(string packs, PatchFiles patches, string? content = null)
     {
-        string stamp = Path.Combine(packs, StampName), now = Describe();
+        content ??= Path.Combine(AppContext.BaseDirectory, "content");
+        string stamp = Path.Combine(packs, StampName), now = Describe(content);
         if (File.Exists(stamp) && File.ReadAllText(stamp) == now && Directory.Exists(patches.Folder)) return;
         Directory.CreateDirectory(packs);
         File.Delete(stamp);
-        new PackWriter(packs).Write(new PackContents(Content).Collect());
+        new PackWriter(packs).Write(new PackContents(content).Collect());
         var writer = new PatchWriter(patches);
-        writer.Write(PatchFiles.Tables, Path.Combine(Content, "tables"));
-        writer.Write(PatchFiles.Texts, Path.Combine(Content, "texts"));
+        writer.Write(PatchFiles.Tables, Path.Combine(content, "tables"));
+        writer.Write(PatchFiles.Texts, Path.Combine(content, "texts"));
         SafeFile.Write(stamp, now);
     }
 
-    private static string Describe()
+    private static string Describe(string content)
     {
-        var files = new DirectoryInfo(Content).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(static f => f.FullName, StringComparer.Ordinal)
+        var files = new DirectoryInfo(content).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(static f => f.FullName, StringComparer.Ordinal)
             .Select(static f => $"{f.FullName} {f.Length} {f.LastWriteTimeUtc.Ticks}");
         var programs = new[] { typeof(GamePacks), typeof(GameStart), typeof(Art.Units.UnitModel) }.Select(static t => t.Module.ModuleVersionId.ToString());
-        return string.Join('\n', files.Concat(programs));
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', files.Concat(programs)))));
     }
 }

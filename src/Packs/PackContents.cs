@@ -98,7 +98,8 @@ internal sealed class PackContents(string content)
             Add(GlobalVariable.effectPath_ + path, ".object", AssetTypes.ObjectTemplate, ObjectTexts.Effect(path)).Needs.Add("shaders");
         foreach (string path in Paths("ProjectileTable"))
             Add(GlobalVariable.projectilePath_ + path, ".object", AssetTypes.ObjectTemplate, ObjectTexts.Projectile(path)).Group = eBundleGroup.StepTwo;
-        foreach (string battle in (string[])["battle", "cc", "etc", "effect", "worldmap"]) Pack("glint/" + battle).Group = eBundleGroup.StepTwo;
+        foreach (string battle in (string[])["battle", "cc", "etc", "effect"]) Pack("glint/" + battle).Group = eBundleGroup.StepTwo;
+        Pack("glint/worldmap").Group = eBundleGroup.StepThree;
         // The editions' effects come with the folder that holds them.
         Pack("glint/ui").Needs.Add("glint/ui/kor");
     }

@@ -16,8 +16,9 @@ internal sealed class PatchWriter(PatchFiles files)
         newest++;
         SafeFile.Write(files.PathOf(PatchFiles.Archive(group, Name(newest))), zip);
         for (int from = 0; from < newest; from++) SafeFile.Write(files.PathOf(PatchFiles.Steps(group, from, newest)), Name(newest) + "\n");
-        // Last, since clients come here first.
+        // Clients come here first, so all that it leads to is there before, and what nobody is led to goes after.
         SafeFile.Write(revisions, string.Join('\n', Enumerable.Range(1, newest)));
+        File.Delete(files.PathOf(PatchFiles.Archive(group, Name(newest - 1))));
     }
 
     private bool Holds(string group, int revision, byte[] zip) =>

@@ -32,7 +32,7 @@ public abstract class AssetWorld : ClientWorld
     }
 
     /// <summary>A zip as packs and patches are.</summary>
-    protected static byte[] Zip(params (string Name, string Text)[] files)
+    internal static byte[] Zip(params (string Name, string Text)[] files)
     {
         using var memory = new MemoryStream();
         using (var zip = new ZipArchive(memory, ZipArchiveMode.Create, leaveOpen: true))

@@ -26,7 +26,7 @@ public class BundlePatch : ViewAction
     }
 
     public override IEnumerator OnEntered(object? data) { yield break; }
-    public override void OnComplete() => CoroutineSystem.Play(CoDownloadGroupBundleWithMinigame());
+    public override void OnComplete() => CoroutineSystem.Play(Steps.Guard(CoDownloadGroupBundleWithMinigame(), PatchErrors.Show));
     public override void OnExit() => StaticBundlePatch_Start.UnRegist(OnStaticPatchStart);
     public override void OnUpdate() { }
     public override void OnLateUpdate() { }

@@ -11,6 +11,13 @@ internal static class PatchErrors
 
     public static QelError Network(string error, string url) => QelError.Set(NetworkError, $"WWW download had an error : {error} => {url}", Utill.Restart);
 
+    /// <summary>What nobody foresaw must not leave the player waiting either.</summary>
+    public static void Show(Exception e)
+    {
+        Log.Exception(e);
+        Of(e).Excute();
+    }
+
     /// <summary>For what arrived and couldn't be used or stored.</summary>
     public static QelError Of(Exception e) => QelError.Set(DownloadFailed, e.Message, Utill.Restart);
 }

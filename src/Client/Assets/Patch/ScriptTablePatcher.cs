@@ -114,12 +114,10 @@ public class ScriptTablePatcher : IScriptPatcher
         yield return PatchErrors.Of(request);
     }
 
-    /// <summary>An error that nobody foresaw must not leave the player waiting either.</summary>
     private IEnumerator CoPatchGuarded(eScriptPatchGroup group) => Steps.Guard(CoPatch(group), e =>
     {
-        Log.Exception(e);
         ScriptPatchStatus.TempInstance.SendError(group);
-        PatchErrors.Of(e).Excute();
+        PatchErrors.Show(e);
     });
 
     // The stored number says nothing when somebody has emptied the folder.

@@ -1,0 +1,138 @@
+using Host;
+using Qel.Patch;
+using QelMessenger;
+using QelNotify.Login;
+using static Client.Tests.Assets.FileServer;
+
+namespace Client.Tests.Assets;
+
+public class PatchTests : PatchWorld
+{
+    private readonly List<string> asked = [];
+
+    private string[] Packs => [.. Server.Asked.Where(static a => a.StartsWith("packs/", StringComparison.Ordinal) && !a.EndsWith("/bundledescript.ab", StringComparison.Ordinal))];
+
+    [Fact]
+    public void The_first_start_fetches_all_the_next_nothing_and_a_change_only_itself()
+    {
+        StaticBundlePatch_Start.Regist(_ => asked.Add("consent"));
+        Assert.True(Patch());
+        Assert.Empty(asked);
+        CheckPacks();
+        Assert.True(UnitTable.table_.Count > 90);
+        Assert.NotEmpty(Directory.GetFiles(GlobalVariable.PathForDocumentsFile(), "StringLogin_*.csv"));
+        Assert.Equal("m_knight_fire_101", ((SceneObject)QelResources.At("test").LoadAsset("character/magic/knight/m_knight_fire_101").obj!).Name);
+
+        Start();
+        Assert.True(Patch());
+        Assert.Empty(Packs);
+        Assert.DoesNotContain("patch/String/patch/1.zip", Server.Asked);
+
+        string scene = Path.Combine(Content, "scenes", "townview.scene");
+        File.WriteAllText(scene, File.ReadAllText(scene) + "fountain\n");
+        MakePacks();
+        Start();
+        var seen = new List<(eProcess, int, int, float)>();
+        Patch_Progress.Regist(m =>
+        {
+            if (m is Patch_Progress { tag: 1 } p) seen.Add((p.process, p.currentCount, p.totalCount, p.progress2));
+        });
+        Assert.True(Patch());
+        Assert.Equal(["packs/g1/scenes.ab"], Packs);
+        Assert.Equal([(eProcess.begin, 0, 1, 0f), (eProcess.complete, 1, 1, 1f)], [seen[0], seen[^1]]);
+        CheckPacks();
+    }
+
+    [Theory]
+    [InlineData(nameof(Trouble.Refusal))]
+    [InlineData(nameof(Trouble.Cut))]
+    [InlineData(nameof(Trouble.Damage))]
+    [InlineData(nameof(Trouble.Silence))]
+    public void A_failure_in_the_middle_ends_in_an_alert_and_the_next_start_goes_on_there(string name)
+    {
+        var trouble = Enum.Parse<Trouble>(name);
+        Server.Troubles = path => path.Contains("glint_cc", StringComparison.Ordinal) ? trouble : Trouble.None;
+        if (trouble == Trouble.Silence) WebRequest.Patience = TimeSpan.FromSeconds(0.3);
+        Assert.False(Patch());
+        Assert.Equal(["Error (-2000)\nNetwork Error"], Alerts);
+        int fetched = Packs.Length;
+        Assert.True(fetched > 20);
+
+        Server.Troubles = static _ => Trouble.None;
+        Start();
+        Assert.True(Patch());
+        Assert.Equal(1, Packs.Count(static p => p.Contains("glint_cc", StringComparison.Ordinal)));
+        Assert.DoesNotContain("packs/g1/shaders.ab", Packs);
+        CheckPacks();
+    }
+
+    [Fact]
+    public void A_full_disk_ends_in_an_alert_too()
+    {
+        string file = Path.Combine(Folder, "g1", "sound_ui.ab");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using (FullDisk(file)) Assert.False(Patch());
+        Assert.Equal(["Error (-1002)\nDownload Failed"], Alerts);
+        Start();
+        Assert.True(Patch());
+        CheckPacks();
+    }
+
+    [Fact]
+    public void Killed_at_any_moment_it_goes_on_at_the_next_start()
+    {
+        for (int frames = 8; frames < 200; frames += 60)
+        {
+            Qel.CoroutineSystem.Play(PatchPacks());
+            for (int i = 0; i < frames; i++)
+            {
+                Step();
+                Thread.Sleep(1);
+            }
+            Start();
+        }
+        // What a kill within a write leaves, and a list that somebody else has damaged.
+        File.WriteAllText(Path.Combine(Folder, "g2", "glint_cc.ab.new"), "half");
+        File.WriteAllText(Path.Combine(Folder, "LocalBundleList.bytes"), "?");
+        Assert.True(Patch());
+        CheckPacks();
+    }
+
+    [Fact]
+    public void A_download_over_a_network_needs_the_players_consent()
+    {
+        Setting.AsksBeforeDownload = true;
+        Action? agree = null;
+        StaticBundlePatch_Start.Regist(m => agree = ((StaticBundlePatch_Start)m).onFinish);
+        Qel.CoroutineSystem.Play(PatchPacks());
+        PlayUntil(() => agree is not null);
+        Step(20);
+        Assert.Empty(Packs);
+        agree!();
+        PlayUntil(() => Packs.Length > 10);
+    }
+
+    [Theory]
+    [InlineData("Data", "UnitTable.csv", "Index\nno number", "UnitTable")]
+    [InlineData("Data", null, "", "1.zip")]
+    [InlineData("String", null, "", "1.zip")]
+    public void An_archive_that_can_not_be_used_ends_in_an_alert(string group, string? entry, string text, string named)
+    {
+        File.WriteAllBytes(Path.Combine(Server.Folder, "patch", group, "patch", "1.zip"), entry is null ? [1, 2, 3] : AssetWorld.Zip((entry, text)));
+        Assert.False(Patch());
+        Assert.Equal(["Error (-1002)\nDownload Failed"], Alerts);
+        Assert.Contains(Errors, e => e.Contains(named, StringComparison.Ordinal));
+        PlayUntil(static () => !UIBlocking.IsBlock);
+    }
+
+    [Fact]
+    public void Files_that_would_leave_their_folder_are_refused()
+    {
+        string archive = Path.Combine(Server.Folder, "patch", "String", "patch", "1.zip");
+        File.WriteAllBytes(archive, AssetWorld.Zip(("../../evil.csv", "x"), ("/evil.csv", "x"), ("evil.txt", "x"), ("sub\\StringLogin_ENG.csv", "Index,Text_eng\n"), ("StringLogin_ENG.csv", "Index,Text_eng\n")));
+        Assert.True(Patch());
+        Assert.Equal(3, Errors.Count(static e => e.Contains("evil")));
+        Assert.True(File.Exists(GlobalVariable.PathForDocumentsFile() + "sub/StringLogin_ENG.csv"));
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(Folder)!, "evil*", SearchOption.AllDirectories));
+    }
+}
