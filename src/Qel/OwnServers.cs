@@ -1,5 +1,7 @@
 using Host;
+using Packs;
 using Qel.Shared;
+using Qel.Tables;
 using Server;
 
 namespace Qel;
@@ -13,6 +15,8 @@ internal static class OwnServers
     /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
     public static IDisposable? Join(string data, string? gateway, string? keys)
     {
+        string patches = Path.Combine(data, "patches");
+        GamePacks.Update(GlobalVariable.localBundlePath_, new PatchFiles(patches));
         if (gateway is not null)
         {
             keys ??= Path.Combine(data, "keys");
@@ -23,7 +27,7 @@ internal static class OwnServers
         var servers = StandIn.Start(new()
         {
             DataFolder = Path.Combine(data, "server"),
-            PatchFolder = Path.Combine(data, "patches"),
+            PatchFolder = patches,
             Log = static text => Log.Information("[server] " + text),
         });
         ClientLinkStrategy.UseKeys(servers.ClientKey, servers.ServerKey);

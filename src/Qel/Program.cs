@@ -11,6 +11,7 @@ string data = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environm
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");
 Folders.Cache = Path.Combine(data, "cache");
+Folders.Content = Path.Combine(data, "Assets");
 var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script"), FullScreen = args.Contains("--fullscreen") };
 
 if (After("--gallery") is { } folder)

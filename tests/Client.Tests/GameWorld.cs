@@ -8,6 +8,7 @@ public abstract class GameWorld : ClientWorld
 {
     protected GameWorld()
     {
+        Assets.GameFiles.Use();
         GameStart.Run();
         AuthNetwork.UseVrekmoorPlatform("ticket");
     }

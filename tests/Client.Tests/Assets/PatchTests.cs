@@ -52,7 +52,7 @@ public class PatchTests : PatchWorld
     {
         var trouble = Enum.Parse<Trouble>(name);
         Server.Troubles = path => path.Contains("glint_cc", StringComparison.Ordinal) ? trouble : Trouble.None;
-        if (trouble == Trouble.Silence) WebRequest.Patience = TimeSpan.FromSeconds(0.3);
+        if (trouble == Trouble.Silence) WebRequest.Patience = TimeSpan.FromSeconds(1);
         Assert.False(Patch());
         Assert.Equal(["Error (-2000)\nNetwork Error"], Alerts);
         int fetched = Packs.Length;

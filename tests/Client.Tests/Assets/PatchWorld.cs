@@ -69,7 +69,7 @@ public abstract class PatchWorld : ClientWorld
     {
         bool over = false;
         CoroutineSystem.Play(All());
-        try { PlayUntil(() => over || Alerts.Count > 0); } catch { Console.WriteLine(string.Join("\n", Logged.TakeLast(30))); throw; }
+        PlayUntil(() => over || Alerts.Count > 0);
         return over;
 
         IEnumerator All()

@@ -92,7 +92,7 @@ sealed class TestServers : IDisposable
                 using var caller = await gateway.AcceptTcpClientAsync();
                 using var query = new StreamReader(caller.GetStream());
                 while (await query.ReadLineAsync() is { Length: > 0 }) { }
-                string text = GatewayAnswer ?? $$"""{"status":"OK","server":"127.0.0.1:{{Port}}","mod_ver":"0.8.5.1","patch":"http://127.0.0.1:1/patch"}""";
+                string text = GatewayAnswer ?? $$"""{"status":"OK","server":"127.0.0.1:{{Port}}","mod_ver":"0.8.5.1","patch":"{{Assets.GameFiles.PatchAddress}}"}""";
                 await caller.GetStream().WriteAsync(Encoding.UTF8.GetBytes(
                     $"HTTP/1.1 200 OK\r\nContent-Length: {Encoding.UTF8.GetByteCount(text)}\r\nConnection: close\r\n\r\n{text}"));
             }

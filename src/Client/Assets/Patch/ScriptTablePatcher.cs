@@ -61,7 +61,11 @@ public class ScriptTablePatcher : IScriptPatcher
         yield return CoCheckPatchList(info, group);
         yield return CoUpdatePatch(info, group);
         // The next start has nothing to fetch then.
-        if (group == eScriptPatchGroup.String) QelPlayerPrefs.SetInt(StringPatchVersion, info.newVersion_);
+        if (group == eScriptPatchGroup.String)
+        {
+            QelPlayerPrefs.SetInt(StringPatchVersion, info.newVersion_);
+            QelPlayerPrefs.Save();
+        }
         ScriptPatchStatus.TempInstance.SendEnd(group);
     }
 
