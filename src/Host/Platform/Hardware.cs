@@ -6,6 +6,8 @@ public enum LoadingPriority { Low, Normal, High }
 
 public enum TextureFormat { Astc4x4, Etc2Rgba8 }
 
+public enum DeviceKind { Desktop, Android, IPhone }
+
 /// <summary>How a device is held.</summary>
 [Flags]
 public enum Orientation { Portrait = 1, PortraitUpsideDown = 2, LandscapeLeft = 4, LandscapeRight = 8, Landscape = LandscapeLeft | LandscapeRight, Any = 15 }
@@ -15,6 +17,8 @@ public static class Hardware
 {
     private static volatile bool networkReachable = true;
     private static bool follows;
+
+    public static DeviceKind Kind { get; set; } = Own;
 
     /// <summary>Frames wait for the screen.</summary>
     public static bool VerticalSync { get; set; } = true;
@@ -51,8 +55,11 @@ public static class Hardware
         NetworkChange.NetworkAvailabilityChanged += static (_, e) => networkReachable = e.IsAvailable;
     }
 
+    private static DeviceKind Own => OperatingSystem.IsAndroid() ? DeviceKind.Android : OperatingSystem.IsIOS() ? DeviceKind.IPhone : DeviceKind.Desktop;
+
     internal static void Reset()
     {
+        Kind = Own;
         networkReachable = true;
         VerticalSync = true;
         StaysAwake = false;

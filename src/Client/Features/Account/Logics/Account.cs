@@ -1,49 +1,67 @@
 using System.Collections;
-using Host;
+using QelMessenger;
 
 namespace Qel.Logics;
 
-[Pending("the publisher's kit")]
-public class Account : BaseLogic<Account>
+/// <summary>The player's account at the publisher. What can be done with it is up to the adapter.</summary>
+public partial class Account : BaseLogic<Account>
 {
-    [Pending("the publisher's kit")]
-    public bool IsGuest
+    private const int AccountChanged = 20000258, MenuFailed = 2032;
+
+    private static readonly Action<LoginResultType> menuDone = static _ => Utill.Restart(AccountChanged.zorSystemString());
+
+    private static readonly Action<LoginResultType> menuFailed = static result =>
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+        if (result != LoginResultType.UserCancel) uPopupSimple.ShowSimplePopup(MenuFailed.zorLoginString());
+    };
 
-    public string CountryCode { get; set; } = "KR";
+    /// <summary>None until <see cref="Start"/> has run.</summary>
+    private iAccountAdapter? accountAdapter;
 
-    /// <summary>Calls back with the advertising id. Runs as a task of the messaging framework, so it yields only that one's waits.</summary>
-    [Pending("the publisher's kit")]
-    public static IEnumerator GetADID(Halvex.Coroutine coroutine, Action<string> callback)
-    {
-        Pending.Note();
-        callback("");
-        yield break;
-    }
+    public long QZSN => accountAdapter?.GetUsid() ?? 0;
+    public string QzToken => accountAdapter?.Token ?? "";
+    public string QzaCode => accountAdapter?.QzaCode ?? "";
+    public string CountryCode => accountAdapter?.CountryCode ?? "";
+    public bool IsGuest => accountAdapter is { IsGuestLogin: true };
 
-    [Pending("the publisher's kit")]
     public IEnumerator Start()
     {
-        Pending.Note();
-        yield break;
+        QelDebug.Log("Account Init ---- ");
+        accountAdapter = new VrekmoorAdapter();
+        QelDebug.Log("Inject Vrekmoor Adaptor");
+        yield return accountAdapter.Init();
     }
 
-    [Pending("the publisher's kit")]
     public IEnumerator CoEnter()
     {
-        Pending.Note();
-        yield break;
+        QelDebug.Log("Account Enter ---- ");
+        yield return accountAdapter!.CoEnter();
     }
 
-    [Pending("the publisher's kit")]
-    public void LogOut(QelMessenger.IMessenger message) => Pending.Note();
+    public void LogOut(IMessenger message) => accountAdapter?.LogOut(message);
 
-    [Pending("the publisher's kit")]
-    public void ShowAccountMenu() => Pending.Note();
+    public void Withdraw() => accountAdapter?.WithdrawAccount();
+
+    public void ShowAccountMenu() => accountAdapter?.ShowAccountMenu(menuDone, menuFailed, showGuest: false);
+
+    /// <summary>Calls back with the advertising id. Runs as a task of the messaging framework, so it yields only that one's waits.</summary>
+    public static IEnumerator GetADID(Halvex.Coroutine coroutine, Action<string> callback)
+    {
+        if (instance.accountAdapter is { } adapter) return adapter.GetAdid(coroutine, callback);
+        callback("");
+        return Array.Empty<object>().GetEnumerator();
+    }
+
+    public void LoginAccount(AuthIdentityProvider provider, Action? success, Action? fault) =>
+        StartCoroutine(accountAdapter!.CoLogin(provider, success, fault));
+
+    public void MappingAccount(AuthIdentityProvider provider, Action? success, Action? fault) =>
+        accountAdapter!.MappingAccount(provider, success, fault);
+
+    public void GetTransferAccount(Action<string, string>? success, Action? fault) => accountAdapter!.GetTransferAccountInfo(success, fault);
+
+    public void SetTransferAccount(string accountId, string accountPw, Action? success, Action? fault) =>
+        accountAdapter!.SetTransferAccount(accountId, accountPw, success, fault);
+
+    public void RenewTransferAccountInfo(Action<string, string>? success, Action? fault) => accountAdapter!.RenewTransferAccountInfo(success, fault);
 }

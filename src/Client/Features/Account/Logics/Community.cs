@@ -1,10 +1,13 @@
-using Host;
-
 namespace Qel.Logics;
 
-[Pending("the publisher's kit")]
+/// <summary>The community's pages and widgets, which this edition doesn't have.</summary>
 public class Community : BaseLogic<Community>
 {
-    [Pending("the publisher's kit")]
-    public void HideWidget() => Pending.Note();
+    public bool IsKor => false;
+
+    public void OnCommunityButton() { }
+    public void OnCommunityLobby() { }
+    public void HideWidget() { }
+    public void OnScreenShot() { }
+    public void SetCountryCode() { }
 }

@@ -1,0 +1,93 @@
+using System.Collections;
+using QelMessenger;
+
+namespace Qel.Logics;
+
+public partial class Account
+{
+    /// <summary>Logs in at the publisher's kit, whose token the game's own login takes over.</summary>
+    public sealed class VrekmoorAdapter : iAccountAdapter
+    {
+        private const float InitTime = 30; // seconds
+        private const float AskAgain = 30; // seconds of the game's clock
+        private const int MostLogins = 10;
+
+        public string Token { get; set; } = "";
+        public bool IsGuestLogin { get; set; }
+        public string CountryCode { get; set; } = "";
+        public string QzaCode => "";
+
+        public long GetUsid() => 0;
+
+        /// <summary>Whether it fails or not, the login is tried afterwards.</summary>
+        public IEnumerator Init()
+        {
+            QelDebug.Log("Vrekmoor Init Start");
+            bool complete = false;
+            Vrekmoor.Instance.Init(() => Complete("Vrekmoor Init Success"), () => Complete("Vrekmoor Init Fail"));
+            return Steps.WaitFor("The publisher's kit", InitTime, () => complete);
+
+            void Complete(string outcome)
+            {
+                complete = true;
+                QelDebug.Log(outcome);
+            }
+        }
+
+        public IEnumerator CoEnter()
+        {
+            bool complete = false;
+            StartCoroutine(CoLogin(AuthIdentityProvider.Unknown, () => complete = true, () =>
+            {
+                complete = true;
+                Utill.Restart();
+            }));
+            while (!complete) yield return null;
+        }
+
+        /// <summary>The kit itself asks the player for the provider. It may take a while, but not for ever.</summary>
+        public IEnumerator CoLogin(AuthIdentityProvider idp, Action? success, Action? fail)
+        {
+            bool answered = false;
+            Vrekmoor.Instance.Login(userToken =>
+            {
+                answered = true;
+                AuthNetwork.UseVrekmoorPlatform(userToken);
+                success?.Invoke();
+            }, () =>
+            {
+                answered = true;
+                fail?.Invoke();
+            });
+            int logins = 1;
+            for (float waited = 0; !answered; waited += QelTime.DeltaTime)
+            {
+                if (waited > AskAgain)
+                {
+                    if (logins++ == MostLogins)
+                    {
+                        QelDebug.LogError($"The publisher's kit has not answered {MostLogins} logins.");
+                        fail?.Invoke();
+                        yield break;
+                    }
+                    yield return Vrekmoor.Instance.ReLogin(0);
+                    waited = 0;
+                }
+                yield return null;
+            }
+        }
+
+        public void WithdrawAccount() => Vrekmoor.Instance.Withdraw(null, null);
+
+        public void LogOut(IMessenger message) => Vrekmoor.Instance.Logout();
+
+        public IEnumerator GetAdid(Halvex.Coroutine coroutine, Action<string> callback) => AdjustHelper.GetAdid(coroutine, callback);
+
+        // The kit has neither a menu of its own nor accounts to link or to move.
+        public void ShowAccountMenu(Action<LoginResultType>? success, Action<LoginResultType>? fault, bool showGuest) { }
+        public void MappingAccount(AuthIdentityProvider idp, Action? success, Action? fault) => fault?.Invoke();
+        public void GetTransferAccountInfo(Action<string, string>? success, Action? fault) => fault?.Invoke();
+        public void SetTransferAccount(string accountId, string accountPw, Action? success, Action? fault) => fault?.Invoke();
+        public void RenewTransferAccountInfo(Action<string, string>? success, Action? fault) => fault?.Invoke();
+    }
+}
