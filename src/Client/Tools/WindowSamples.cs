@@ -2,7 +2,7 @@
 /// What the gallery and the test of all windows hand to those that show nothing by themselves: the parameter
 /// that they open with, and what their callers do with them afterwards.
 /// </summary>
-public static class WindowSamples
+public static partial class WindowSamples
 {
     private static readonly Dictionary<eUIType, Func<object?>> parameters = new()
     {

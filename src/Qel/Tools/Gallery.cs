@@ -73,7 +73,7 @@ static class Gallery
                 opened = false;
                 if (Enum.TryParse(name, out eUIType type))
                     WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
-                else (opened, window) = (true, UIManager.CreateUIObject(name));
+                else (opened, window) = (true, WindowSamples.OpenPart(name));
             }
             return opened.Value;
         };

@@ -19,7 +19,7 @@ public static class InterfaceRoot
         system.uiManager = Windows(root);
         Blocker(root);
         Fader(root);
-        Sheet(root, "Loading", OverWindows + 1).AddComponent<uLoading>();
+        Templates.Get<uLoading>().Copy(Sheet(root, "Loading", OverWindows + 1));
         return system;
     }
 

@@ -1,5 +1,4 @@
 using Qel.Shared;
-using Telmo.OfferKit;
 
 namespace Qel.Logics;
 
@@ -52,7 +51,7 @@ public class Promotion : BaseLogic<Promotion>
         if (failure is { Repeated.Length: > 0 }) PlacementShow(failure.Repeated);
     }
 
-    public static void PlacementShow(string name) => Placement.Show(name);
+    public static void PlacementShow(string name) => Telmo.OfferKit.Placement.Show(name);
 
     public static bool IsAvailableOfferwall() => false;
     public static bool ShowEndingBanner() => false;
