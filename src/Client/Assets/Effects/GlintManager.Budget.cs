@@ -4,8 +4,6 @@ public partial class GlintManager
 {
     private static Budget ally = new(), enemy = new();
 
-    static GlintManager() => Host.World.OnReset(static () => (ally, enemy) = (new(), new()));
-
     /// <summary>How many effects of a side are shown at once, as a part of what the configuration allows.</summary>
     public enum eEffectCountMode { Default, Count_80Percent, Count_Half, Count_20Percent }
 

@@ -53,6 +53,7 @@ public partial class GlintManager
 
     static GlintManager()
     {
+        Host.World.OnReset(static () => (ally, enemy) = (new(), new()));
         foreach (var tag in Enum.GetValues<eEffectTag>())
             if (!withoutEffect.Contains(tag)) effectTags_.TryAdd(tag, new("ui/kor/x" + tag.ToString().ToLowerInvariant()));
     }
