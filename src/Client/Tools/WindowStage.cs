@@ -10,7 +10,9 @@ public static class WindowStage
         managers.AddComponent<Qel.CoroutineSystem>();
         managers.AddComponent<QelTime>();
         managers.AddComponent<GameOptionManager>();
+        managers.AddComponent<GlintManager>();
         QelResourcesLoader.Setup(managers, 10);
+        Pool.PoolAgent.Initialize();
         var sounds = ResourcesManager.LoadPrefab("sound/Cantor");
         if (sounds != null) sounds.Persist();
         InterfaceRoot.Make();

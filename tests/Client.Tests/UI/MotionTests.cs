@@ -60,6 +60,23 @@ public class MotionTests : WindowWorld
         Assert.Equal(new Vector2(0, 300), moved.myTrans_.AnchoredPosition);
     }
 
+    [Fact]
+    public void An_effect_lies_over_its_window_and_begins_anew_each_time()
+    {
+        Put<TestWindow>(eUIType.lobby_MailBox);
+        var window = Open<TestWindow>(eUIType.lobby_MailBox);
+        ZORGlint? effect = null;
+        window.ShowUIEffect(GlintManager.eEffectTag.TouchLoop, window.Transform, ref effect, 3);
+        var (first, playing) = (effect, effect!.GetComponent<Effect>()!);
+        Assert.Equal(("UI", 4003), (playing.SortingLayer, playing.SortingOrder));
+        Step(10);
+        window.HideUIEffect(effect);
+        Assert.False(effect.gameObject.ActiveSelf);
+        window.ShowUIEffect(GlintManager.eEffectTag.TouchLoop, window.Window.Transform, ref effect, 3);
+        Assert.Same(first, effect);
+        Assert.Equal((window.Window.Transform, true, 0f), (effect!.Transform.Parent, effect.gameObject.ActiveSelf, playing.Time));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

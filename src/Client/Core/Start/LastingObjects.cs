@@ -14,6 +14,7 @@ internal static class LastingObjects
         Make<ServerConnectionInfo>();
         Make<PatchSystem>();
         Make<OfferKitSystem>();
+        Make<GlintManager>();
         InterfaceRoot.Make();
         // Last, since its managers look for the others.
         Make<DontDestroyOnLoadObject>();

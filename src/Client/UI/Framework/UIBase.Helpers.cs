@@ -32,6 +32,23 @@ public partial class UIBase
         }
     }
 
+    /// <summary>Starts an effect over the window, from its beginning. The first time it comes out of the pool.</summary>
+    /// <param name="sortingOrderOffset">How far over the window itself it lies.</param>
+    public void ShowUIEffect(GlintManager.eEffectTag effectTag, Transform effectPos, ref ZORGlint? effect, int sortingOrderOffset)
+    {
+        if (effect == null) GlintManager.GetGlintOnTheUI(effectTag, this, effectPos, out effect, false);
+        if (effect == null) return;
+        if (effect.Transform.Parent != effectPos) effect.Transform.SetParent(effectPos, keepWorldPlace: false);
+        effect.Glint.ChanageSortingOrder("UI", SortingOrder + sortingOrderOffset);
+        effect.Glint.DeActive(false);
+        effect.Glint.Active();
+    }
+
+    public void HideUIEffect(ZORGlint? effect)
+    {
+        if (effect != null) effect.Glint.DeActive(false);
+    }
+
     /// <summary>The window that a transform stands in.</summary>
     public static UIBase? FindParentUI(Transform tr) => tr.GetComponentInParent<UIBase>(includeInactive: true);
 
