@@ -15,6 +15,11 @@ public static class SamplePlayer
 
     private static IEnumerator LogIn(Action entered)
     {
+        Pool.PoolAgent.Initialize();
+        var sprites = QelAsync.Pop();
+        CommonSprites.LoadAsync(sprites);
+        while (!sprites.isDone) yield return null;
+        sprites.PushSelf();
         // The logics are made in their host's first frame.
         while (Qel.Logics.Logic.CreateFunc is null) yield return null;
         Qel.Logics.User.instance.SetUserInfo(new()

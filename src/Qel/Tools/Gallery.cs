@@ -24,6 +24,7 @@ static class Gallery
         // The player's own choices are neither used nor changed.
         Folders.Persistent = Directory.CreateTempSubdirectory("gallery-").FullName;
         GameStart.Define();
+        Templates.AddFrom(typeof(Gallery).Assembly);
         if (names.Contains("--korean")) DesignConfig.GlobalDataConfig.Language = eLocalize.kor;
         var first = names.Where(static n => n.StartsWith("--size=", StringComparison.Ordinal)).Select(static n => "resize " + n[7..].Replace('x', ' '));
         names = [.. names.Where(static n => !n.StartsWith("--", StringComparison.Ordinal))];
@@ -83,7 +84,7 @@ static class Gallery
     {
         if (window != null) remarks.AddRange(WindowCheck.Find(window));
         var ui = window == null ? null : window.GetComponent<UIBase>();
-        string about = ui == null ? "" : $"{ui.GetType().Name}, {ui.LoadParam!.path}";
+        string about = ui == null ? "" : $"{ui.GetType().Name}, {ui.LoadParam?.path}";
         page.Append($"<section><h2>{Text(name)}</h2><p>{Text(about)}</p><a href=\"{Text(picture)}\"><img src=\"{Text(picture)}\" loading=\"lazy\"></a>");
         foreach (string remark in remarks) page.Append($"<p class=\"remark\">{Text(remark)}</p>");
         page.AppendLine("</section>");

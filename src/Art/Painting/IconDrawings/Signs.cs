@@ -9,6 +9,7 @@ internal static class Signs
 {
     public static readonly IconDrawing[] All =
     [
+        new("none", Cream, static (_, _) => { }),
         Sign("plus", Union(Box(0, 0, 20, 6.5f, 3), Box(0, 0, 6.5f, 20, 3))),
         Sign("minus", Box(0, 0, 20, 6.5f, 3)),
         Sign("close", Union(Box(0, 0, 22, 6, 3), Box(0, 0, 6, 22, 3)).Turn(45)),

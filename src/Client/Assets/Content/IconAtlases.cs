@@ -10,7 +10,7 @@ internal static class IconAtlases
     public static SpriteAtlas Make(string folder)
     {
         bool showsUnits = Array.Exists(portraits, word => folder.Contains(word, StringComparison.Ordinal));
-        return new SpriteAtlas("icon_" + folder, name => new Sprite($"icons/{folder}/{(showsUnits ? ModelOf(name) : name)}", new(Size)));
+        return new SpriteAtlas("icon_" + folder, name => new Sprite(showsUnits ? "portrait/" + ModelOf(name) : $"icons/{folder}/{name}", new(Size)));
     }
 
     /// <summary>Units go by the number of their skin, and their icons show its model.</summary>

@@ -1,5 +1,4 @@
 using Host;
-using Qel;
 using Qel.Scene;
 
 /// <summary>Where the game begins, in the window and in tests: what its scenes hold when they are loaded.</summary>
@@ -16,7 +15,6 @@ public static class GameStart
         BuiltIn.Add(Templates.Source);
         BuiltIn.Add(new UIMaterials());
         BuiltIn.Add(new StartTemplates());
-        BuiltIn.Add(new DrawnIcons());
         LoginMainSpriteAction.Design();
         CustomSplash.Design();
 

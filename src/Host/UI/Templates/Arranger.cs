@@ -60,7 +60,7 @@ internal static class Arranger
         {
             if (inner.Object.Destroyed) continue;
             var size = inner.Object.Rect.Size;
-            if (inner is { Kind: PartKind.Panel, Value: Component and not Transform, Inner.Count: > 0 })
+            if (inner.Value is IDesigned || inner is { Kind: PartKind.Panel, Value: Component and not Transform, Inner.Count: > 0 })
             {
                 Arrange(inner, size);
                 Write(inner, size);

@@ -40,7 +40,7 @@ internal sealed class TemplateBuilder
     /// <summary>How a class looks from outside, and its size where its template gives one.</summary>
     public static (Frame Frame, Vector2 Size) FrameOf(Type type)
     {
-        var like = type.GetCustomAttribute<TemplateAttribute>();
+        var like = type.GetCustomAttributes<TemplateAttribute>().FirstOrDefault();
         var frame = like?.Frame ?? Frame.Panel;
         var usual = frame switch { Frame.Row => new Vector2(0, 84), Frame.Card => new(120, 150), _ => default };
         return (frame, new(like is { Width: > 0 } ? like.Width : usual.X, like is { Height: > 0 } ? like.Height : usual.Y));
@@ -94,6 +94,8 @@ internal sealed class TemplateBuilder
         {
             (part.Kind, part.Frame, part.Size) = (PartKind.Panel, FrameOf(type).Frame, FrameOf(type).Size);
             Fill(part, part.Value!);
+            // What has a size of its own, as a card has, takes the place of a picture.
+            if (part is { Value: IDesigned, Size: { X: > 0, Y: > 0 } }) part.Kind = PartKind.Holder;
         }
         if (!isPlain && WidgetKinds.Find(type) is { } kind) Dress(part, kind);
         else if (!hasParts) DressPlain(part, of.IsClicked(name), of.IsHolder(name));

@@ -9,7 +9,7 @@ internal static class CommonSpriteNames
     {
         ["cardBattleType_"] = [.. classes, "icons/class/crown"],
         ["cardBattleType2_"] = classes,
-        ["cardBattleTypeLarge_"] = [.. classes, "icons/class/star"],
+        ["cardBattleTypeLarge_"] = [.. classes, "icons/class/none"],
         ["resrouceTypes_"] = Icons("pay", "coin", "gem", "bolt", "silver_ingot", "red_medal", "orange_ticket", "teal_ticket", "red_ticket", "red_coin", "green_gem", "pink_heart",
             "violet_ticket", "blue_ticket", "green_coin", "green_ticket", "violet_coin", "boots", "copper_ticket", "pouch", "gift", "blue_gem", "violet_star", "silver_star",
             "gold_ticket", "copper_coin", "white_ticket", "sky_ticket", "silver_coin", "sky_gem", "violet_gem"),

@@ -1,0 +1,226 @@
+using Host;
+
+// What the templates have, from the back to the front.
+public partial class uItemCard : IDesigned
+{
+    private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18;
+
+    private SceneObject face = null!;
+
+    private bool IsSmall => eIconSize_ == Size.Small;
+
+    void IDesigned.Design()
+    {
+        eIconSize_ = Name switch
+        {
+            "item_card_medium_new" => Size.Medium,
+            "item_card_large_new" => Size.Large,
+            "item_card_herobook_new" => Size.HeroBook,
+            "item_card_medium_viewer" => Size.Viewer,
+            "item_card_gacha" => Size.Gacha,
+            "item_card_gacha_reverse" => Size.GachaReverse,
+            _ => Size.Small,
+        };
+        frameTrans = SceneObject.Rect;
+        face = new SceneObject("face", SceneObject, ui: true);
+        face.Put(SceneObject, Alignment.MiddleCenter, 0, 0, IsSmall ? SmallSize : LargeWidth, IsSmall ? SmallSize : LargeHeight);
+        SceneObject.AddComponent<FitsInside>().Hold(face);
+        DesignPicture();
+        DesignSigns();
+        DesignMarks();
+        DesignTags();
+        DesignStates();
+        var button = GetComponent<Button>()!;
+        (button.Look, button.TargetGraphic) = (StateLook.Tint, imgTierFrame_);
+    }
+
+    private void DesignPicture()
+    {
+        frameImageObject_ = new() { frameBg_ = Panel(nameof(FrameImageObjects.frameBg_), "tier1") };
+        if (!IsSmall)
+        {
+            var ground = Make<Image>("gradient");
+            ground.Fill(face, 5, 5, 5, 5);
+            ground.RaycastTarget = false;
+            imgGradient_ = ground.SceneObject.AddComponent<ImageGradient>();
+        }
+        imgPortrait_ = Picture(nameof(imgPortrait_));
+        imgPictogram_ = Picture(nameof(imgPictogram_));
+        imgPortrait_.Enabled = imgPictogram_.Enabled = false;
+        imgPictogram_.Put(face, Alignment.LowerRight, -10, 26, 34, 34);
+        FitPortrait(isHead: true);
+
+        bottomObject = new SceneObject(nameof(bottomObject), face, ui: true);
+        bottomObject.Fill(face);
+        imgTierBg_ = Make<Image>(nameof(imgTierBg_));
+        imgTierBg_.Put(face, Alignment.LowerCenter, 0, 6, IsSmall ? SmallSize - 12 : LargeWidth - 12, IsSmall ? 40 : 96);
+        (imgTierBg_.Color, imgTierBg_.LowerColor, imgTierBg_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.9f }, false);
+        imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
+        bottomObject.Transform.SetAsLastSibling();
+        buffFrame_ = Panel(nameof(buffFrame_), "pill").SceneObject;
+        buffFrame_.Transform.SiblingIndex = 1;
+        buffFrame_.SetActive(false);
+
+        float stars = IsSmall ? 9 : 62;
+        imgStars_ = Make<Image>(nameof(imgStars_));
+        imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
+        (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
+        (transcendStarGrid_, transcendStarObj_) = StarRow(nameof(transcendStarGrid_), "icons/tier/violet_star", stars + Star - 1);
+        (limitTranscendStarGrid_, limitTranscendStarObj_) = StarRow(nameof(limitTranscendStarGrid_), "icons/tier/red_star", stars + Star - 1);
+    }
+
+    private void DesignSigns()
+    {
+        float mark = IsSmall ? 32 : 42;
+        imgIconType_ = Picture(nameof(imgIconType_));
+        imgIconType_.Put(face, Alignment.UpperLeft, -3, 3, mark, mark);
+        rankObject = new SceneObject(nameof(rankObject), face, ui: true);
+        rankObject.Put(face, Alignment.UpperLeft, 2, -mark + 4, mark - 8, mark - 8);
+        imgRank_ = Picture(nameof(imgRank_));
+        imgRank_.Fill(rankObject);
+        // The mark is shown and hidden with what is around it.
+        var option = new SceneObject("option", face, ui: true);
+        option.Put(face, Alignment.UpperLeft, 2, -mark + 4, mark - 6, mark - 6);
+        imgIconOptionType_ = Picture(nameof(imgIconOptionType_));
+        imgIconOptionType_.Fill(option);
+
+        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? 15 : 19, Alignment.MiddleRight);
+        textLevel_.Put(face, Alignment.UpperRight, -9, -5, 80, 20);
+        textCount_ = Text(nameof(textCount_), face, 17, Alignment.MiddleRight);
+        textCount_.Put(face, Alignment.LowerRight, -10, 25, 92, 20);
+        probText_ = Text(nameof(probText_), face, 17, Alignment.MiddleCenter);
+        probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 20);
+        if (IsSmall) return;
+        textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.MiddleCenter);
+        textNickName_.Put(face, Alignment.LowerCenter, 0, 38, LargeWidth - 20, 18);
+        textNickName_.Color = Theme.Gold;
+        textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
+        textName_.Put(face, Alignment.LowerCenter, 0, 12, LargeWidth - 32, 26);
+        equipName_ = Text(nameof(equipName_), face, 18, Alignment.MiddleCenter);
+        equipName_.Put(face, Alignment.LowerCenter, 0, 12, LargeWidth - 32, 26);
+    }
+
+    private void DesignMarks()
+    {
+        var column = new SceneObject("marks", face, ui: true);
+        column.Put(face, Alignment.UpperRight, 3, -24, 26, 60);
+        var order = column.AddComponent<ColumnLayout>();
+        (order.Spacing, order.ChildAlignment, order.ControlsHeight, order.ExpandsHeight) = (-2, Alignment.UpperCenter, false, false);
+        setStatus = new()
+        {
+            objectLeader = Sign(nameof(StatusObjects.objectLeader), "crown", column), objectParty = Sign(nameof(StatusObjects.objectParty), "flag", column),
+            objectLock = Sign(nameof(StatusObjects.objectLock), "lock", column), objectCreature = Sign(nameof(StatusObjects.objectCreature), "claw", column),
+        };
+        objectEquip = Sign(nameof(objectEquip), "sword", column);
+        heroBuffObj_ = Sign(nameof(heroBuffObj_), "up", column);
+        objectLearningBook = Sign(nameof(objectLearningBook), "book", face);
+        objectLearningBook.Put(face, Alignment.LowerRight, -4, 6, 44, 44);
+
+        sealToggleBg = new SceneObject(nameof(sealToggleBg), face, ui: true).AddComponent<ToggleBG>();
+        sealToggleBg.Put(face, Alignment.LowerLeft, -2, IsSmall ? 18 : 70, 28, 28);
+        var seal = Sign("sealed", "mail", sealToggleBg.SceneObject);
+        seal.Rect.Fill();
+        sealToggleBg.toggleObjArray_ = [seal];
+        gaugeTrans = new SceneObject(nameof(gaugeTrans), face, ui: true).Put(face, Alignment.LowerCenter, 0, -6, IsSmall ? SmallSize - 12 : LargeWidth - 20, 14);
+    }
+
+    private void DesignTags()
+    {
+        var tags = new SceneObject("tags", face, ui: true);
+        tags.Put(face, Alignment.UpperCenter, 0, 11, 70, 62);
+        var order = tags.AddComponent<ColumnLayout>();
+        (order.Spacing, order.ChildAlignment, order.ControlsHeight, order.ExpandsHeight) = (1, Alignment.UpperCenter, false, false);
+        objectNewMark = Tag(nameof(objectNewMark), tags, "F04E4E");
+        firstReward = Tag(nameof(firstReward), tags, "F0743C");
+        eventReward = Tag(nameof(eventReward), tags, "B074F2");
+        saleReward = Tag(nameof(saleReward), tags, "F04E4E");
+        saleTag_ = Tag(nameof(saleTag_), tags, "F04E4E");
+        freeTag_ = Tag(nameof(freeTag_), tags, "3FA86B");
+        haveSkinTag_ = Tag(nameof(haveSkinTag_), tags, "3E8FD8");
+        eventHeroTag_ = Tag(nameof(eventHeroTag_), tags, "B074F2");
+        eventBonusTag_ = Tag(nameof(eventBonusTag_), tags, "F0743C");
+        eventValueTag_ = Tag(nameof(eventValueTag_), tags, "F0743C");
+        eventItemValue_ = eventValueTag_.GetComponentInChildren<QelText>(includeInactive: true);
+        eventItemValue_!.text = "";
+        reddotTrans = new SceneObject(nameof(reddotTrans), face, ui: true).Put(face, Alignment.UpperRight, 4, 4, 24, 24);
+    }
+
+    private void DesignStates()
+    {
+        objectUnable = Panel(nameof(objectUnable), "inset").SceneObject;
+        objectUnable.GetComponent<Image>()!.Color = new(0.9f, 0.8f, 1);
+        objectUnable.SetActive(false);
+        objectLimit = Panel(nameof(objectLimit), "inset").SceneObject;
+        textLimit_ = Text(nameof(textLimit_), objectLimit, 16, Alignment.MiddleCenter);
+        textLimit_.Fill(objectLimit, 8, 8, 8, 8);
+        objectLimit.SetActive(false);
+        objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
+        objectCheck.Fill(face, -3, -3, -3, -3);
+        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, 2, -2, 30, 30);
+        objectCheck.SetActive(false);
+        objectNewMark!.Transform.Parent!.SetAsLastSibling();
+    }
+
+    /// <summary>Heads fill the frame; things have some air around them.</summary>
+    private void FitPortrait(bool isHead)
+    {
+        if (imgPortrait_ == null) return;
+        float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
+        (imgPortrait_.Rect.OffsetMin, imgPortrait_.Rect.OffsetMax) = (new(side, isHead && !IsSmall ? below - 30 : below), new(-side, -side));
+    }
+
+    private T Make<T>(string name) where T : Component, new() => new SceneObject(name, face, ui: true).AddComponent<T>();
+
+    private Image Panel(string name, string panel)
+    {
+        var o = new SceneObject(name, face, ui: true);
+        o.Rect.Fill();
+        return Looks.Panel(o, panel);
+    }
+
+    private Image Picture(string name)
+    {
+        var image = Make<Image>(name);
+        image.Rect.Fill();
+        Looks.Show(image, null);
+        return image;
+    }
+
+    private static QelText Text(string name, SceneObject into, float size, Alignment alignment)
+    {
+        var text = new SceneObject(name, into, ui: true).AddComponent<QelText>();
+        return Looks.Edge(Looks.Write(text, TextRole.Label, size, alignment));
+    }
+
+    private static SceneObject Sign(string name, string icon, SceneObject into)
+    {
+        var sign = Looks.Icon(into, name, Theme.Icon(icon)).SceneObject;
+        sign.Rect.SizeDelta = new(24);
+        sign.SetActive(false);
+        return sign;
+    }
+
+    private static SceneObject Tag(string name, SceneObject into, string color)
+    {
+        var tag = Looks.Plate(into, name, "tag");
+        tag.Rect.SizeDelta = new(64, 20);
+        tag.GetComponent<Image>()!.Color = Color.Hex(color);
+        var text = new SceneObject("text", tag, ui: true).AddComponent<QelText>();
+        text.Fill(tag, 6, 1, 6, 1);
+        Looks.Edge(Looks.Write(text, TextRole.Label, 13), 1.5f);
+        text.Caption = $"{nameof(uItemCard)}.{name}";
+        tag.SetActive(false);
+        return tag;
+    }
+
+    private (uGrid Grid, SceneObject First) StarRow(string name, string star, float above)
+    {
+        const float Cell = 14;
+        var row = Make<uGrid>(name);
+        row.Put(bottomObject!, Alignment.LowerCenter, 0, above, 6 * Cell, Cell);
+        (row.CellSize, row.Spacing, row.Limit, row.LimitCount, row.ChildAlignment) = (new(Cell), new(-1, 0), GridLimit.Rows, 1, Alignment.MiddleCenter);
+        var first = Looks.Icon(row.SceneObject, "star", star).SceneObject;
+        first.SetActive(false);
+        return (row, first);
+    }
+}

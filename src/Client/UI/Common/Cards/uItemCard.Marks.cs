@@ -1,0 +1,127 @@
+using Host;
+using Qel.Shared;
+
+// Signs that are there or not.
+public partial class uItemCard
+{
+    private static readonly Dictionary<Qel.Objects.Item.LimitType, (int Text, string Color)> limits = new()
+    {
+        [Qel.Objects.Item.LimitType.ExpItem] = (1040019, "#FFBC4A"),
+        [Qel.Objects.Item.LimitType.ReforgeItem] = (1485, "#FFBC4A"),
+        [Qel.Objects.Item.LimitType.Stars] = (1040011, "#FFBC4A"),
+        [Qel.Objects.Item.LimitType.Type] = (1040012, "#FF8530"),
+        [Qel.Objects.Item.LimitType.Overlap] = (1300397, "#FFBC4A"),
+        [Qel.Objects.Item.LimitType.GuildwarDefenceParty] = (11333, "#FFBC4A"),
+        [Qel.Objects.Item.LimitType.GuildwarAttackParty] = (11479, "#FFBC4A"),
+    };
+
+    public void SetNewMark(bool isOn) => SetActive(objectNewMark, isOn);
+    public void SetCountTextObject(bool isOn) => SetActive(ObjectOf(textCount_), isOn);
+    public void SetCheck(bool isOn) => SetActive(objectCheck, isOn);
+    public void SetEnable(bool isOn) => SetActive(objectUnable, !isOn);
+    public void SetEquipObject(bool isOn) => SetActive(objectEquip, isOn);
+    public void SetLevelTextObject(bool isOn) => SetActive(ObjectOf(textLevel_), isOn);
+    public void SetRankObject(bool isOn) => SetActive(rankObject, isOn);
+    public void SetLimitObject(bool isOn) => SetActive(objectLimit, isOn);
+    public void SetLearningBookObject(bool isOn) => SetActive(objectLearningBook, isOn);
+    public void SetFirstReward(bool isOn) => SetActive(firstReward, isOn);
+    public void SetEventReward(bool isOn) => SetActive(eventReward, isOn);
+    public void SetSaleReward(bool isOn) => SetActive(saleReward, isOn);
+    public void SetSaleTag(bool isOn) => SetActive(saleTag_, isOn);
+    public void SetFreeTag(bool isOn) => SetActive(freeTag_, isOn);
+    public void SetHaveSkinTag(bool isOn) => SetActive(haveSkinTag_, isOn);
+    public void SetEventHeroTag(bool isOn) => SetActive(eventHeroTag_, isOn);
+    public void SetEventBonusTag(bool isOn) => SetActive(eventBonusTag_, isOn);
+    public void SetHeroBuff(bool isOn) => SetActive(heroBuffObj_, isOn);
+    public void SetLock(bool isOn) => SetActive(setStatus?.objectLock, isOn);
+    public void SetLeader(bool isOn) => SetActive(setStatus?.objectLeader, isOn);
+    public void SetParty(bool isOn) => SetActive(setStatus?.objectParty, isOn);
+    public void SetCreature(bool isOn) => SetActive(setStatus?.objectCreature, isOn);
+
+    public void SetStatusReset()
+    {
+        SetLock(false);
+        SetLeader(false);
+        SetParty(false);
+        SetCreature(false);
+    }
+
+    public void SetHeroNameObject(bool isOn)
+    {
+        SetActive(ObjectOf(textNickName_), isOn);
+        SetActive(ObjectOf(textName_), isOn);
+    }
+
+    public void SetBottomObject(bool isOn)
+    {
+        SetActive(bottomObject, isOn);
+        if (imgTierBg_ != null) imgTierBg_.Enabled = false;
+    }
+
+    public void SetOptionTypeObject(bool isOn)
+    {
+        if (imgIconOptionType_ != null) SetActive(imgIconOptionType_.Transform.Parent!.SceneObject, isOn);
+    }
+
+    public void SetEquipFrame(bool isOn)
+    {
+        if (weaponFrame_ != null) weaponFrame_.Enabled = isOn;
+    }
+
+    public void SetSeal(bool isOn)
+    {
+        if (sealToggleBg != null) sealToggleBg.OnToggle(isOn);
+    }
+
+    /// <summary>Nothing shows this yet, whatever the step.</summary>
+    public void SetEquipTranscendObj(int transcend)
+    {
+        if (equipTranscendToggleBg_ != null) equipTranscendToggleBg_.OnToggle(false);
+    }
+
+    /// <summary>The mark of no class, whatever is asked for.</summary>
+    public void SetBattleTypeObject(bool isOn)
+    {
+        SetActive(ObjectOf(imgIconType_), true);
+        SetActive(ObjectOf(frameImageObject_?.frameBattleType_), true);
+        if (imgIconType_ != null) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(BattleType.None);
+    }
+
+    public void SetHeroBattleType(BattleType type)
+    {
+        if (imgIconType_ == null) return;
+        SetBattleTypeObject(false);
+        if (type != BattleType.None) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
+    }
+
+    public void SetHeroBattleType(short type) => SetHeroBattleType((BattleType)type);
+
+    public void SetEquipOptionType(OptionType type)
+    {
+        if (imgIconOptionType_ == null) return;
+        SetOptionTypeObject(type != OptionType.None);
+        if (type != OptionType.None) imgIconOptionType_.Sprite = CommonSprites.GetEquipOptionType(type);
+    }
+
+    public void SetRank(int rank)
+    {
+        if (imgRank_ == null) return;
+        SetRankObject(rank > 0);
+        if (rank > 0) imgRank_.Sprite = CommonSprites.GetHeroRankIconPanel(Math.Min(rank, Qel.Consts.HeroConst.MaxRank));
+    }
+
+    /// <summary>Why the card can't be chosen.</summary>
+    public void SetLimitDesc(Qel.Objects.Item.LimitType type)
+    {
+        bool isLimited = limits.TryGetValue(type, out var limit);
+        SetLimitObject(isLimited);
+        if (isLimited && textLimit_ != null) textLimit_.text = $"<color={limit.Color}>{limit.Text.zorSystemString()}</color>";
+    }
+
+    public static void SetActive(SceneObject? element, bool isOn)
+    {
+        if (element != null && element.ActiveSelf != isOn) element.SetActive(isOn);
+    }
+
+    private static SceneObject? ObjectOf(Component? element) => element == null ? null : element.SceneObject;
+}

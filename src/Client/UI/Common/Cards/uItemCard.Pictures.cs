@@ -1,0 +1,146 @@
+using Host;
+using Qel;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+
+// Portraits and icons. They may come frames later; each that is placed is announced.
+public partial class uItemCard
+{
+    private const string HeroFolder = "hero", IconContainer = "InitializeBundles", PortraitContainer = "Hero_images";
+
+    private int wantedPortrait;
+
+    public void SetHeroPortrait(int iconIndex)
+    {
+        Disable(imgPictogram_);
+        if (eIconSize_ == Size.Small) SetImageAtlas(iconIndex);
+        else if (eIconSize_ is >= Size.Medium and <= Size.GachaReverse) SetImageTexture(iconIndex);
+    }
+
+    private void SetImageAtlas(int iconIndex)
+    {
+        if (imgPortrait_ != null)
+        {
+            FitPortrait(isHead: true);
+            IconsOf(SmallSpriteFolder)?.Get(iconIndex, DefaultIcon, imgPortrait_);
+        }
+        Announce();
+    }
+
+    private void SetImageTexture(int iconIndex)
+    {
+        if (imgPortrait_ == null && rawimgPortrait_ == null) return;
+        if (rawimgPortrait_ != null) rawimgPortrait_.Enabled = false;
+        else Disable(imgPortrait_);
+        wantedPortrait = iconIndex;
+        LoadPortrait(iconIndex.ToString(), iconIndex);
+    }
+
+    private void LoadPortrait(string name, int wanted)
+    {
+        var async = QelAsync.Pop();
+        async.Set(loaded =>
+        {
+            var texture = (loaded.obj as BundleSystem.Asset)?.obj as Texture;
+            loaded.PushSelf();
+            // Meanwhile the card may show somebody else, or be gone.
+            if (this == null || wanted != wantedPortrait) return;
+            if (texture != null) ShowPortrait(texture);
+            else if (name != DefaultIcon) LoadPortrait(DefaultIcon, wanted);
+        });
+        QelResources.At(PortraitContainer).LoadAssetAsync($"hero_images/{name}/portrait", async);
+    }
+
+    private void ShowPortrait(Texture texture)
+    {
+        if (rawimgPortrait_ != null)
+        {
+            rawimgPortrait_.Texture = texture.Name;
+            rawimgPortrait_.Enabled = true;
+        }
+        else if (imgPortrait_ != null)
+        {
+            FitPortrait(isHead: true);
+            imgPortrait_.Sprite = texture.ToSprite();
+            imgPortrait_.Enabled = true;
+        }
+        Announce();
+    }
+
+    public void SetItemIcon(int itemIndex) => SetItemIcon(ItemTable.GetData(itemIndex));
+
+    public void SetItemIcon(ItemTable? item)
+    {
+        Disable(imgPictogram_);
+        if (item is null) return;
+        itemIndex_ = item.Index;
+        SetEventReward(Event.instance.IsEventItem(item.Index));
+        if (ShowsHero(item, item)) return;
+        if (item.eSubType == ItemSubType.UseHeroSkin)
+        {
+            var skin = ItemTable.GetData(item.TypeValue);
+            if (ShowsHero(skin, item)) return;
+            item = skin;
+        }
+        PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
+        bool hasPictogram = item.eItemType != ItemType.Equipment && !string.IsNullOrWhiteSpace(item.Pictogram) && !item.Pictogram.Contains("-1", StringComparison.Ordinal);
+        if (hasPictogram) PlaceIcon(ItemPictogramFolder, item.Pictogram, ItemConst.DefaultIcon, imgPictogram_);
+        Announce();
+    }
+
+    public void SetItemIcon(string folder, string icon)
+    {
+        PlaceIcon(folder, icon, "", imgPortrait_);
+        Announce();
+    }
+
+    public void SetEquipIcon(int itemIndex) => SetEquipIcon(ItemTable.GetData(itemIndex));
+
+    public void SetEquipIcon(ItemTable? item)
+    {
+        Disable(imgPortrait_);
+        Disable(imgPictogram_);
+        if (rawimgPortrait_ != null) rawimgPortrait_.Enabled = false;
+        if (item is not null) PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, equipPortrait_ != null ? equipPortrait_ : imgPortrait_);
+    }
+
+    public void SetNonePortrait() => Disable(imgPortrait_);
+
+    public void SetRawImageEnable()
+    {
+        if (rawimgPortrait_ != null) rawimgPortrait_.Enabled = true;
+    }
+
+    public void SetPortraitColor(Color color)
+    {
+        if (imgPortrait_ != null) imgPortrait_.Color = color;
+        if (rawimgPortrait_ != null) rawimgPortrait_.Color = color;
+    }
+
+    /// <summary>Whether an item stands for a hero's look and shows it.</summary>
+    private bool ShowsHero(ItemTable kind, ItemTable named)
+    {
+        if (kind.eSubType is not (ItemSubType.HeroSkin or ItemSubType.HeroLink) || named.IconFolder != HeroFolder) return false;
+        SetHeroPortrait(int.TryParse(named.Icon, out int icon) ? icon : 0);
+        return true;
+    }
+
+    private void PlaceIcon(string folder, string icon, string instead, Image? target)
+    {
+        if (target == null) return;
+        wantedPortrait = 0;
+        if (target == imgPortrait_) FitPortrait(isHead: false);
+        target.Sprite = null;
+        IconsOf(folder)?.Get(icon, instead, target);
+    }
+
+    private Icon.Sprites? IconsOf(string folder) => QelIcon?.At(folder, QelResources.At(IconContainer));
+
+    private static void Disable(Image? image)
+    {
+        if (image != null) image.Enabled = false;
+    }
+
+    private static void Announce() => QelNotify.Lobby.SetCompleteIconEvent.TempInstance.BroadCast();
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+public partial class uItemCard
+{
+    private const int LevelText = 9382;
+
+    public void SetHeroLevel(int level) => Write(textLevel_, level < 1 ? "" : string.Format(LevelText.zorSystemString(), level));
+
+    public void SetEquipUpgrade(int upgrade) => Write(textLevel_, upgrade < 1 ? "" : $"+{upgrade}");
+
+    public void SetItemCount(int count)
+    {
+        if (textCount_ == null) return;
+        textCount_.Enabled = count >= 1;
+        if (count >= 1) textCount_.text = count.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void SetItemCount(string text)
+    {
+        if (textCount_ == null) return;
+        textCount_.Enabled = true;
+        textCount_.text = text;
+    }
+
+    public void SetName(string name) => Write(textName_, name);
+    public void SetName(Qel.Objects.Hero hero) => SetName(hero.GetName());
+    public void SetName(Qel.Objects.Spirit spirit) => SetName(spirit.GetName());
+    public void SetNickName(string title) => Write(textNickName_, title);
+    public void SetNickName(Qel.Objects.Hero hero) => SetNickName(hero.GetTitle());
+    public void SetNickName(Qel.Objects.Spirit spirit) => SetNickName(spirit.GetTitle());
+
+    public void SetEquipName(string name)
+    {
+        if (equipName_ == null) return;
+        equipName_.Enabled = true;
+        equipName_.text = name;
+    }
+
+    /// <summary>In percent; takes the place of the bottom bar.</summary>
+    public void SetProb(float prob)
+    {
+        if (probText_ == null) return;
+        SetActive(probText_.SceneObject, prob > 0);
+        if (prob <= 0) return;
+        SetBottomObject(false);
+        probText_.text = $"{(int)MathF.Min(prob, 100)}%";
+    }
+
+    public void SetEventHeroValue(string value)
+    {
+        SetActive(eventValueTag_, value.Length > 0);
+        Write(eventItemValue_, value);
+    }
+
+    private static void Write(QelText? element, string text)
+    {
+        if (element != null) element.text = text;
+    }
+}
