@@ -28,7 +28,7 @@ public class CommonSpritesTests : WindowWorld
             (CommonSprites.GetCardBattleType(BattleType.None), "icons/class/shield"),
             (CommonSprites.GetCardBattleType(BattleType.Unit_Rank), "icons/class/crown"),
             (CommonSprites.GetCardBattleType2(BattleType.Unit_Rank), "icons/class/shield"),
-            (CommonSprites.GetCardBattleTypeLarge(BattleType.None), "icons/class/star"),
+            (CommonSprites.GetCardBattleTypeLarge(BattleType.None), "icons/class/none"),
             (CommonSprites.GetResrouceType(eResrouceType.Dia), "icons/pay/gem"),
             (CommonSprites.GetFormationSkillImage(BattleArrayLine.Middle, StatusType.HP), "icons/line/gold_heart"),
         ];
