@@ -20,7 +20,7 @@ internal static class CardPieces
     {
         var canvas = new Canvas((int)(StarSize * count * scale), (int)(StarSize * scale), scale);
         for (int i = 0; i < count; i++) canvas.Solid(Shapes.Star((i - (count - 1) / 2f) * StarSize, .4f, 5, 7.6f, 4, .9f), colour, 2.4f, 1.5f, .6f);
-        return new(canvas.ToImage(), 0, 0);
+        return new(canvas.ToImage(), 1, 0);
     }
 
     /// <summary>White, so that a colour can be laid over it.</summary>
