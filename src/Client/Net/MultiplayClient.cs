@@ -13,8 +13,7 @@ using QelNotify;
 public sealed class MultiplayClient : TcpClient, IRedirect
 {
     private const int MaxReconnectCount = 5;
-    private const int ConnectPolls = 31;
-    private const float PollTime = 0.5f;
+    private const float ConnectTime = 15.5f, Pause = 0.5f;
 
     private readonly MultiplayClientContext clientContext;
     private Action? connectedCallback_;
@@ -73,7 +72,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
                 QelDebug.LogError($"MultiplayClient can't connect: {e.Message}");
                 connectionTr = eTransaction.complete;
             }
-            for (int i = 0; i < ConnectPolls && connectionTr != eTransaction.complete; i++) yield return new WaitSeconds(PollTime);
+            for (float end = Clock.Time + ConnectTime; connectionTr != eTransaction.complete && Clock.Time < end;) yield return null;
         }
         finally
         {
@@ -96,7 +95,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
         else
         {
             reconnectCount++;
-            yield return new WaitSeconds(PollTime);
+            yield return new WaitSeconds(Pause);
         }
         var news = ServerReconnected.TempInstance;
         news.Reset();
@@ -104,7 +103,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
         news.BroadCast();
         if (reconnectCount < MaxReconnectCount) yield break;
         GiveUpRoom(DisconnectedPopupClick);
-        yield return new WaitForSecondsQelTime(PollTime);
+        yield return new WaitForSecondsQelTime(Pause);
     }
 
     public void OnRedirectDisconnect() => Disconnect();

@@ -7,9 +7,8 @@ using Qel.Scene;
 public partial class SessionClient : IRedirect
 {
     private const int MaxReconnectCount = 6;
-    private const int StartUpPolls = 31;
-    private const float PollTime = 0.5f;
-    private const float GatewayRefreshTime = 5, ReconnectTime = 10;
+    private const float StartUpTime = 15.5f;
+    private const float GatewayRefreshTime = 5, ReconnectTime = 10, RetryTime = 1;
 
     private int reconnectCount;
 
@@ -29,9 +28,15 @@ public partial class SessionClient : IRedirect
     {
         (RemoteHost, RemotePort) = (info.ServerAddress, info.ServerPort);
         if (connectionTr != eTransaction.none) yield break;
-        TryConnect();
-        for (int i = 0; i < StartUpPolls && connectionTr != eTransaction.complete; i++) yield return new WaitSeconds(PollTime);
-        connectionTr = eTransaction.none;
+        try
+        {
+            TryConnect();
+            for (float end = Clock.Time + StartUpTime; connectionTr != eTransaction.complete && Clock.Time < end;) yield return null;
+        }
+        finally
+        {
+            connectionTr = eTransaction.none;
+        }
     }
 
     public IEnumerator OnRedirectConnect()
@@ -64,28 +69,29 @@ public partial class SessionClient : IRedirect
         while (!answered) yield return null;
     }
 
+    /// <summary>One attempt. A server that refuses, such as while it starts again, is tried anew until the time is over.</summary>
     private IEnumerator TryAgain()
     {
         UIBlocking.On(false);
         try
         {
-            float start = Clock.RealTime;
+            float start = Clock.RealTime, lastTry = start;
             bool asked = false; // where the server is now
-            uPopupSimple.ShowSimplePopup(ConnectionNotice.Connecting);
             QelDebug.Log($"<color=orange>SessionClientConnect</color>.<color=lightblue> {RemoteHost} : {RemotePort}</color>");
             TryConnect();
-            while (connectionTr != eTransaction.complete)
+            while (!Connected && Clock.RealTime - start < ReconnectTime)
             {
                 ConnectionNotice.Keep(ConnectionNotice.Connecting);
-                float passed = Clock.RealTime - start;
-                if (asked)
-                {
-                    if (UpdateRemoteHost() || passed >= ReconnectTime) break;
-                }
-                else if (passed >= GatewayRefreshTime)
+                if (asked && UpdateRemoteHost()) break;
+                if (!asked && Clock.RealTime - start >= GatewayRefreshTime)
                 {
                     asked = true;
                     CoroutineSystem.Play(NetDevice.GetGatewayService());
+                }
+                if (connectionTr == eTransaction.complete && Clock.RealTime - lastTry >= RetryTime)
+                {
+                    lastTry = Clock.RealTime;
+                    TryConnect();
                 }
                 yield return null;
             }

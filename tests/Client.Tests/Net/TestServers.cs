@@ -44,8 +44,8 @@ sealed class TestServers : IDisposable
 
     public static Event? Usual(Event request) => request switch
     {
-        AuthReq => new AuthResp { Result = true, UserId = 7, AuthToken = "token", ServerTime = DateTime.UtcNow },
-        AuthCheckReq { AuthToken: "token" } => new AuthCheckResp { Result = true, UserId = 7, ServerTime = DateTime.UtcNow },
+        AuthReq => new AuthResp { Result = true, UserId = 7, AuthToken = "token-of-7", ServerTime = DateTime.UtcNow },
+        AuthCheckReq { AuthToken: "token-of-7" } => new AuthCheckResp { Result = true, UserId = 7, ServerTime = DateTime.UtcNow },
         ProbeReq probe => new ProbeResp { Id = probe.Id },
         Request => EventFactory.Global.Create(request.GetTypeId() + 1) is Response refusal ? Refuse(refusal) : null,
         _ => null,

@@ -1,0 +1,29 @@
+namespace Client.Tests.Net;
+
+public class AddressTests
+{
+    [Theory]
+    [InlineData("127.0.0.1:80", "http://127.0.0.1:80")]
+    [InlineData("localhost", "http://localhost")]
+    [InlineData("play.example", "https://play.example")]
+    [InlineData("127.0.0.1.example:80", "https://127.0.0.1.example:80")]
+    public void Plain_http_stays_within_this_machine(string host, string url) => Assert.Equal(url, ServerHosts.Url(host));
+
+    [Theory]
+    [InlineData("live_kor", "https://localhost/gateway/qel/query?cli_ver=live_kor&cli_os=android")]
+    [InlineData("live_jp", "https://localhost:9000/gateway/qel/query?cli_ver=live_jp&cli_os=android")]
+    [InlineData("dev_kor", "http://localhost/gateway/qel/query?cli_ver=dev_kor&cli_os=android")]
+    public void Each_kind_of_build_asks_its_own_gateway(string build, string url)
+    {
+        string before = ServerHosts.DevelopmentGateway;
+        ServerHosts.DevelopmentGateway = "localhost";
+        Assert.Equal(url, NetDevice.GatewayUrl(build));
+        ServerHosts.DevelopmentGateway = before;
+    }
+
+    [Theory]
+    [InlineData("1.9.5", "1.10.0", true)]
+    [InlineData("1.10.0", "1.9.5", false)]
+    [InlineData("1.2", "1.2.0", false)]
+    public void Versions_are_compared_by_number(string left, string right, bool bigger) => Assert.Equal(bigger, NetDevice.IsRightVersionBigger(left, right));
+}
