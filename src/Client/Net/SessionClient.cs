@@ -23,6 +23,7 @@ public sealed partial class SessionClient : TcpClient
 
     public override void Connect(string address, int port)
     {
+        Tls = ServerHosts.UseTls && !ServerHosts.IsLocal(address) ? new() { TargetHost = address } : null;
         base.Connect(address, port);
         clientContext.OnConnecting();
     }

@@ -13,8 +13,11 @@ public static class ServerHosts
     /// <summary>The address at which players get a newer version of the program.</summary>
     public static string StorePage { get; set; } = "";
 
+    /// <summary>Whether a lobby server beyond this machine takes its link wrapped in TLS, as ours does.</summary>
+    public static bool UseTls { get; set; } = true;
+
     /// <summary>Plain http stays within this machine.</summary>
     public static string Url(string host) => (IsLocal(host) ? "http://" : "https://") + host;
 
-    private static bool IsLocal(string host) => new Uri("http://" + host).IsLoopback;
+    public static bool IsLocal(string host) => Uri.TryCreate("http://" + host, UriKind.Absolute, out var uri) && uri.IsLoopback;
 }
