@@ -6,11 +6,14 @@ public static partial class WindowSamples
 {
     private static readonly Dictionary<eUIType, Func<object?>> parameters = new()
     {
+        [eUIType.common_ContentsOpenPopup] = static () => Opened(),
         [eUIType.common_NoticePopup] = static () => { Qel.Logics.Chat.instance.AddNotice(1015.zorLoginString()); return null; },
     };
 
     private static readonly Dictionary<eUIType, Action<UIBase>> fillings = new()
     {
+        [eUIType.lobby_ContentTopFrame] = static w => uContentTopFrame.SetContent(1300144.zorSystemString(), w.SortingOrder, () => UIManager.CloseUI(w), 0),
+        [eUIType.common_ContentsNoticePopup] = static w => ((uContentsNotice)w).SetContent(Qel.Shared.TownContents.GuildRaid),
         [eUIType.common_CommonPopup] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.CostTitleConfirm)),
         [eUIType.common_CommonPopup_Multi] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.DefaultMulti)),
         [eUIType.login_BundlePatch] = static _ => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne),
@@ -22,6 +25,13 @@ public static partial class WindowSamples
         if (window != null) fillings.GetValueOrDefault(type)?.Invoke(window);
         opened(window);
     }));
+
+    private static ContentsOpenInfo Opened()
+    {
+        var info = new ContentsOpenInfo();
+        info.SetInfo(TownContentsTable.table_.Values.First(static row => row.ContentsShortcuts == 1), null);
+        return info;
+    }
 
     private static PopupData<Host.Component> Question(PopupType type)
     {

@@ -1,0 +1,83 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using QelNotify;
+
+/// <summary>Where the player chooses a name, the first time and later on.</summary>
+[Template("UI/kor/start/nickname_change_popup", Frame.Bare)]
+public class uChangeNickName : UIBase, IDesigned
+{
+    private const int ShortestName = 2, LongestName = 10, NameKind = 2;
+
+    public enum ChangeType { FirstChange, Change }
+
+    public class Param
+    {
+        public ChangeType changeType = ChangeType.Change;
+        public Action? callback;
+    }
+
+    [Ui] public InputField inputFieldNickname_;
+    [Ui] public SceneObject cancelButton_;
+    [Ui] public SceneObject accountChange;
+
+    private Param param_ = new();
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        param_ = param as Param ?? new();
+        cancelButton_.SetActive(param_.changeType == ChangeType.Change);
+        accountChange.SetActive(!Account.instance.IsGuest);
+        yield break;
+    }
+
+    /// <summary>Keeps the window open with what was typed until the name is taken.</summary>
+    [Click]
+    public void OnCinfirm()
+    {
+        string name = inputFieldNickname_.Value;
+        if (name == User.instance.Nickname)
+        {
+            uPopupSimple.ShowSimplePopup(907);
+            return;
+        }
+        if (!Utill.CheckInputString(name, ShortestName, LongestName)) return;
+        if (SlangManager.NameSlang is { } slang && !slang.IsNotSlang(name))
+        {
+            uPopupSimple.ShowSimplePopup(905);
+            return;
+        }
+        User.RequestUserProfileChange(NameKind, name, answer =>
+        {
+            if (!answer.Result)
+            {
+                uPopupSimple.ShowSimplePopup(906);
+                return;
+            }
+            UIManager.CloseUI(this);
+            param_.callback?.Invoke();
+        });
+    }
+
+    [Click(nameof(cancelButton_))]
+    public void OnCancel() => UIManager.CloseUI(this);
+
+    [Click(nameof(accountChange))]
+    public void OnAccountChange()
+    {
+        if (Account.instance.IsGuest) return;
+        uPopupCommon.OpenUI(PopupType.ConfirmMulti, 9405.zorSystemString(), static confirmed =>
+        {
+            if (confirmed) LogOut.Broad();
+        });
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        // A first name has to be chosen.
+        if (param_.changeType == ChangeType.Change) OnCancel();
+        return eUIBackProcess.done;
+    }
+
+    void IDesigned.Design() => InputLook.Design(this, inputFieldNickname_, accountChange, cancelButton_, Looks.ButtonOf(window_, nameof(OnCinfirm)).SceneObject);
+}

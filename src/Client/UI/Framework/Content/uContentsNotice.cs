@@ -1,0 +1,73 @@
+using Host;
+using QelMessenger;
+using Qel.Shared;
+using QelNotify;
+
+/// <summary>The banner that invites to a raid. The window stays; the banner comes and goes.</summary>
+[Template("uis/kor/common/common_notice_popup", Frame.Bare)]
+public class uContentsNotice : UIBase, IDesigned
+{
+    /// <summary>Seconds in full sight.</summary>
+    private const float Stay = 3;
+
+    [Ui] public Image icon_;
+    [Ui] public QelText title_;
+    [Ui] public QelText desc_;
+    [Ui] public Image frameImg_;
+    [Ui] private CanvasGroup banner_;
+    [Set] public Color defaultFrameColor_ = Color.White;
+    [Set] public Color guildFrameColor_ = Color.Hex("B8F0C0");
+
+    public void SetContent(TownContents contents)
+    {
+        var (title, desc) = contents switch
+        {
+            TownContents.GuildRaid => ($"<color=#7DE040>{1300371.zorSystemString()}</color>", 1300361.zorSystemString()),
+            TownContents.Raid => (1300360.zorSystemString(), 1300361.zorSystemString()),
+            _ => ("", ""),
+        };
+        frameImg_.Color = contents == TownContents.GuildRaid ? guildFrameColor_ : defaultFrameColor_;
+        (title_.text, desc_.text) = (title, desc);
+        StopAllTasks();
+        StartTask(FadingNote.Play(banner_, Stay));
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        banner_.Alpha = 0;
+        ShowContentsNotice.Regist(OnNotice);
+    }
+
+    public override void OnHideUI()
+    {
+        ShowContentsNotice.UnRegist(OnNotice);
+        base.OnHideUI();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ShowContentsNotice.UnRegist(OnNotice);
+        base.OnDestroyed();
+    }
+
+    private void OnNotice(IMessenger message)
+    {
+        if (message is ShowContentsNotice { contentType: not TownContents.None } notice) SetContent(notice.contentType);
+    }
+
+    void IDesigned.Design()
+    {
+        layer_ = eUILayer.layer_popup;
+        banner_.BlocksInput = false;
+        frameImg_.Put(window_, Alignment.UpperCenter, 0, -96, 460, 84);
+        Looks.Panel(frameImg_.SceneObject, "popup").PreserveAspect = false;
+        icon_.Put(frameImg_.SceneObject, Alignment.MiddleLeft, 20, 0, 52, 52);
+        Looks.Show(icon_, Theme.Icon("flag"));
+        title_.Fill(frameImg_.SceneObject, 88, 12, 20, 42);
+        Looks.Write(title_, TextRole.Heading, 22, Alignment.MiddleLeft);
+        desc_.Fill(frameImg_.SceneObject, 88, 44, 20, 12);
+        Looks.Write(desc_, TextRole.Note, 16, Alignment.MiddleLeft);
+        foreach (var text in (QelText[])[title_, desc_]) DestroyNow(text.GetComponent<Outline>());
+    }
+}

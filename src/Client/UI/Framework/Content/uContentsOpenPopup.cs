@@ -1,0 +1,82 @@
+using System.Collections;
+using Host;
+using Qel.Flags.Events;
+using Qel.Helpers;
+using Qel.Shared;
+
+/// <summary>Tells that a content has opened and offers the way into it.</summary>
+[Template("uis/kor/common/common_contentsopenpopup", Frame.Bare)]
+public partial class uContentsOpenPopup : UIBase
+{
+    [Ui] public Image contentImg_;
+    [Ui] public QelText title_;
+    [Ui] public QelText desc_;
+    [Ui] public SceneObject? shortCutBtnObj_;
+    [Ui] public SceneObject? okBtnObj_;
+
+    private TownContentsTable? townContentsTable_;
+    private Action? callback_;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is ContentsOpenInfo info) (townContentsTable_, callback_) = (info.townContentsTable, info.callback);
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        townContentsTable_ = null;
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI()
+    {
+        (townContentsTable_, callback_) = (null, null);
+        base.OnDestroyUI();
+    }
+
+    public void Init()
+    {
+        if (townContentsTable_ is not { } row)
+        {
+            OnClose();
+            return;
+        }
+        Icon!.At(row.IconFolder).Get(row.Icon, contentImg_);
+        title_.SetLevelString(row.ContentsName);
+        desc_.SetSystemString(3104);
+        OpenTownContent.Instance.Off();
+        // 0 has only the way out, 1 both, and from 2 on there is only the way into the content.
+        if (shortCutBtnObj_ != null) shortCutBtnObj_.SetActive(row.ContentsShortcuts > 0);
+        if (okBtnObj_ != null) okBtnObj_.SetActive((byte)row.ContentsShortcuts < 2);
+        QelUISoundPlayer.PlaySound(eUISound.User_LevelUp, false);
+    }
+
+    [Click(nameof(okBtnObj_))]
+    public void OnClose()
+    {
+        var callback = callback_;
+        UIManager.CloseUI(this);
+        callback?.Invoke();
+    }
+
+    [Click(nameof(shortCutBtnObj_))]
+    public void OnShortCut()
+    {
+        var (contents, callback) = (townContentsTable_?.eTownContents ?? TownContents.None, callback_);
+        if (uBattleEnd.NeedGameEndProcess()) uBattleEnd.OnBattleLose(Go); else Go();
+
+        void Go()
+        {
+            Qel.Flag.Off(eFlag.chapter_entering);
+            ContentHelper.OpenContens(contents == TownContents.Raid ? TownContents.Challenge : contents, null);
+            callback?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using System.Collections;
+using System.Globalization;
+using Halvex;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using Telmo;
+
+/// <summary>Where the player redeems a coupon. It stays open, whatever the answer is.</summary>
+[Template("uis/kor/lobby/lobby_coupon_input", Frame.Bare)]
+public class uCuponInput : UIBase, IDesigned
+{
+    private const int LongestCoupon = 100;
+
+    [Ui] public InputField inputFieldChat_;
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        inputFieldChat_.CharacterLimit = LongestCoupon;
+        inputFieldChat_.Value = "";
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        inputFieldChat_.Value = "";
+    }
+
+    /// <summary>Above the options, from where it is opened.</summary>
+    public override void OnSortingOrder(int order)
+    {
+        var options = UIManager.GetUI(eUIType.common_GameOption);
+        if (options != null && options.IsOpen) SortingOrder = options.SortingOrder + 10;
+    }
+
+    [Click]
+    public void OnClick()
+    {
+        if (inputFieldChat_.Value.Length > 0) Coroutine.Start(CouponUse, inputFieldChat_.Value);
+    }
+
+    [Click]
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public static IEnumerator CouponUse(Coroutine task, string coupon)
+    {
+        UIBlocking.On(true);
+        yield return task.QelWaitForResponse(new CouponUseReq
+        {
+            UserId = Qel.Logics.User.MyId, CouponNum = coupon, PimToken = Account.instance.QzToken,
+            Qzsn = Account.instance.QZSN.ToString(CultureInfo.InvariantCulture),
+            ServiceCode = BuildSettings.pim_ServiceID.ToString(CultureInfo.InvariantCulture),
+        }, new CouponUseResp());
+        UIBlocking.Off();
+        if (task.Result is not CouponUseResp answer) QelDebug.LogError("Server response timeout. Expected CouponUseResp");
+        else uPopupSimple.ShowSimplePopup(answer.Result ? 1050113.zorSystemString() : $"{ReasonOf(answer.ResultCode).zorSystemString()}-({answer.ResultCode})");
+    }
+
+    private static int ReasonOf(int resultCode) => resultCode switch
+    {
+        >= 1103 and <= 1106 or 1116 => 1090041,
+        1107 => 1090040,
+        _ => 1090039,
+    };
+
+    void IDesigned.Design() => InputLook.Design(this, inputFieldChat_, Looks.ButtonOf(window_, nameof(OnClose)).SceneObject, Looks.ButtonOf(window_, nameof(OnClick)).SceneObject);
+}
