@@ -69,7 +69,7 @@ public class ContentWindowTests : PlayerWorld
         Assert.Equal(("SUMMER", true), (request.CouponNum, UIBlocking.IsBlock));
         Told();
         Answer(request, new CouponUseResp { Result = result, ResultCode = code });
-        Assert.False(UIBlocking.IsBlock);
+        StepUntil(static () => !UIBlocking.IsBlock); // which also waits for the message
         Assert.Equal([told], Told());
     }
 
