@@ -53,7 +53,7 @@ public static class InterfaceRoot
         var blocking = sheet.AddComponent<UIBlocking>();
         blocking.raycaster_ = sheet.GetComponent<Raycaster>();
         blocking.image_ = spinner.AddComponent<Image>();
-        blocking.image_.Sprite = Theme.Icon("loading");
+        blocking.image_.Sprite = Theme.Icon("compass");
         blocking.image_.RaycastTarget = false;
         sheet.SetActive(true);
     }

@@ -3,10 +3,10 @@ using Host;
 using Qel.Flags;
 
 /// <summary>A line with an icon that appears for a moment: something in the town has a reward.</summary>
-public class uAlramMessage : UIBase
+public class uAlramMessage : UIBase, IDesigned
 {
     [Ui] private QelText text_;
-    [Set] private Sprite[] iconsprite_ = [Theme.Icon("achievement"), Theme.Icon("quest"), Theme.Icon("mission")];
+    [Set] private Sprite[] iconsprite_ = [Theme.Icon("cup"), Theme.Icon("scroll"), Theme.Icon("check")];
     [Ui] private Image icon_;
     [Ui] private CanvasGroup canvasGroup_;
 
@@ -19,6 +19,20 @@ public class uAlramMessage : UIBase
     // It is seen by its own fading, not by being switched on and off.
     public override void OnShowUI() { }
     public override void OnHideUI() { }
+
+    void IDesigned.Design()
+    {
+        layer_ = eUILayer.layer_popup;
+        SceneObject.Rect.Fill();
+        var plate = Looks.Plate(window_, "plate", "tooltip");
+        plate.Put(window_, Alignment.UpperCenter, 0, -96, 460, 64);
+        icon_.Put(plate, Alignment.MiddleLeft, 14, 0, 44, 44);
+        Looks.Show(icon_, null);
+        text_.Fill(plate, 70, 8, 24, 8);
+        Looks.Write(text_, TextRole.Label, 19, Alignment.MiddleLeft);
+        // Without a part to switch, the window doesn't hide it.
+        window_ = null!;
+    }
 
     public void PlayEvent(eNavigationPoint type)
     {
