@@ -1,13 +1,22 @@
+using Host;
+
 /// <summary>What the player and the log hear of connections that come and go.</summary>
 internal static class ConnectionNotice
 {
     public const string Connecting = "Server Connecting...";
 
+    private const float OpeningTime = 1;
+
+    private static float lastShown;
+
     /// <summary>To be called in each frame of a wait: shows the short notice again whenever it has gone.</summary>
     public static void Keep(string text)
     {
         var notice = UIManager.GetUI(eUIType.common_PopupSimple);
-        if (notice == null || !notice.IsOpen) uPopupSimple.ShowSimplePopup(text);
+        // Its window needs some frames to open.
+        if (notice != null && notice.IsOpen || MathF.Abs(Clock.RealTime - lastShown) < OpeningTime) return;
+        lastShown = Clock.RealTime;
+        uPopupSimple.ShowSimplePopup(text);
     }
 
     public static void LogRedirected(this IRedirect part) =>

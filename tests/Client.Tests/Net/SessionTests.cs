@@ -133,6 +133,18 @@ public class SessionTests : ClientWorld
         Assert.Contains(servers.Asked, static request => request is AuthCheckReq { UserId: 7, AuthToken: "token-of-7" });
     }
 
+    [Theory, InlineData(300, 0), InlineData(301, 1)]
+    public void After_a_long_absence_the_link_is_made_anew(float seconds, int logins)
+    {
+        LogInForGood();
+        World.Pause(true);
+        Step(1, seconds);
+        World.Pause(false);
+        float back = Clock.RealTime;
+        PlayUntil(() => Clock.RealTime - back > 5);
+        Assert.Equal((true, logins), (AuthNetwork.Authenticated, servers.Asked.OfType<AuthCheckReq>().Count()));
+    }
+
     [Fact]
     public void The_end_of_a_battle_waits_until_the_server_knows_the_battle_again()
     {
