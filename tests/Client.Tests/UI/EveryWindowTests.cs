@@ -7,56 +7,17 @@ using Qel.Tables;
 namespace Client.Tests.UI;
 
 /// <summary>Opens every kind of window as the game does and looks it over in both languages and on screens of all shapes.</summary>
-public partial class EveryWindowTests : WindowWorld
+public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixture<EveryWindowTests.Game>
 {
-    private const string NotBuiltFile = "WindowsNotBuilt.txt";
-
-    private static readonly (int Width, int Height)[] screens = [(1280, 720), (960, 540), (3840, 2160), (2400, 1080), (1024, 768)];
-
     public static TheoryData<eUIType> Built => [.. UILoadInfo.uiParam.Keys.Except(NotBuilt)];
 
-    private static eUIType[] NotBuilt => [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "World", NotBuiltFile)).Select(Enum.Parse<eUIType>)];
-
-    public EveryWindowTests()
-    {
-        string folder = Path.Combine(AppContext.BaseDirectory, "World") + "/";
-        DataHost.DocumentsFolder = () => folder;
-        for (var loading = TableManager.CoLoadTables(); loading.MoveNext();) Thread.Sleep(1);
-    }
+    private static eUIType[] NotBuilt => [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "World", "WindowsNotBuilt.txt")).Select(Enum.Parse<eUIType>)];
 
     [Theory]
     [MemberData(nameof(Built))]
     public void Opens_fits_every_screen_and_closes(eUIType type)
     {
-        // Each fault with where it was first seen.
-        var faults = new Dictionary<string, string>();
-        foreach (var language in (eLocalize[])[eLocalize.eng, eLocalize.kor])
-        {
-            GlobalDataConfig.Language = language;
-            StringTable.Init(language);
-            StringTable.LoadStringTable();
-            UIBase? window = null;
-            bool told = false;
-            WindowSamples.Open(type, opened => (window, told) = (opened, true));
-            StepUntil(() => told);
-            Step(50);
-            Assert.NotNull(window);
-            Assert.True(window.IsShow);
-            Assert.False(UIBlocking.IsBlock);
-            foreach (var (width, height) in screens)
-            {
-                Screen.Resize(width, height);
-                Step(2);
-                foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
-            }
-            foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
-            UIManager.CloseUI(window);
-            Step();
-            Assert.False(window != null && window.IsOpen);
-            if (window != null) UIManager.DestroyUI(window);
-            Step();
-        }
-        foreach (string error in Errors) faults.TryAdd(error, "logged");
+        var faults = game.LookOver(type);
         if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Select(static f => $"{f.Key} ({f.Value})")));
     }
 
@@ -65,9 +26,75 @@ public partial class EveryWindowTests : WindowWorld
     public void The_list_of_missing_windows_names_no_finished_one() => Assert.DoesNotContain(NotBuilt, static type =>
         Templates.TypeOf(UILoadInfo.GetParam(type)!.path) is { } window && window.GetCustomAttribute<PendingAttribute>() is null);
 
-    private static IEnumerable<string> EnglishCaptions(UIBase window) =>
-        window.GetComponentsInChildren<Text>().Where(static t => t.Caption is not null && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");
+    /// <summary>One world for all windows, so that tables and texts are read once.</summary>
+    public sealed partial class Game : WindowWorld
+    {
+        private static readonly eLocalize[] languages = [eLocalize.eng, eLocalize.kor];
+        private static readonly (int Width, int Height)[] screens = [(1280, 720), (960, 540), (3840, 2160), (2400, 1080), (1024, 768)];
 
-    [GeneratedRegex("[a-z]{2}")]
-    private static partial Regex English();
+        public Game()
+        {
+            string folder = Path.Combine(AppContext.BaseDirectory, "World") + "/";
+            DataHost.DocumentsFolder = () => folder;
+            for (var loading = TableManager.CoLoadTables(); loading.MoveNext();) Thread.Sleep(1);
+            foreach (var language in languages)
+            {
+                StringTable.Init(language);
+                StringTable.LoadStringTable();
+            }
+        }
+
+        /// <summary>What is wrong with a window, and where that was first seen.</summary>
+        public Dictionary<string, string> LookOver(eUIType type)
+        {
+            var faults = new Dictionary<string, string>();
+            Logged.Clear();
+            foreach (var language in languages)
+            {
+                GlobalDataConfig.Language = language;
+                StringTable.Init(language);
+                Screen.Resize(1280, 720);
+                var window = Open(type);
+                foreach (var (width, height) in screens)
+                {
+                    Screen.Resize(width, height);
+                    Step(2);
+                    foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
+                }
+                foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
+                Close(window);
+            }
+            foreach (string error in Errors) faults.TryAdd(error, "logged");
+            return faults;
+        }
+
+        private static UIBase Open(eUIType type)
+        {
+            UIBase? window = null;
+            bool told = false;
+            WindowSamples.Open(type, opened => (window, told) = (opened, true));
+            StepUntil(() => told);
+            // Entrances are over after a second.
+            Step(50);
+            Assert.NotNull(window);
+            Assert.True(window.IsShow);
+            Assert.False(UIBlocking.IsBlock);
+            return window;
+        }
+
+        private static void Close(UIBase window)
+        {
+            UIManager.CloseUI(window);
+            Step();
+            Assert.False(window != null && window.IsOpen);
+            UISystem.CleanUp();
+            Step();
+        }
+
+        private static IEnumerable<string> EnglishCaptions(UIBase window) =>
+            window.GetComponentsInChildren<Text>().Where(static t => t.Caption is not null && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");
+
+        [GeneratedRegex("[a-z]{2}")]
+        private static partial Regex English();
+    }
 }
