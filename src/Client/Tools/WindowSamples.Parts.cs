@@ -10,6 +10,9 @@ public static partial class WindowSamples
             var loading = o.GetComponent<uLoading>()!;
             loading.OnStartLoad(eScene.lobby, () => loading.OnProgress(0.6f));
         },
+        ["UI/kor/popup_termsofuse"] = static o => o.GetComponent<uTermOfUse>()!.SetDescription(string.Concat(Enumerable.Repeat(5020.zorLoginString() + "\n\n", 40))),
+        ["UI/kor/popup_accounttransfer"] = static o => o.GetComponent<uAccountTransferContents>()!.Init("QEL-2231-8874", "lantern"),
+        ["UI/kor/download_contents"] = static o => o.GetComponent<uDownloadContents>()!.SetVoiceDownloadInfo(35.2f, 12, 0),
     };
 
     public static SceneObject? OpenPart(string path)

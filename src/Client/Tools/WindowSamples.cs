@@ -17,6 +17,15 @@ public static partial class WindowSamples
         [eUIType.common_CommonPopup] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.CostTitleConfirm)),
         [eUIType.common_CommonPopup_Multi] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.DefaultMulti)),
         [eUIType.login_BundlePatch] = static _ => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne),
+        [eUIType.common_PatchProgress] = static _ => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne),
+        [eUIType.login_PatchAddress] = static _ =>
+        {
+            var news = QelNotify.Login.Patch_Address.TempInstance;
+            (news.title, news.address, news.curVersion, news.newVersion) = ("Data", "http://127.0.0.1:8080/patch", 3, 4);
+            news.BroadCast();
+        },
+        [eUIType.account_link] = static w => ((uPopupAccountLink)w).InitWithGuest(null, null),
+        [eUIType.account_Transfer] = static w => ((uPopupAccountTransfer)w).ShowType(),
         [eUIType.common_PopupSimple] = static w => ((uPopupSimple)w).ShowPopup(1202.zorSystemString()),
     };
 

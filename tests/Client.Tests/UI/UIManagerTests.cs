@@ -69,7 +69,7 @@ public class UIManagerTests : WindowWorld
         // A kind without an entry, one without a template, and one whose window breaks.
         BrokenWindow.Attempts = 0;
         Put<BrokenWindow>(eUIType.lobby_Maze);
-        foreach (var type in (eUIType[])[eUIType.account_Transfer, eUIType.lobby_PVPRankPopup, eUIType.lobby_Maze])
+        foreach (var type in (eUIType[])[(eUIType)(-1), eUIType.lobby_PVPRankPopup, eUIType.lobby_Maze])
         {
             Logged.Clear();
             var async = QelAsync.Pop();

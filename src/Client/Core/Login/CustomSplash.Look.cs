@@ -10,8 +10,9 @@ public partial class CustomSplash
     private void Arrange()
     {
         splashimage_.Rect.Fill();
-        splashimage_.Sprite = null;
+        (splashimage_.Sprite, splashimage_.PreserveAspect) = (null, false);
         bgimage_.Rect.Fill();
+        bgimage_.PreserveAspect = false;
 
         var picture = new SceneObject("once", splashimage_.SceneObject, ui: true);
         picture.Rect.Fill();

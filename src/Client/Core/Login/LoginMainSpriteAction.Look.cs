@@ -14,7 +14,7 @@ public partial class LoginMainSpriteAction
     private void Arrange()
     {
         cover_.Rect.Fill();
-        (cover_.Sprite, cover_.Color, cover_.RaycastTarget) = (null, Color.Black, false);
+        (cover_.Sprite, cover_.PreserveAspect, cover_.Color, cover_.RaycastTarget) = (null, false, Color.Black, false);
         cover_.Transform.SetAsFirstSibling();
         foreach (var group in (ReadOnlySpan<SceneObject>)[bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_])
         {

@@ -263,5 +263,6 @@ public static partial class UILoadInfo
         [battle_Result_WorldRaid] = new("uis/kor/battle/world_boss_result"),
         [battle_BossRaid_SimplePopup] = new("uis/kor/battle/bossraid_simplepopup"),
         [account_link] = new("UI/kor/start/LoginSelect"),
+        [account_Transfer] = new("UI/kor/start/AccountTransfer"),
     };
 }

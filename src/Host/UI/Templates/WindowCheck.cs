@@ -33,10 +33,13 @@ public static class WindowCheck
             var t = texts[i].Component;
             if (IsSqueezed(t)) found.Add($"{Path(t, window)} ('{t.Content}') has only {Text(t.Rect.Rect)}");
             for (int k = i + 1; k < texts.Count; k++)
-                if (Letters(t).Shared(Letters(texts[k].Component)) is { Width: > Slack, Height: > Slack + 2 }) found.Add($"{Path(t, window)} ('{t.Content}') and {Path(texts[k].Component, window)} ('{texts[k].Component.Content}') are written over each other");
+                if (!IsSameTab(t, texts[k].Component) && Letters(t).Shared(Letters(texts[k].Component)) is { Width: > Slack, Height: > Slack + 2 }) found.Add($"{Path(t, window)} ('{t.Content}') and {Path(texts[k].Component, window)} ('{texts[k].Component.Content}') are written over each other");
         }
         return found;
     }
+
+    // The words of a chosen tab stand once more on what covers it.
+    private static bool IsSameTab(Text a, Text b) => a.Content == b.Content && a.GetComponentInParent<Toggle>() is { } tab && b.GetComponentInParent<Toggle>() == tab;
 
     // Elements may touch as long as their letters don't.
     private static Area Letters(Text text)

@@ -1,0 +1,32 @@
+using System.Collections;
+using Host;
+using QelMessenger;
+using QelNotify.Login;
+
+/// <summary>Says in small letters from where the tables come and in which version.</summary>
+[Template("UI/kor/PatchAddress", Frame.Bare)]
+public class uPatchAddress : UIBase, IDesigned
+{
+    [Ui] private QelText text_;
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        Patch_Address.Regist(OnNotify_PatchAddress);
+        yield return null;
+    }
+
+    public override void OnDestroyUI() => Patch_Address.UnRegist(OnNotify_PatchAddress);
+
+    public void OnNotify_PatchAddress(IMessenger message)
+    {
+        if (message is Patch_Address news)
+            text_.text = $"{news.title}\r\nAddress : {news.address}\r\ncurrent ver : {news.curVersion}\r\nnew ver : {news.newVersion}";
+    }
+
+    void IDesigned.Design()
+    {
+        text_.Put(window_, Alignment.UpperLeft, 16, -12, 520, 76);
+        Looks.Edge(Looks.Write(text_, TextRole.Note, 13, Alignment.UpperLeft));
+        (text_.Alpha, text_.RaycastTarget) = (0.8f, false);
+    }
+}
