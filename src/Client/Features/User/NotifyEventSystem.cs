@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel;
 using Qel.Flags;
 using Qel.Flags.Events;
@@ -12,7 +13,6 @@ using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 public class NotifyEventSystem : QelSingleton<NotifyEventSystem>
 {
     private const string UserKey = "NotifyEventSystem_UserID";
-    private const int Nobody = -1;
 
     private readonly List<Flag> flags = [];
 
@@ -76,16 +76,18 @@ public class NotifyEventSystem : QelSingleton<NotifyEventSystem>
 
     public void RegistFlag(Flag flag) => flags.Add(flag);
 
+    /// <summary>Without a player, as on the title screen, what was stored stays.</summary>
     public void Serialize()
     {
+        if (User.MyId <= 0) return;
         flags.ForEach(static flag => flag.Save());
-        QelPlayerPrefs.SetInt(UserKey, (int)User.MyId);
+        QelPlayerPrefs.SetInt(UserKey, User.MyId);
         QelPlayerPrefs.Save();
     }
 
     public void DeSerialize()
     {
-        bool same = QelPlayerPrefs.GetInt(UserKey, Nobody) == User.MyId;
+        bool same = QelPlayerPrefs.GetString(UserKey, "") == User.MyId.ToString(CultureInfo.InvariantCulture);
         foreach (var flag in flags)
         {
             if (same) flag.Load();

@@ -14,7 +14,8 @@ public partial class User : BaseLogic<User>
     private Repositories.User Repository => QelLogic.Repository<Repositories.User>() ?? nowhere;
     private Shared.User Info => Repository.Info;
 
-    public static long MyId => instance.Id;
+    /// <summary>0 without a player.</summary>
+    public static long MyId => QelLogic.Repository<Repositories.User>()?.userId_ ?? 0;
 
     public long Id { get => Repository.userId_; set => Repository.userId_ = value; }
     public string AccountID => Repository.accountID_;
