@@ -96,9 +96,9 @@ public class Asset : BaseResource
         }
         if (!bundle.IsLoaded)
         {
-            QelDebug.LogError("************* 번들 로드 안되있음 **************");
-            QelDebug.LogError($"load fail asset : {name} => unloaded bundle : {bundle.path}");
-            QelDebug.LogError("************* 그래도 돌아는 가야하니... **************");
+            QelDebug.Log("************* 번들 로드 안되있음 **************");
+            QelDebug.Log($"load fail asset : {name} => unloaded bundle : {bundle.path}");
+            QelDebug.Log("************* 그래도 돌아는 가야하니... **************");
             bundle.LoadImmediately();
         }
         if (bundle.obj is not null) return true;

@@ -9,10 +9,14 @@ internal sealed class DerivedContent : IAssetSource
 {
     private const string BuiltInEffects = "Rendering/Effect/", Atlases = "spriteatlas/icons/", Pictures = "hero_images/", Characters = "character/";
 
+    private const int FaceSize = 128;
+
     private readonly Dictionary<string, object?> made = [];
 
     public object? Load(string path, Type kind)
     {
+        // Whose face it is may change with the tables, so it isn't kept.
+        if (After(path, Pictures) is { } picture) return kind.IsAssignableFrom(typeof(Texture)) ? new Texture(IconAtlases.Face(picture.Split('/')[0]).Name, FaceSize, FaceSize) : null;
         if (!made.TryGetValue(path, out object? found) || !Liveness.Alive(found)) made[path] = found = Make(path);
         return kind.IsInstanceOfType(found) ? found : null;
     }
@@ -25,7 +29,6 @@ internal sealed class DerivedContent : IAssetSource
         if (After(path, GlobalVariable.projectilePath_) is not null) return Template(path, ObjectTexts.Projectile(path));
         if (path.StartsWith(Atlases, StringComparison.Ordinal) && After(name, "icon_") is { } folder) return IconAtlases.Make(folder);
         if (path.StartsWith("icons/", StringComparison.Ordinal)) return ObjectText.Template(ObjectTexts.IconSet(name), path);
-        if (After(path, Pictures) is { } picture) return new Texture("portrait/" + IconAtlases.ModelOf(picture.Split('/')[0]), 128, 128);
         if (path.StartsWith("sound/", StringComparison.Ordinal)) return Sounds.Source is null ? new SoundClip(path, 1) : Sounds.Source(path);
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)

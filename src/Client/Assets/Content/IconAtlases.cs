@@ -1,19 +1,23 @@
 using Host;
+using Qel.Consts;
 
-/// <summary>Atlases whose images are drawn by their names, so that none is ever missing.</summary>
+/// <summary>Atlases whose images are drawn by their names, so that none is ever missing. Units show their face.</summary>
 internal static class IconAtlases
 {
     private const int Size = 72;
 
-    private static readonly string[] portraits = ["hero", "userimage", "monster", "spirit"];
+    private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"];
 
     public static SpriteAtlas Make(string folder)
     {
-        bool showsUnits = Array.Exists(portraits, word => folder.Contains(word, StringComparison.Ordinal));
-        return new SpriteAtlas("icon_" + folder, name => new Sprite(showsUnits ? "portrait/" + ModelOf(name) : $"icons/{folder}/{name}", new(Size)));
+        bool showsUnits = Array.Exists(ofUnits, word => folder.Contains(word, StringComparison.Ordinal));
+        return new SpriteAtlas("icon_" + folder, name => showsUnits ? Face(name) : new Sprite($"icons/{folder}/{name}", new(Size)));
     }
 
-    /// <summary>Units go by the number of their skin, and their icons show its model.</summary>
-    public static string ModelOf(string icon) =>
-        int.TryParse(icon, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : icon;
+    /// <summary>The head of a unit, by the number of its skin or the name of its model.</summary>
+    public static Sprite Face(string unit)
+    {
+        if (unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody) return nobody;
+        return new Sprite("portrait/" + (int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit), new(Size));
+    }
 }

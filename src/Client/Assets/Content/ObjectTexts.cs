@@ -6,12 +6,13 @@ public static class ObjectTexts
     [
         "loop", "idle", "ring", "ready", "run", "aura", "buff", "casting", "select", "lobby", "_bg", "backlight", "leader", "current", "stun", "chapter0",
         "fullmoon", "focus", "touchup", "tutorial", "emblem", "gauge", "hottime", "able", "repeat", "lock", "seal", "bar", "type", "myth",
+        "burn", "poison", "bleed", "sleep", "silence", "taunt", "shield", "invincible", "blind", "bind", "regrowth", "up_", "down_",
     ];
 
     public static string Effect(string path)
     {
         string name = Last(path);
-        bool stays = Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        bool stays = !name.EndsWith("damage", StringComparison.Ordinal) && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : "1.5")}
