@@ -46,7 +46,7 @@ public abstract class PatchWorld : ClientWorld
     protected void MakePacks() => GamePacks.Update(Path.Combine(served, "packs"), new PatchFiles(Path.Combine(served, "patch")), Content);
 
     /// <summary>The program is started; what it was doing before is lost.</summary>
-    protected void Start()
+    protected void Start(Setting.UseBundleType bundles = Setting.UseBundleType.PatchBundle)
     {
         Restart();
         Alerts.Clear();
@@ -58,7 +58,7 @@ public abstract class PatchWorld : ClientWorld
         lasting.AddComponent<ThreadSystem>().Play();
         lasting.AddComponent<ServerConnectionInfo>().PatchServerPath = Server.Address + "/patch";
         QelResourcesLoader.Setup(lasting, 10);
-        lasting.AddComponent<PatchSystem>();
+        lasting.AddComponent<PatchSystem>().setting.useBundleType = bundles;
         PatchSystem.Setup();
         Setting.BundleUrl = Server.Address + "/packs/";
         OpenMessageBox.Regist(OnAlert);

@@ -24,6 +24,7 @@ public class SimplePool<T> where T : new()
     public SimplePool(CreateObjectFunc createObjectFunc) => createObjectFunc_ = createObjectFunc;
 
     public List<T> ActiveObjects => activeObjects_;
+    public List<T> TempList => tempList_;
     public Stack<T> Pool => pool_;
     public T this[int index] => activeObjects_[index];
 
