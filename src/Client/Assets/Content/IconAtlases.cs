@@ -15,9 +15,8 @@ internal static class IconAtlases
     }
 
     /// <summary>The head of a unit, by the number of its skin or the name of its model.</summary>
-    public static Sprite Face(string unit)
-    {
-        if (unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody) return nobody;
-        return new Sprite("portrait/" + (int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit), new(Size));
-    }
+    public static Sprite Face(string unit) =>
+        unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody ? nobody : new Sprite("portrait/" + ModelOf(unit), new(Size));
+
+    public static string ModelOf(string unit) => int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
 }
