@@ -3,7 +3,7 @@ using Host;
 /// <summary>The root of the user interface with its cameras, window manager, input blocker and loading screen.</summary>
 public static class InterfaceRoot
 {
-    private const int OverWindows = 100_000;
+    private const int OverWindows = 100_000, UnderWindows = -OverWindows;
 
     public static UISystem Make()
     {
@@ -14,8 +14,8 @@ public static class InterfaceRoot
         system.popupCamera = Eye(root, "PopupCamera", 11);
         system.touchCamera = Eye(root, "TouchCamera", 12);
         root.AddComponent<ScreenResolution>();
-        root.AddComponent<QelTouchComponent>();
         root.AddComponent<UIAlertMessage>();
+        TouchSurface(root);
         system.uiManager = Windows(root);
         Blocker(root);
         Fader(root);
@@ -40,6 +40,13 @@ public static class InterfaceRoot
         manager.poolParent_ = pool.Transform;
         windows.SetActive(true);
         return manager;
+    }
+
+    private static void TouchSurface(SceneObject root)
+    {
+        var sheet = Sheet(root, "Touches", UnderWindows);
+        sheet.AddComponent<Image>().Color = Color.Clear;
+        sheet.AddComponent<QelTouchComponent>().dpad_ = Templates.Get<VirtualJoystick>().Copy(sheet).GetComponent<VirtualJoystick>();
     }
 
     private static void Blocker(SceneObject root)

@@ -23,6 +23,7 @@ internal static partial class Widgets
             (list.spriteAtlas_, list.sprites_) = (new SpriteAtlas(p.Name, Sprites.Find), CommonSpriteNames.Of(p.Name));
         }));
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
+        WidgetKinds.Set<QelTouchComponent>(new(PartKind.Holder, 320, 320, static p => p.Object.GetOrAddComponent<Image>().Color = Color.Clear));
         WidgetKinds.Set<UIBase>(new(PartKind.Panel, 0, 0, DressWindow));
         Templates.Finish = AddSounds;
     }

@@ -23,7 +23,7 @@ public partial class uContentTopFrame : IDesigned
 
     private void Round(SceneObject button, string icon, float x)
     {
-        foreach (var child in button.Transform.Children) Destroy(child.SceneObject);
+        while (button.Transform.ChildCount > 0) DestroyNow(button.Transform.GetChild(0).SceneObject);
         button.Put(window_, Alignment.UpperLeft, x, -24, 46, 46);
         Theme.Dress(button.GetComponent<Button>()!, ButtonTone.Neutral);
         Looks.Icon(button, "icon", Theme.Icon(icon)).Fill(button, 10, 9, 10, 11);

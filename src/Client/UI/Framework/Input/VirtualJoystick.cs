@@ -1,0 +1,64 @@
+using System.Numerics;
+using Host;
+
+/// <summary>A pad for the thumb. It comes up where its area is touched, and its stick follows the finger.</summary>
+public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, IDesigned
+{
+    /// <summary>Below this share of the way the stick counts as in the middle.</summary>
+    private const float DeadZone = 0.1f;
+
+    /// <summary>Seen while the pad is used.</summary>
+    [Ui] public Image baseImage_;
+    [Ui(In = nameof(baseImage_))] public Image stickImage_;
+
+    /// <summary>Shows where to touch.</summary>
+    [Ui] public Image hint_;
+
+    /// <summary>How far the stick goes, in canvas units.</summary>
+    [Set] public float radius_ = 60;
+
+    /// <summary>To the right and upwards, at most 1 long.</summary>
+    public Vector2 Axes { get; private set; }
+
+    public void OnPointerDown(PointerEvent e)
+    {
+        baseImage_.Rect.LocalPosition = new(((UIRect)Transform).FromScreen(e.Position), 0);
+        Use(true);
+    }
+
+    public void OnDrag(PointerEvent e)
+    {
+        var way = (e.Position - e.PressPosition) / Canvas.PixelsPerUnit / radius_;
+        if (way.Length() > 1) way = Vector2.Normalize(way);
+        stickImage_.Rect.AnchoredPosition = way * radius_;
+        Axes = way.Length() < DeadZone ? Vector2.Zero : way;
+    }
+
+    public void OnPointerUp(PointerEvent e) => Use(false);
+
+    protected override void OnEnabled() => Use(false);
+    protected override void OnDisabled() => Axes = Vector2.Zero;
+
+    private void Use(bool used)
+    {
+        Axes = stickImage_.Rect.AnchoredPosition = Vector2.Zero;
+        baseImage_.SceneObject.SetActive(used);
+        hint_.SceneObject.SetActive(!used);
+    }
+
+    void IDesigned.Design()
+    {
+        const float Size = 170, Stick = 78;
+        var area = SceneObject.Rect;
+        (area.AnchorMin, area.AnchorMax, area.OffsetMin, area.OffsetMax) = (default, new(0.4f, 0.62f), default, default);
+        SceneObject.AddComponent<Image>().Color = Color.Clear;
+        hint_.Put(SceneObject, Alignment.LowerLeft, 60, 50, Size, Size);
+        baseImage_.Put(SceneObject, Alignment.LowerLeft, 60, 50, Size, Size);
+        stickImage_.Put(baseImage_.SceneObject, Alignment.MiddleCenter, 0, 0, Stick, Stick);
+        foreach (var (image, strength) in ((Image, float)[])[(hint_, 0.35f), (baseImage_, 0.7f), (stickImage_, 1)])
+        {
+            Looks.Panel(image.SceneObject, "round").Color = Color.White.WithAlpha(strength);
+            (image.Type, image.RaycastTarget) = (ImageType.Simple, false);
+        }
+    }
+}
