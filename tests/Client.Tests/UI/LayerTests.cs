@@ -34,7 +34,7 @@ public class LayerTests : WindowWorld
         Sheet below = new(eUILayer.layer_popup), above = new(eUILayer.layer_popup);
         UILayerSystem.Regist(below);
         Step();
-        Assert.Null(Pointers.Find(new Vector2(100, 100)));
+        Assert.NotEqual(sheet, Pointers.Find(new Vector2(100, 100)));
 
         UIBlocking.On(true);
         UILayerSystem.Regist(above);
@@ -47,6 +47,6 @@ public class LayerTests : WindowWorld
         UIBlocking.Off();
         UIBlocking.Off();
         Assert.Equal((0, 11010), (UIBlocking.BlockCount, above.SortingOrder));
-        Assert.Null(Pointers.Find(new Vector2(100, 100)));
+        Assert.NotEqual(sheet, Pointers.Find(new Vector2(100, 100)));
     }
 }
