@@ -15,10 +15,19 @@ public static partial class WindowSamples
         ["UI/kor/download_contents"] = static o => o.GetComponent<uDownloadContents>()!.SetVoiceDownloadInfo(35.2f, 12, 0),
     };
 
-    public static SceneObject? OpenPart(string path)
+    /// <summary>The templates of parts that can be shown filled.</summary>
+    public static IReadOnlyCollection<string> Parts => [.. partFillings.Keys, .. commonPartFillings.Keys];
+
+    /// <summary>A part in an empty window, which is returned.</summary>
+    public static SceneObject OpenPart(string path)
     {
-        var part = UIManager.CreateUIObject(path);
-        if (part != null && partFillings.GetValueOrDefault(path) is { } fill) SamplePlayer.Enter(() => fill(part));
-        return part;
+        var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
+        window.AddComponent<UIBase>();
+        var part = UIManager.CreateUIObject(path, window.Transform);
+        var fill = partFillings.GetValueOrDefault(path) ?? commonPartFillings.GetValueOrDefault(path);
+        if (part != null && fill is not null) SamplePlayer.Enter(() => fill(part));
+        return window;
     }
+
+    private static Action<SceneObject> Fill<T>(Action<T> fill) where T : Component => part => fill(part.GetComponent<T>()!);
 }

@@ -26,6 +26,8 @@ public static partial class WindowSamples
         },
         [eUIType.account_link] = static w => ((uPopupAccountLink)w).InitWithGuest(null, null),
         [eUIType.account_Transfer] = static w => ((uPopupAccountTransfer)w).ShowType(),
+        [eUIType.common_TooltipPopup] = static w => ((uTooltipPopup)w).SetUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, 1L)),
+        [eUIType.common_TooltipPopup_Multi] = static w => ((uTooltipPopup)w).SetUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.NormalItemInfo, 9965)),
         [eUIType.common_PopupSimple] = static w => ((uPopupSimple)w).ShowPopup(1202.zorSystemString()),
     };
 

@@ -21,6 +21,9 @@ public static class Controls
     /// <summary>Where the mouse is, down or not; for hover states.</summary>
     public static Vector2 Hover { get; private set; }
 
+    /// <summary>Where the mouse or a finger was last down.</summary>
+    public static Vector2 LastTouch { get; private set; }
+
     public static float Scroll => scroll;
 
     /// <summary>Letters typed in this frame.</summary>
@@ -40,6 +43,7 @@ public static class Controls
         var before = coming.FindLast(p => p.Id == id) is { Position: var at } c && c != default ? at : pointers.FindLast(p => p.Id == id) is var q && q != default ? q.Position : position;
         coming.Add(new Pointer(id, position, phase == PointerPhase.Began ? default : position - before, phase));
         if (id == Pointer.Mouse) Hover = position;
+        LastTouch = position;
     }
 
     public static void InjectKey(Key key, bool down) => (down ? comingPressed : comingReleased).Add(key);
@@ -86,6 +90,6 @@ public static class Controls
         held.Clear(); pressed.Clear(); released.Clear(); comingPressed.Clear(); comingReleased.Clear();
         typed = comingTyped = "";
         scroll = comingScroll = 0;
-        Hover = new(-1, -1);
+        Hover = LastTouch = new(-1, -1);
     }
 }

@@ -17,7 +17,17 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
     [MemberData(nameof(Built))]
     public void Opens_fits_every_screen_and_closes(eUIType type)
     {
-        var faults = game.LookOver(type);
+        var faults = game.LookOver(() => Game.Open(type));
+        if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Select(static f => $"{f.Key} ({f.Value})")));
+    }
+
+    public static TheoryData<string> Parts => [.. WindowSamples.Parts];
+
+    [Theory]
+    [MemberData(nameof(Parts))]
+    public void Parts_of_windows_fit_too(string path)
+    {
+        var faults = game.LookOver(() => Game.OpenPart(path));
         if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Select(static f => $"{f.Key} ({f.Value})")));
     }
 
@@ -45,7 +55,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         }
 
         /// <summary>What is wrong with a window, and where that was first seen.</summary>
-        public Dictionary<string, string> LookOver(eUIType type)
+        public Dictionary<string, string> LookOver(Func<UIBase> open)
         {
             var faults = new Dictionary<string, string>();
             Logged.Clear();
@@ -54,7 +64,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                 GlobalDataConfig.Language = language;
                 StringTable.Init(language);
                 Screen.Resize(1280, 720);
-                var window = Open(type);
+                var window = open();
                 foreach (var (width, height) in screens)
                 {
                     Screen.Resize(width, height);
@@ -68,7 +78,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
             return faults;
         }
 
-        private static UIBase Open(eUIType type)
+        public static UIBase Open(eUIType type)
         {
             UIBase? window = null;
             bool told = false;
@@ -82,9 +92,17 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
             return window;
         }
 
+        public static UIBase OpenPart(string path)
+        {
+            var window = WindowSamples.OpenPart(path);
+            Step(50);
+            return window.GetComponent<UIBase>()!;
+        }
+
         private static void Close(UIBase window)
         {
-            UIManager.CloseUI(window);
+            if (window.LoadParam is null) HostObject.DestroyNow(window.SceneObject);
+            else UIManager.CloseUI(window);
             Step();
             Assert.False(window != null && window.IsOpen);
             UISystem.CleanUp();

@@ -157,7 +157,7 @@ internal sealed class TemplateBuilder
         part.Kind = kind.Part;
         part.Size = new(kind.Width, kind.Height);
         kind.Dress?.Invoke(part);
-        if (NameRules.IsLarge(part) && part.Outer is { Frame: Frame.Screen or Frame.Popup or Frame.Panel })
+        if (NameRules.IsLarge(part) && part.Outer is { Frame: Frame.Screen or Frame.Popup or Frame.Panel, Value: not IDesigned })
         {
             var well = new SceneObject(part.Name + " frame", part.Outer.Body, ui: true);
             well.Transform.SiblingIndex = part.Object.Transform.SiblingIndex;

@@ -103,7 +103,7 @@ public static partial class WidgetKinds
     /// <summary>Writes the part's caption at its left, where there is room for one.</summary>
     private static bool Caption(Part p, float share)
     {
-        if (p.Outer is not { Kind: PartKind.Panel, Frame: not (Frame.Row or Frame.Card or Frame.Bare) }) return false;
+        if (p.Outer is not { Kind: PartKind.Panel, Frame: not (Frame.Row or Frame.Card or Frame.Bare) } or { Value: IDesigned }) return false;
         var text = Theme.Write(p.Outer.Body, p.Name + " caption", TextRole.Note);
         text.Caption = p.Caption;
         p.Company.Add((text.Rect, b => b.Left(b.W * share - Theme.Gap).Piece));

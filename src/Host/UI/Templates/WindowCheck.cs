@@ -14,7 +14,8 @@ public static class WindowCheck
         var found = new List<string>();
         var size = Canvas.PictureSize;
         var whole = new Area(0, 0, size.X, size.Y).Inset(-Slack);
-        var controls = Seen<Selectable>(window);
+        // What fills the screen lies behind everything, as a place that closes the window.
+        var controls = Seen<Selectable>(window).FindAll(c => c.Area.Width < size.X - Slack || c.Area.Height < size.Y - Slack);
         foreach (var c in controls)
             if (c.Area.X < whole.X || c.Area.Y < whole.Y || c.Area.Right > whole.Right || c.Area.Top > whole.Top)
                 found.Add($"{Path(c.Component, window)} lies outside the canvas at {Text(c.Area)}");

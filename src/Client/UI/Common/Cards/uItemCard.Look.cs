@@ -53,7 +53,7 @@ public partial class uItemCard : IDesigned
         bottomObject = new SceneObject(nameof(bottomObject), face, ui: true);
         bottomObject.Fill(face);
         imgTierBg_ = Make<Image>(nameof(imgTierBg_));
-        imgTierBg_.Put(face, Alignment.LowerCenter, 0, 6, IsSmall ? SmallSize - 12 : LargeWidth - 12, IsSmall ? 40 : 96);
+        imgTierBg_.Put(face, Alignment.LowerCenter, 0, 6, IsSmall ? SmallSize - 12 : LargeWidth - 12, IsSmall ? 40 : 110);
         (imgTierBg_.Color, imgTierBg_.LowerColor, imgTierBg_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.9f }, false);
         imgTierFrame_ = Panel(nameof(imgTierFrame_), "tier1-frame");
         bottomObject.Transform.SetAsLastSibling();
@@ -61,7 +61,7 @@ public partial class uItemCard : IDesigned
         buffFrame_.Transform.SiblingIndex = 1;
         buffFrame_.SetActive(false);
 
-        float stars = IsSmall ? 9 : 62;
+        float stars = IsSmall ? 9 : 68;
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
         (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
@@ -91,9 +91,9 @@ public partial class uItemCard : IDesigned
         probText_ = Text(nameof(probText_), face, 17, Alignment.MiddleCenter);
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 20);
         if (IsSmall) return;
-        textNickName_ = Text(nameof(textNickName_), face, 14, Alignment.MiddleCenter);
-        textNickName_.Put(face, Alignment.LowerCenter, 0, 38, LargeWidth - 20, 18);
-        textNickName_.Color = Theme.Gold;
+        textNickName_ = Text(nameof(textNickName_), face, 13, Alignment.LowerCenter);
+        textNickName_.Put(face, Alignment.LowerCenter, 0, 37, LargeWidth - 20, 30);
+        (textNickName_.Color, textNickName_.MinSize, textNickName_.LineSpacing) = (Theme.Gold, 10, 1);
         textName_ = Text(nameof(textName_), face, 21, Alignment.MiddleCenter);
         textName_.Put(face, Alignment.LowerCenter, 0, 12, LargeWidth - 32, 26);
         equipName_ = Text(nameof(equipName_), face, 18, Alignment.MiddleCenter);

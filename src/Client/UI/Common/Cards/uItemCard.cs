@@ -52,9 +52,15 @@ public partial class uItemCard : QelUIScenelet
     {
         if (size == Size.Medium) size = Size.Large;
         var card = UIManager.CreateUIObject<uItemCard>(parent, (int)size);
-        if (card != null) card.IconSize = size;
+        if (card == null) return null;
+        card.IconSize = size;
+        if (parent is UIRect place && IsPlaceFor(card.frameTrans!, place)) card.frameTrans!.Fill();
         return card;
     }
+
+    /// <summary>A place that was made for one card says how large it is; a list says so itself.</summary>
+    private static bool IsPlaceFor(UIRect card, UIRect place) =>
+        place is { Width: > 0, Height: > 0 } && place.Width < 2 * card.Width && place.Height < 2 * card.Height && place.GetComponent<LayoutGroup>() == null;
 
     public void SetID(long id) => id_ = id;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 
 /// <summary>Pieces that designed windows share.</summary>
@@ -16,7 +17,7 @@ internal static class Looks
     public static Image Panel(SceneObject on, string name)
     {
         var image = Theme.Paint(on, "panel/" + name);
-        image.RaycastTarget = false;
+        (image.Color, image.RaycastTarget) = (Color.White, false);
         return image;
     }
 
@@ -66,4 +67,22 @@ internal static class Looks
 
     /// <summary>The button that was made for an operation of the window.</summary>
     public static Button ButtonOf(SceneObject window, string operation) => window.Transform.Find(operation)!.GetComponent<Button>()!;
+
+    /// <summary>An area whose content lies below each other and is scrolled where it is higher.</summary>
+    public static (ScrollRectEx View, SceneObject Content) Scroll(SceneObject area, float spacing)
+    {
+        var shown = new SceneObject("viewport", area, ui: true);
+        shown.Rect.Fill();
+        shown.AddComponent<RectMask>();
+        // Between its rows the area takes the hand too.
+        shown.AddComponent<Image>().Color = Color.Clear;
+        var content = new SceneObject("content", shown, ui: true);
+        (content.Rect.AnchorMin, content.Rect.AnchorMax, content.Rect.Pivot, content.Rect.SizeDelta) = (new(0, 1), Vector2.One, new(0.5f, 1), default);
+        var rows = content.AddComponent<ColumnLayout>();
+        (rows.Spacing, rows.ExpandsHeight) = (spacing, false);
+        content.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
+        var view = area.AddComponent<ScrollRectEx>();
+        (view.Content, view.Viewport) = (content.Rect, shown.Rect);
+        return (view, content);
+    }
 }

@@ -41,17 +41,25 @@ internal static class Placing
     public static UIRect Fill(this Component element, SceneObject into, float left = 0, float top = 0, float right = 0, float bottom = 0) =>
         element.SceneObject.Fill(into, left, top, right, bottom);
 
-    /// <summary>A band across the whole width, so far from the upper side.</summary>
+    /// <summary>A band across the whole width, so far from the upper side; it grows downwards.</summary>
     public static UIRect Band(this SceneObject element, SceneObject into, float top, float height, float left = 0, float right = 0)
     {
         var rect = Into(element, into);
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f));
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
         (rect.OffsetMin, rect.OffsetMax) = (new(left, -top - height), new(-right, -top));
         return rect;
     }
 
     public static UIRect Band(this Component element, SceneObject into, float top, float height, float left = 0, float right = 0) =>
         element.SceneObject.Band(into, top, height, left, right);
+
+    /// <summary>Takes away what an element was made with: its picture and all that lies in it.</summary>
+    public static SceneObject Clear(this SceneObject element)
+    {
+        foreach (var graphic in element.GetComponents<Graphic>()) HostObject.DestroyNow(graphic);
+        while (element.Transform.ChildCount > 0) HostObject.DestroyNow(element.Transform.GetChild(0).SceneObject);
+        return element;
+    }
 
     private static UIRect Into(SceneObject element, SceneObject into)
     {

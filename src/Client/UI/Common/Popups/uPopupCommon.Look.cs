@@ -24,8 +24,7 @@ public partial class uPopupCommon : IDesigned
         for (int i = 0; i < MaxIndex; i++)
         {
             var row = contentsList_[i];
-            foreach (var graphic in row.GetComponents<Graphic>()) DestroyNow(graphic);
-            row.Name = names[i];
+            row.Clear().Name = names[i];
             row.Rect.SizeDelta = new(frameWidth_, heights[i]);
             row.AddComponent<LayoutElement>().PreferredHeight = heights[i];
             row.SetActive(true);

@@ -1,0 +1,113 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using EquipItem = Qel.Objects.EquipItem;
+
+/// <summary>A piece of equipment: one that somebody has, or one as it comes.</summary>
+[Template("uis/kor/common/common_info_popup_equip", Frame.Bare, Width = 540, Height = 520)]
+public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned
+{
+    private const int AnyHero = 4178;
+
+    [Ui] private Transform iconTrans_;
+    [Ui] private uTooltipPopup_EquipItemStatInfo statInfo_;
+    [Ui] private QelText itemName_;
+    [Ui] private QelText itemDesc_;
+    [Ui] private QelText itemSubTypeText_;
+    [Ui] private Image? imgEquipType_;
+    [Ui] private SceneObject? notCondition_;
+    [Set] private SceneObject equipTypeObj_ = null!;
+    [Set] private SceneObject privateEquipObj_ = null!;
+    [Ui] private QelText privateEquipHero_;
+    [Set] private SceneObject objBtnClose_ = null!;
+    [Ui] private QelText itemGetPlace_;
+    [Set] private SceneObject itemGetPlaceObj_ = null!;
+    [Ui] private QelText optionTypeText_;
+    [Ui] private Image optionTypeImage_;
+    [Set] private SceneObject? objSelectOptionType_;
+    [Ui] private DropdownEx? dropdownOptionType_;
+    [Ui] private Toggle? toggleOptionTypeArrow_;
+
+    private uItemCard? itemSlot_;
+    private EquipItemTable? equipItemTable_;
+    private bool enableSelectOption_;
+
+    public void Init(long serial, bool enableSelectOption) => Init(Qel.Logics.Item.instance.GetEquipItem(serial), enableSelectOption);
+
+    public void Init(int itemIndex, bool enableSelectOption)
+    {
+        var item = ItemTable.GetData(itemIndex);
+        Fill(item, null, enableSelectOption);
+    }
+
+    public void Init(EquipItem? equip, bool enableSelectOption)
+    {
+        if (equip is not null) Fill(ItemTable.GetData(equip.ItemIndex), equip, enableSelectOption);
+    }
+
+    private void Fill(ItemTable item, EquipItem? equip, bool enableSelectOption)
+    {
+        var row = EquipItemTable.GetData(item.TypeValue);
+        (equipItemTable_, enableSelectOption_) = (row, enableSelectOption);
+        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+        if (itemSlot_ != null && equip is not null) uItemCardFunc.InitEquipItem(itemSlot_, equip);
+        else if (itemSlot_ != null) uItemCardFunc.InitEquipItem(itemSlot_, item, false);
+
+        itemName_.SetLevelString(item.ItemName);
+        itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(item.eSubType);
+        itemDesc_.text = item.ItemDesc.zorLevelString();
+        if (equip is not null) statInfo_.Init(equip);
+        else statInfo_.Init(item);
+        itemGetPlaceObj_.SetActive(ItemHelper.GetLocation(item, out string place));
+        itemGetPlace_.text = place;
+
+        equipTypeObj_.SetActive(false);
+        if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(false);
+        privateEquipObj_.SetActive(false);
+        optionTypeText_.text = "";
+        optionTypeImage_.Enabled = false;
+        if (!ItemHelper.IsEquipMaterialItem(item)) ShowUse(item.eSubType, row);
+        ShowSelector(row.eOptionType);
+    }
+
+    /// <summary>Who can wear it, and its option.</summary>
+    private void ShowUse(ItemSubType subType, EquipItemTable row)
+    {
+        if (subType == ItemSubType.Private)
+        {
+            privateEquipObj_.SetActive(true);
+            privateEquipHero_.text = row.Only >= 1 && UnitTable.GetData(row.Only) is { Index: > 0 } unit ? unit.Name.zorLevelString() : AnyHero.zorSystemString();
+        }
+        else ShowClass(subType, row.eBattleType);
+        if (row.eOptionType == OptionType.None) return;
+        optionTypeText_.text = ItemHelper.GetEquipOptionTypeName(row.eOptionType);
+        optionTypeImage_.Sprite = CommonSprites.GetEquipOptionType(row.eOptionType);
+        optionTypeImage_.Enabled = true;
+    }
+
+    private void ShowClass(ItemSubType subType, BattleType type)
+    {
+        if (imgEquipType_ == null || notCondition_ == null) return;
+        bool isForAll = subType is ItemSubType.Armulet or ItemSubType.Ring;
+        equipTypeObj_.SetActive(true);
+        notCondition_.SetActive(isForAll);
+        imgEquipType_.SceneObject.SetActive(!isForAll);
+        if (!isForAll) imgEquipType_.Sprite = CommonSprites.GetCardBattleType(type);
+        if (equipTypeObj_.GetComponent<RowLayout>() != null) Layouts.Rebuild(equipTypeObj_.Rect);
+    }
+
+    /// <summary>For an ordinary item in the place of a piece of equipment.</summary>
+    public void ResetForNormalItem()
+    {
+        statInfo_.Reset();
+        equipTypeObj_.SetActive(false);
+        if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(false);
+    }
+
+    public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
+
+    [Click]
+    public void OnClose() => uTooltipPopup.CloseAround(this);
+
+    protected override void OnDestroyed() => itemSlot_ = null;
+}

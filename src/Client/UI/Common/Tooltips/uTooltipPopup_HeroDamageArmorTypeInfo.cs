@@ -1,0 +1,45 @@
+using Host;
+using Qel.Shared;
+
+/// <summary>What a kind of damage or armour is good against.</summary>
+[Template("uis/kor/common/common_info_popup_herodamagearmor", Frame.Bare, Width = 400, Height = 140)]
+public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, IDesigned
+{
+    public const int kFingerSize = 10;
+
+    [Ui] private QelText title_;
+    [Ui] private QelText desc_;
+    [Set] private int damageTypeDefaultTitle_ = 1050041;
+    [Set] private int damageTypeDefaultDesc_ = 1050047;
+    [Set] private int armorTypeDefaultTitle_ = 1050044;
+    [Set] private int armorTypeDefaultDesc_ = 1050050;
+
+    private bool isMulti_;
+
+    protected override float FingerSize => kFingerSize;
+    protected override float EdgeDistance => 20;
+
+    public void ShowTooltip(DamageType type, bool isMulti) => Show((int)type, damageTypeDefaultTitle_, damageTypeDefaultDesc_, isMulti);
+
+    public void ShowTooltip(ArmorType type, bool isMulti) => Show((int)type, armorTypeDefaultTitle_, armorTypeDefaultDesc_, isMulti);
+
+    private void Show(int type, int title, int desc, bool isMulti)
+    {
+        isMulti_ = isMulti;
+        title_.text = (title + type - 1).zorSystemString();
+        desc_.text = (desc + type - 1).zorSystemString();
+        isShow_ = true;
+    }
+
+    [Click(ClickAttribute.Self)]
+    public void OnClose() => uTooltipPopup.CloseAround(this);
+
+    void IDesigned.Design()
+    {
+        selfRectTrans_ = SceneObject.Rect;
+        TooltipLooks.Tip(SceneObject, 400);
+        TooltipLooks.Title(TooltipLooks.Row(title_, SceneObject));
+        TooltipLooks.Body(TooltipLooks.Row(desc_, SceneObject));
+        GetComponent<Button>()!.Look = StateLook.None;
+    }
+}

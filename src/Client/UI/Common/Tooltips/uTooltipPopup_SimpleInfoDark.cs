@@ -1,0 +1,32 @@
+using Host;
+
+/// <summary>The same beside the finger.</summary>
+[Template("uis/kor/common/common_info_popup_simpledark", Frame.Bare, Width = 400, Height = 140)]
+public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned
+{
+    public const int kFingerSize = 10;
+
+    [Ui] private QelText title_;
+    [Ui] private QelText desc_;
+
+    protected override float FingerSize => kFingerSize;
+    protected override float EdgeDistance => 20;
+
+    public void ShowTooltip(string? title, string? desc)
+    {
+        (title_.text, desc_.text) = (title ?? "", desc ?? "");
+        isShow_ = true;
+    }
+
+    [Click(ClickAttribute.Self)]
+    public void OnClose() => uTooltipPopup.CloseAround(this);
+
+    void IDesigned.Design()
+    {
+        selfRectTrans_ = SceneObject.Rect;
+        TooltipLooks.Tip(SceneObject, 400);
+        TooltipLooks.Title(TooltipLooks.Row(title_, SceneObject));
+        TooltipLooks.Body(TooltipLooks.Row(desc_, SceneObject));
+        GetComponent<Button>()!.Look = StateLook.None;
+    }
+}

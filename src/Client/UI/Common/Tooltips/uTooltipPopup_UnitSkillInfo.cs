@@ -1,0 +1,40 @@
+using Host;
+using Qel.Shared;
+
+/// <summary>The skills of a unit, those too that it has yet to earn.</summary>
+public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, IDesigned
+{
+    [Set] private uGrid grid_ = null!;
+    [Ui] private uTooltipPopup_SkillSlot skillSlot_;
+    [Ui] private SceneObject emptyText_;
+
+    private readonly List<uTooltipPopup_SkillSlot> skillSlotList_ = [];
+    private bool isMonster_;
+
+    public void Init(Qel.Objects.Hero? hero, bool isMonster)
+    {
+        skillSlot_.SceneObject.SetActive(false);
+        if (hero?.UnitTable is not { } unit) return;
+        isMonster_ = isMonster;
+        int[] keys = [.. ((int[])[unit.UltimateSkill, unit.ActSkill, unit.ActSkill2, unit.RankSkill]).Where(static key => key != -1)];
+        emptyText_.SetActive(keys.Length == 0);
+        for (int i = 0; i < keys.Length; i++)
+        {
+            if (skillSlotList_.Count <= i) skillSlotList_.Add(i == 0 ? skillSlot_ : skillSlot_.SceneObject.Copy(grid_.SceneObject).GetComponent<uTooltipPopup_SkillSlot>()!);
+            skillSlotList_[i].SceneObject.SetActive(true);
+            skillSlotList_[i].Init(hero, hero.GetSkillOfSkillId(keys[i]) ?? new Skill { Id = keys[i], Level = 0 }, isMonster_);
+        }
+        for (int i = keys.Length; i < skillSlotList_.Count; i++) skillSlotList_[i].SceneObject.SetActive(false);
+    }
+
+    protected override void OnDestroyed() => skillSlotList_.Clear();
+
+    void IDesigned.Design()
+    {
+        grid_ = new SceneObject(nameof(grid_), SceneObject, ui: true).Fill(SceneObject).SceneObject.AddComponent<uGrid>();
+        skillSlot_.Transform.SetParent(grid_.Transform, keepWorldPlace: false);
+        (grid_.CellSize, grid_.Spacing, grid_.Limit, grid_.LimitCount, grid_.ChildAlignment) = (new(148, 216), new(8, 0), GridLimit.Rows, 1, Alignment.MiddleLeft);
+        skillSlot_.SceneObject.Rect.SizeDelta = grid_.CellSize;
+        emptyText_.Put(SceneObject, Alignment.MiddleCenter, 0, 0, 400, 40);
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+using QelNotify;
+using static uTooltipPopup;
+
+namespace Client.Tests.Popups;
+
+public class TooltipTests : SampleWorld
+{
+    private static uTooltipPopup Single => UIManager.GetUI<uTooltipPopup>(eUIType.common_TooltipPopup)!;
+
+    private static uTooltipPopup[] Open => [.. UILayerSystem.GetLayerItems().OfType<uTooltipPopup>()];
+
+    private static void Touch(float x, float y)
+    {
+        Controls.InjectPointer(Pointer.Mouse, new(x, y), PointerPhase.Began);
+        Controls.InjectPointer(Pointer.Mouse, new(x, y), PointerPhase.Ended);
+        Step(2);
+    }
+
+    private static T Show<T>(TooltipPopupData data) where T : Component
+    {
+        OpenUI(data, false);
+        StepUntil(static () => Single != null && Single.IsShow);
+        Step(2);
+        return Assert.Single(Single.GetComponentsInChildren<T>());
+    }
+
+    private static string Text(Component panel, string name) => panel.GetComponentsInChildren<QelText>(includeInactive: true).First(t => t.Name == name).text;
+
+    [Theory]
+    [InlineData(300, 100, 360, -360, 130)]
+    [InlineData(300, 1200, 700, 380, 210)]
+    [InlineData(1000, 700, 360, 140, 130)]
+    public void Stands_beside_the_finger_and_on_the_screen(float width, float x, float y, float left, float up)
+    {
+        var panel = new SceneObject("panel", UIManager.instance!.SafeArea!.SceneObject, ui: true);
+        panel.Rect.SizeDelta = new(width, 200);
+        Touch(x, y);
+        CalcTooltipPosition(panel.Transform);
+        Assert.Equal(new Vector2(left, up), panel.Rect.AnchoredPosition);
+    }
+
+    [Fact]
+    public void A_new_request_takes_the_place_of_the_last_and_one_from_a_tooltip_stands_above_it()
+    {
+        Show<uTooltipPopup_SimpleInfo>(MakeTooltipPopupData(eTooltipContentsType.SimpleInfo, "Title", ""));
+        var unit = Show<uTooltipPopup_UnitInfo>(MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 1L));
+        Assert.Empty(Single.GetComponentsInChildren<uTooltipPopup_SimpleInfo>());
+        unit.OnClickHeroDamageType();
+        StepUntil(static () => Open.Length == 2);
+        Step(2);
+        Open[0].GetComponentInChildren<uTooltipPopup_HeroDamageArmorTypeInfo>()!.OnClose();
+        Assert.Equal([Single], Open);
+        unit.GetComponentInChildren<uTooltipPopup_SkillSlot>()!.OnClick();
+        StepUntil(static () => Open.Length == 2);
+        Press(Key.Escape);
+        Assert.Equal([Single], Open);
+        Press(Key.Escape);
+        Assert.Empty(Open);
+    }
+
+    [Fact]
+    public void Skills_that_a_hero_has_yet_to_earn_say_what_it_takes()
+    {
+        var panel = Show<uTooltipPopup_UnitInfo>(MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 201, 1, 1));
+        string[] kinds = [.. panel.GetComponentsInChildren<uTooltipPopup_SkillSlot>().Select(static s => Text(s, "textSkillType_"))];
+        Assert.Equal(["Ultimate", "Active 1", "Opens at 3 stars", "Opens at 5 stars"], kinds);
+        panel = Show<uTooltipPopup_UnitInfo>(MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 2001, 5, 2));
+        Assert.All(panel.GetComponentsInChildren<uTooltipPopup_SkillSlot>(), static s => Assert.DoesNotContain("Opens", Text(s, "textSkillType_")));
+    }
+
+    [Fact]
+    public void A_raid_boss_has_only_boss_skills()
+    {
+        var panel = Show<uTooltipPopup_SkillInfo>(MakeTooltipPopupData(eTooltipContentsType.SkillInfo, UnitTable.GetData(207), SkillTable.GetData(20701), true));
+        Assert.Equal(("Boss skill", false), (Text(panel, "skillType_Active_"), panel.GetComponentsInChildren<QelText>().Any(static t => t.Name == "skillType_Ultimate_")));
+    }
+
+    [Fact]
+    public void A_buff_goes_when_its_time_is_over()
+    {
+        var row = new BuffTable { BuffPopupType = (short)BuffPopupType.MainBuffPopup, TimeLimit = 60, StageLimit = 0, ActiveLocationDesc = 0 };
+        var panel = Show<uTooltipPopup_BuffInfo>(MakeTooltipPopupData(eTooltipContentsType.BuffInfo, new Qel.Objects.Buff { BuffTable = row, ExpireTime = Qel.Helpers.TimeHelper.GetUtcNow().AddSeconds(10) }));
+        var slot = panel.GetComponentInChildren<uTooltipPopup_BuffInfoSlot>()!;
+        TimeEvent.OnEvent(1);
+        Assert.True(slot.IsOn);
+        Step(12, 1);
+        TimeEvent.OnEvent(60);
+        Assert.True(slot.IsOn);
+        TimeEvent.OnEvent(1);
+        Assert.False(slot.IsOn);
+    }
+
+    [Fact]
+    public void An_option_that_no_such_piece_has_changes_nothing()
+    {
+        var panel = Show<uTooltipPopup_EquipItemInfo>(MakeTooltipPopupData(eTooltipContentsType.EquipItemInfo, 20404, true));
+        string name = Text(panel, "itemName_");
+        panel.OnSelectOptionType((int)EquipItemTable.GetData(20404).eOptionType - 1);
+        Assert.Empty(Errors);
+        var row = EquipItemTable.GetData(20404);
+        int missing = Enumerable.Range(1, 6).First(option => !EquipItemTable.table_.Values.Any(r => r.EquipType == row.EquipType && r.ItemGrade == row.ItemGrade
+            && r.ItemTier == row.ItemTier && r.BattleType == row.BattleType && r.StatusType == row.StatusType && r.OptionType == option));
+        panel.OnSelectOptionType(missing - 1);
+        Assert.StartsWith("Error: Cannot find EquipItemTable", Assert.Single(Errors));
+        Assert.Equal(name, Text(panel, "itemName_"));
+    }
+}
