@@ -47,6 +47,16 @@ public class RegenerationTests : PlayerWorld
     }
 
     [Fact]
+    public void Frames_in_which_nothing_grows_allocate_nothing()
+    {
+        LogIn(10, Noon);
+        for (int i = 0; i < 2; i++) Me.OnUpdate(0);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) Me.OnUpdate(0);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void The_tickets_of_the_day_are_asked_for_until_the_server_answers()
     {
         LogIn(60, Noon);

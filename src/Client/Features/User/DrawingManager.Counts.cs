@@ -11,7 +11,6 @@ public partial class DrawingManager
     private static readonly TimeSpan noWait = TimeSpan.FromTicks(-1);
 
     private Dictionary<int, Treasure>? treasureList_;
-    private DateTime nextFreeTime_;
 
     /// <summary>The counts have come from the server.</summary>
     public bool IsInitTreasureList => treasureList_ is not null;
@@ -67,17 +66,11 @@ public partial class DrawingManager
         && !(GetTeasure(treasureIndex)?.FreeCount >= row.FreeMax);
 
     /// <summary>Until it is free again. Below nothing when it is free, or when the time is over and the server has to be asked.</summary>
-    public TimeSpan GetFreeRemainTime(int treasureIndex)
-    {
-        if (IsFreeNow(treasureIndex) || GetTeasure(treasureIndex) is not { } treasure) return noWait;
-        nextFreeTime_ = NextFree(treasure.LastFreeTime);
-        return TimeHelper.GetUtcRemainTime(nextFreeTime_);
-    }
+    public TimeSpan GetFreeRemainTime(int treasureIndex) =>
+        !IsFreeNow(treasureIndex) && GetTeasure(treasureIndex) is { } treasure ? TimeHelper.GetUtcRemainTime(NextFree(treasure.LastFreeTime)) : noWait;
 
     /// <summary>The same for a summon that is made now, to remind the player of the next.</summary>
     public static TimeSpan TryGetFreeRemainTimeForPush() => TimeHelper.GetUtcRemainTime(NextFree(TimeHelper.GetUtcNow()));
-
-    public void InitNextFreeTime() => nextFreeTime_ = TimeHelper.GetDailyResetTime();
 
     private static DateTime NextFree(DateTime last) => last.NextFreeTreasureTime(TimeHelper.GetDailyResetTime(), 1);
 }
