@@ -33,6 +33,7 @@ public class NavigationTests : PlayerWorld
 
     public NavigationTests()
     {
+        Qel.View.PendingView.CanBeEntered = true;
         LogIn(new() { Profile = new() { Level = 10 } });
         QelLogic.Repository<Qel.Repositories.User>()!.contentsStatus_ = new();
         foreach (var (content, (row, _)) in ways)

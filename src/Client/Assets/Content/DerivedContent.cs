@@ -29,6 +29,7 @@ internal sealed class DerivedContent : IAssetSource
         if (After(path, GlobalVariable.projectilePath_) is not null) return Template(path, ObjectTexts.Projectile(path));
         if (path.StartsWith(Atlases, StringComparison.Ordinal) && After(name, "icon_") is { } folder) return IconAtlases.Make(folder);
         if (path.StartsWith("icons/", StringComparison.Ordinal)) return ObjectText.Template(ObjectTexts.IconSet(name), path);
+        if (After(path, "banner/") is not null) return new Texture("icons/banner/" + name, 72, 72);
         if (path.StartsWith("sound/", StringComparison.Ordinal)) return Sounds.Source is null ? new SoundClip(path, 1) : Sounds.Source(path);
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)

@@ -33,7 +33,7 @@ public static class ObjectTexts
     /// <param name="moves">The folder of its movements.</param>
     public static string Unit(string name, string model, string moves, float height) => FormattableString.Invariant($"""
         {name}
-          + ModelData ChildModel=@model height_={height}
+          + ModelData ChildModel=@model height_={height} detailEmotionAni_=emotion1 detailZoomPosX_=0 detailZoomHeight_=0 detailInitZoomAngleY_=184 LobbyCameraFov_=34
           model
             + ModelRenderer Model={model}
             + Animator Prefix={moves}/

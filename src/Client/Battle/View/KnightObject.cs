@@ -1,60 +1,118 @@
+using System.Collections;
 using System.Numerics;
+using BundleSystem;
 using Host;
+using Qel;
+using Rendering;
 
-[Pending("hero models outside battle")]
-public class KnightObject : ZORObject
+/// <summary>A hero, spirit or costume as it stands outside battle: breathes, looks around and answers a touch.</summary>
+public partial class KnightObject : ZORObject
 {
     public long heroId;
     public long spiritId;
     public ModelData? modelData;
-    public UnitSkinTable? unitSkinTable;
 
-    [Pending("hero models outside battle")]
-    public void SetHero(Qel.Objects.Hero hero) => Pending.Note();
+    private Animator? body;
 
-    [Pending("hero models outside battle")]
-    public void SetHero(UnitTable unit) => Pending.Note();
+    public Qel.Objects.Hero? Hero { get; private set; }
+    public Qel.Objects.Spirit? Spirit { get; private set; }
 
-    [Pending("hero models outside battle")]
-    public void SetHero(UnitSkinTable skin) => Pending.Note();
+    /// <summary>The unit of the bound hero; -1 for a costume alone.</summary>
+    public int HeroUnit { get; private set; } = -1;
 
-    [Pending("hero models outside battle")]
-    public void SetSpirit(Qel.Objects.Spirit spirit) => Pending.Note();
+    /// <summary>The handle gets the model of a skin, with its movements; nothing is left behind when it can't be made.</summary>
+    public static IEnumerator CoCreateKnight(int skinIndex, Transform? parent, QelResources resources, QelAsync async, bool isLobby)
+    {
+        var skin = UnitSkinTable.GetData(skinIndex);
+        var made = new SceneObject(skinIndex.ToString());
+        made.Transform.SetParent(parent, keepWorldPlace: false);
+        var knight = made.AddComponent<KnightObject>();
+        knight.Enabled = false;
 
-    [Pending("hero models outside battle")]
-    public void SetModel(int skinIndex, eLayer layer) => Pending.Note();
+        var template = QelAsync.Pop();
+        resources.CreateAsync(made.Transform, ResourcesManager.GetCharacterResourcePath(skin.Model), template);
+        var moves = QelAsync.Pop();
+        resources.LoadAssetAsync(ResourcesManager.GetAnimatorControllerPath(skin.Model, isLobby), moves);
+        while (!template.isDone || !moves.isDone) yield return null;
+        var controller = (moves.obj as Asset)?.obj as AnimatorController;
+        template.PushSelf();
+        moves.PushSelf();
 
-    [Pending("hero models outside battle")]
-    public void Spawn(Vector3 position, Quaternion rotation) => Pending.Note();
+        if (made.GetComponentInChildren<ModelData>(includeInactive: true) is not { ChildModel: { } child })
+        {
+            QelDebug.LogError($"KnightObject.CoCreateKnight() - ModelData is null (SkinIndex: <color=orange>{skinIndex}</color>)");
+            Destroy(made);
+            async.Complete(null, false);
+            yield break;
+        }
+        child.GetOrAddComponent<Animator>().Controller = controller;
+        knight.Enabled = true;
+        knight.OnCreateObject(skin);
+        async.Complete(knight);
+    }
 
-    [Pending("hero models outside battle")]
-    public void Spawn(Transform parent, Quaternion rotation) => Pending.Note();
+    public void SetHero(Qel.Objects.Hero hero)
+    {
+        (Hero, heroId, HeroUnit) = (hero, hero.HeroId, hero.HeroUnit);
+        if (Bind(eLayer.Hero)) RenderManager.ApplyFillLight(modelData!);
+    }
 
-    [Pending("hero models outside battle")]
-    public void PlayAnim(eAniPrefix type) => Pending.Note();
+    public void SetHero(UnitTable unit)
+    {
+        HeroUnit = unit.Index;
+        Bind(eLayer.Hero);
+    }
 
-    [Pending("hero models outside battle")]
-    public void PlayAnim(eAniPrefix type, bool notify, bool notifyAnimEnd) => Pending.Note();
+    public void SetHero(UnitSkinTable skin)
+    {
+        HeroUnit = -1;
+        Bind(eLayer.Hero);
+    }
 
-    [Pending("hero models outside battle")]
-    public void StopAnim() => Pending.Note();
+    public void SetSpirit(Qel.Objects.Spirit spirit)
+    {
+        (Spirit, spiritId) = (spirit, spirit.SpiritId);
+        if (Bind(eLayer.Spirit)) RenderManager.ApplyFillLight(modelData!);
+    }
 
-    [Pending("hero models outside battle")]
-    public void PlayHeroDetailTouchAni(bool isForce, bool isPlayVoice, bool isWin) => Pending.Note();
+    public void SetModel(int skinIndex, eLayer layer) => Bind(layer);
 
-    [Pending("hero models outside battle")]
-    public void PlayHeroDetailSkillAni(eAniPrefix type) => Pending.Note();
+    /// <summary>Puts the model below a node.</summary>
+    public void Spawn(Transform parent, Quaternion rotation)
+    {
+        transform.SetParent(parent, keepWorldPlace: false);
+        Spawn(parent.Position, rotation);
+    }
 
-    [Pending("hero models outside battle")]
-    public void PlayGrowthResultAni(bool isSuccess) => Pending.Note();
+    public void Spawn(Vector3 position, Quaternion rotation)
+    {
+        OnSpawnObject(position, rotation);
+        transform.LocalRotation = rotation;
+    }
 
-    [Pending("hero models outside battle")]
-    public void ReleaseEffects() => Pending.Note();
+    [Pending("effects that belong to a model")]
+    public override void OnSpawnObject(Vector3 position, Quaternion rotation)
+    {
+        base.OnSpawnObject(position, rotation);
+        if (modelData != null) PlayAnim(modelData!.detailSpawnAni_);
+    }
 
-    [Pending("hero models outside battle")]
+    public void ReleaseEffects() { }
+
     public override void Release()
     {
-        Pending.Note();
+        ReleaseEffects();
+        gameObject.SetActive(false);
         base.Release();
+    }
+
+    [Pending("spring bones, and what happens during a movement")]
+    private bool Bind(eLayer layer)
+    {
+        modelData = this.GetComponentInChildren<ModelData>(includeInactive: true);
+        if (modelData == null) return false;
+        body = modelData!.ChildModel!.GetOrAddComponent<Animator>();
+        this.SetLayerRecursively((int)layer);
+        return true;
     }
 }

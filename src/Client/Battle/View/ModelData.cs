@@ -20,6 +20,10 @@ public class ModelData : QelScenelet
     [Set] public bool detailHeadLook_ = true;
     [Set] public Vector3 LobbyCameraOffset_;
     [Set] public float LobbyCameraFov_ = 20;
+
+    /// <summary>How the model appears in the lobby, how it stands there, and what it does by itself now and then.</summary>
+    [Set] public eAniPrefix detailSpawnAni_ = eAniPrefix.idle2, detailLoopAniType_ = eAniPrefix.idle2, detailEmotionAni_ = eAniPrefix.idle2;
+
     [Set] public Vector3 GachaOffset_;
     [Set] public Vector3 GachaRotation_ = new(0, 180, 0);
     [Set] public Vector3 GachaSize_ = Vector3.One;

@@ -58,6 +58,7 @@ public class Lobby : BaseScene
         var batch = resources.CreateBatch();
         batch.AddBundle("sound/effect");
         batch.AddBundle("glint/ui");
+        batch.AddBundle("etc");
         batch.AddBundle(Icon.GetBundleFolderPath("contents"));
         MultiplayGame.Instance.Off();
         QelSkillSound.ClearLoadedList();

@@ -16,8 +16,19 @@ internal static class LastingObjects
         Make<OfferKitSystem>();
         Make<GlintManager>();
         InterfaceRoot.Make();
+        Models();
         // Last, since its managers look for the others.
         Make<DontDestroyOnLoadObject>();
+    }
+
+    private static void Models()
+    {
+        var models = new SceneObject(nameof(KnightContainer));
+        models.Persist();
+        // The container says at its creation who it is for.
+        models.SetActive(false);
+        models.AddComponent<KnightContainer>().globalContainer = true;
+        models.SetActive(true);
     }
 
     private static void Make<T>() where T : Component, new()

@@ -8,6 +8,8 @@ namespace Qel.View;
 /// <summary>The views of a scene, of which one is current, and the way back through those that were left.</summary>
 public class ViewSystem(BaseScene scene, eMainViewType defaultView)
 {
+    private const int NotBuiltText = 9999;
+
     private readonly Dictionary<eMainViewType, ViewAction> viewActions_ = [];
     private readonly Stack<ViewSave> viewStacks_ = new();
     private QelResources? resources;
@@ -53,6 +55,14 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         if (FindViewAction(enterView) is not { } enter)
         {
             QelDebug.LogError($"등록되지않은 View입니다.{current} => {enterView}");
+            Flag.Off(eFlag.chapter_entering);
+            yield break;
+        }
+
+        if (enter is PendingView && !PendingView.CanBeEntered && current != eMainViewType.None)
+        {
+            // The player stays where he can go on, and hears why.
+            uPopupSimple.ShowSimplePopup(NotBuiltText);
             Flag.Off(eFlag.chapter_entering);
             yield break;
         }

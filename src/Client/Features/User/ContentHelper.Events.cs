@@ -98,6 +98,9 @@ public static partial class ContentHelper
         return true;
     }
 
+    /// <summary>This edition has none.</summary>
+    public static bool OnOfferwall() => false;
+
     public static bool OnURLPercentRate()
     {
         UIManager.OpenUI(eUIType.lobby_SummonPercent_Popup);

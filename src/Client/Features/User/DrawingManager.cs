@@ -46,6 +46,9 @@ public partial class DrawingManager : QelSingleton<DrawingManager>
         base.OnDestroyed();
     }
 
+    /// <summary>The summon that a banner of the town has led to.</summary>
+    public int townSelectTreasureIndex_;
+
     public void SelectDrawingType(TreasureType treasureType) => selectedTreasureKey_.Refresh(treasureType);
     public void SelectTreasureKey(TreasureKey treasureKey) => selectedTreasureKey_ = treasureKey;
     public void SetUsePrevGachaMode(bool isUse) => IsUsePrevGacha = isUse;

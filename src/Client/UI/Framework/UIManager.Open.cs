@@ -4,6 +4,8 @@ using Qel;
 
 public partial class UIManager
 {
+    private const int NotBuiltText = 9999;
+
     public static void OpenUI(eUIType uiType) => Start<UIBase>(uiType, null, null, null);
     public static void OpenUI(eUIType uiType, object? param) => Start<UIBase>(uiType, param, null, null);
     public static void OpenUI(eUIType uiType, QelAsync? async) => Start<UIBase>(uiType, null, async, null);
@@ -99,13 +101,19 @@ public partial class UIManager
         }
         var made = handle.obj as SceneObject;
         handle.PushSelf();
+        var window = made == null ? null : made.GetComponent<UIBase>();
+        if (window == null ? made == null && IsInLobby && Templates.TypeOf(path) is null : !IsBuilt(window.GetType()))
+        {
+            Destroy(made);
+            TellNotBuilt(uiType);
+            yield break;
+        }
         if (made == null)
         {
             LogMissing("SceneObject", uiType, path);
             yield break;
         }
         made.SetActive(true);
-        var window = made.GetComponent<UIBase>();
         if (window == null)
         {
             LogMissing("UIBase component", uiType, path);
@@ -121,6 +129,20 @@ public partial class UIManager
         {
             if (found.Window == null) Destroy(made);
         }
+    }
+
+    /// <summary>Whether there is more of a window than its name.</summary>
+    public static bool IsBuilt(eUIType uiType) => UILoadInfo.GetParam(uiType) is { } load && Templates.TypeOf(load.path) is { } window && IsBuilt(window);
+
+    private static bool IsBuilt(Type window) => !window.IsDefined(typeof(PendingAttribute), inherit: false);
+
+    private static bool IsInLobby => Qel.Scene.SceneManager.instance is { } scenes && scenes.current == eScene.lobby;
+
+    /// <summary>In the lobby the player hears it in the game's own words, unless the scene asks for the window by itself.</summary>
+    private static void TellNotBuilt(eUIType uiType)
+    {
+        Pending.Note(uiType.ToString());
+        if (IsInLobby && !DefaultWindows(eScene.lobby).Contains(uiType)) uPopupSimple.ShowSimplePopup(NotBuiltText);
     }
 
     private static void LogMissing(string what, eUIType uiType, string path) =>

@@ -6,5 +6,13 @@ namespace Qel.Logics;
 public class Billing : BaseLogic<Billing>
 {
     [Pending("purchases")]
+    public System.Collections.IEnumerator CoProductRestore(bool showPopup, Action? callback)
+    {
+        Pending.Note();
+        callback?.Invoke();
+        yield break;
+    }
+
+    [Pending("purchases")]
     public void ResetProductIds() => Pending.Note();
 }

@@ -117,12 +117,7 @@ public class Hero
     public bool GetEquiped() => Gears.Exists(static g => g is not null);
     public EquipItem? GetEquipItem(ItemSubType slot) => Gears.ElementAtOrDefault((int)slot - (int)ItemSubType.Weapon);
 
-    [Pending("the rules of heroes")]
-    public string GetTitle()
-    {
-        Pending.Note();
-        return "";
-    }
+    public string GetTitle() => StringTable.GetData(eZorStringType.Level, unitSkinTable_?.Title ?? 0);
 
     [Pending("the rules of heroes")]
     public float GetStatusValue(StatusType type)

@@ -21,12 +21,7 @@ public class Spirit(Shared.Spirit record)
 
     public string GetName() => StringTable.GetData(eZorStringType.Level, unitTable_.Name);
 
-    [Pending("the rules of spirits")]
-    public string GetTitle()
-    {
-        Pending.Note();
-        return "";
-    }
+    public string GetTitle() => StringTable.GetData(eZorStringType.Level, unitSkinTable_.Title);
 
     [Pending("the rules of spirits")]
     public float GetBattlePoint()

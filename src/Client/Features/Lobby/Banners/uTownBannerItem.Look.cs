@@ -1,0 +1,21 @@
+using Host;
+
+public partial class uTownBannerItem : IDesigned
+{
+    void IDesigned.Design()
+    {
+        Theme.Paint(SceneObject, "panel/glass").RaycastTarget = true;
+        var light = Looks.Icon(SceneObject, "light", "particle/rune");
+        light.Put(SceneObject, Alignment.MiddleLeft, -4, 0, 96, 96);
+        light.Color = Color.Hex("CDB6FF") with { A = 0.3f };
+        image_ = Looks.Icon(SceneObject, "image_", null);
+        image_.Put(SceneObject, Alignment.MiddleLeft, 12, 0, 62, 62);
+        title_ = Text("title", TextRole.Heading, 19, Alignment.MiddleLeft);
+        title_.Put(SceneObject, Alignment.UpperLeft, 88, -12, 136, 24);
+        desc_ = Text("desc", TextRole.Note, 13, Alignment.UpperLeft);
+        desc_.Put(SceneObject, Alignment.UpperLeft, 88, -37, 136, 36);
+    }
+
+    private QelText Text(string name, TextRole role, float size, Alignment alignment) =>
+        Looks.Write(new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>(), role, size, alignment);
+}

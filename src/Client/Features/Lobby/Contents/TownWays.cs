@@ -1,0 +1,48 @@
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+
+/// <summary>What the town's buttons have in common: whether a content may be entered now, and what the player hears otherwise.</summary>
+internal static class TownWays
+{
+    /// <summary>Says that a content isn't there yet.</summary>
+    public const int NotYet = 9999;
+
+    private const int EmptyParty = 1040004, ClosedTitle = 1130034, Closed = 1130035, ClearFirst = 3024;
+
+    public static bool IsIn(eMainViewType view) => SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.currentView == view;
+
+    /// <summary>Neither missing nor closed by the server.</summary>
+    public static bool IsReady(TownContentsTable row)
+    {
+        if (!row.OpenFlag)
+        {
+            uPopupSimple.ShowSimplePopup(NotYet);
+            return false;
+        }
+        if (ContentHelper.CheckContentState(row.eTownContents) != 0) return true;
+        uPopupCommon.OpenUI(PopupType.Title, Closed.zorSystemString(), ClosedTitle.zorSystemString(), null);
+        return false;
+    }
+
+    /// <summary>Nobody leaves the arrangement of his heroes with an empty party.</summary>
+    public static bool HasFullParties()
+    {
+        if (!IsIn(eMainViewType.FormationView) || Party.instance.CheckAnyPartyEmpty()) return true;
+        uPopupSimple.ShowSimplePopup(EmptyParty);
+        return false;
+    }
+
+    public static void Open(TownContentsTable row)
+    {
+        Notification.instance.SetOpenTownContentsNoti(row.eTownContents, false);
+        ContentHelper.OpenContens(row.eTownContents, null);
+    }
+
+    public static void TellDungeon(TownContentsTable row) =>
+        uPopupSimple.ShowSimplePopup(string.Format(ClearFirst.zorSystemString(), StageOf(row.NeedDungeon)));
+
+    /// <summary>Chapter and stage, as the player knows them.</summary>
+    public static string StageOf(int dungeon) => $"{Common.GetDungeonChapter(dungeon)}-{Common.GetDungeonStage(dungeon)}";
+}

@@ -1,0 +1,73 @@
+using Host;
+
+public partial class uTownContentSlot : IDesigned
+{
+    void IDesigned.Design()
+    {
+        switch (Name)
+        {
+            case "town_contentslot": DesignHubEntry(); break;
+            case "town_navi_contentslot": DesignTile(); break;
+            default: DesignCard(Name == "town_guild_contentslot" ? "8FE3B4" : "F7C95C"); break;
+        }
+        SceneObject.AddComponent<UIPressEvent_ChageScale>();
+        GetComponent<Button>()!.Look = StateLook.Tint;
+    }
+
+    // In a row over the square: no frame, letters with an edge.
+    private void DesignHubEntry()
+    {
+        contentIcon_ = Icon(Alignment.UpperCenter, 0, -2, 58);
+        contentName_ = Write(TextRole.Label, 16);
+        contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 4, 88, 22);
+        Looks.Edge(contentName_);
+        objRightBar_ = new SceneObject("bar", SceneObject, ui: true);
+        objRightBar_.Put(SceneObject, Alignment.MiddleRight, 1, -4, 1, 56);
+        var bar = objRightBar_.AddComponent<Image>();
+        (bar.Color, bar.LowerColor, bar.RaycastTarget) = (Theme.Muted with { A = 0 }, Theme.Muted with { A = 0.4f }, false);
+        Marks(-8, 2);
+    }
+
+    private void DesignTile()
+    {
+        Theme.Paint(SceneObject, "panel/card").Color = Color.White;
+        contentIcon_ = Icon(Alignment.UpperCenter, 0, -10, 52);
+        contentName_ = Write(TextRole.Label, 15);
+        contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 10, 94, 22);
+        Marks(2, 2);
+    }
+
+    private void DesignCard(string color)
+    {
+        Theme.Paint(SceneObject, "panel/card").Color = Color.White;
+        contentIcon_ = Icon(Alignment.MiddleLeft, 10, 0, 58);
+        contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
+        contentName_.Put(SceneObject, Alignment.UpperLeft, 76, -10, 182, 22);
+        contentName_.Color = Color.Hex(color);
+        contentDesc_ = Write(TextRole.Note, 13, Alignment.UpperLeft);
+        contentDesc_.Put(SceneObject, Alignment.UpperLeft, 76, -33, 182, 40);
+        contentTimeLimit_ = Write(TextRole.Value, 13, Alignment.MiddleRight);
+        contentTimeLimit_.Put(SceneObject, Alignment.UpperRight, -10, -10, 90, 20);
+        Marks(2, 2);
+    }
+
+    private void Marks(float x, float y)
+    {
+        objectLockIcon_ = Looks.Icon(SceneObject, "lock", Theme.Icon("lock")).SceneObject;
+        objectLockIcon_.Put(SceneObject, Alignment.UpperLeft, 6, -6, 24, 24);
+        objectLockIcon_.SetActive(false);
+        eventChecker_ = new SceneObject("event", SceneObject, ui: true).AddComponent<uEventChecker>();
+        eventChecker_.Put(SceneObject, Alignment.UpperLeft, 0, 0, 40, 20);
+        notification_ = LobbyLooks.Badge(SceneObject, x, y);
+    }
+
+    private Image Icon(Alignment hold, float x, float y, float size)
+    {
+        var icon = Looks.Icon(SceneObject, "icon", null);
+        icon.Put(SceneObject, hold, x, y, size, size);
+        return icon;
+    }
+
+    private QelText Write(TextRole role, float size, Alignment alignment = Alignment.MiddleCenter) =>
+        Looks.Write(new SceneObject("text", SceneObject, ui: true).AddComponent<QelText>(), role, size, alignment);
+}

@@ -1,0 +1,71 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+
+/// <summary>An entry of the town's menus: one content with its icon, its badge and the way to it.</summary>
+[Template("uis/kor/lobby/town_contentslot", Frame.Card, Width = 80, Height = 96)]
+[Template("uis/kor/lobby/town_navi_contentslot", Frame.Card, Width = 104, Height = 104)]
+[Template("uis/kor/lobby/town_daily_contentslot", Frame.Row, Width = 268, Height = 82)]
+[Template("uis/kor/lobby/town_guild_contentslot", Frame.Row, Width = 268, Height = 82)]
+public partial class uTownContentSlot : QelUIScenelet
+{
+    [Set] private QelText? contentName_;
+    [Set] private QelText? contentDesc_;
+    [Set] private QelText? contentTimeLimit_;
+    [Set] private Image contentIcon_ = null!;
+    [Set] private SceneObject? objectLockIcon_;
+    [Set] private SceneObject? objRightBar_;
+    [Set] private uEventChecker? eventChecker_;
+    [Set] private uNotification notification_ = null!;
+
+    private int contentIndex_;
+    private string iconString_ = "";
+
+    public TownContents ContentType => contentIndex_ > 0 ? Row.eTownContents : TownContents.None;
+
+    private TownContentsTable Row => TownContentsTable.GetData(contentIndex_);
+
+    /// <summary>The row at a place of a menu; 0 when the place is empty.</summary>
+    public static int GetContentIndex(LobbyType lobbyType, int lobbyNum) =>
+        TownContentsTable.table_.Values.FirstOrDefault(row => row.eLobbyType == lobbyType && row.LobbyNum == lobbyNum)?.Index ?? 0;
+
+    public void Init(int contentIndex, int sortingOrder)
+    {
+        contentIndex_ = contentIndex;
+        var row = Row;
+        if (contentName_ != null) contentName_.SetLevelString(row.ContentsName);
+        if (contentDesc_ != null) contentDesc_.SetLevelString(row.ContentsDesc);
+        if (contentTimeLimit_ != null) contentTimeLimit_.text = "";
+        iconString_ = row.Icon;
+        var icons = QelAsync.Pop();
+        icons.Set(OnIcons);
+        QelIcon?.At(row.IconFolder).LoadAsync(icons);
+        if (objectLockIcon_ != null) objectLockIcon_.SetActive(!row.OpenFlag);
+        notification_.AutoRegist(row.eTownContents);
+        if (eventChecker_ != null) eventChecker_.Init(row.eTownContents, sortingOrder);
+    }
+
+    // The slot may stand for another content by the time the icons come.
+    private void OnIcons(QelAsync icons)
+    {
+        if (contentIcon_ != null) (icons.obj as Qel.Icon.Sprites)?.Get(iconString_, contentIcon_);
+        icons.PushSelf();
+    }
+
+    public void ActiveRightBar(bool isActive)
+    {
+        if (objRightBar_ != null) objRightBar_.SetActive(isActive);
+    }
+
+    [Click(ClickAttribute.Self)]
+    public void OnClick()
+    {
+        var row = Row;
+        if (!TownWays.IsReady(row) || !TownWays.HasFullParties()) return;
+        if (ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.Open(row);
+        else TownWays.TellDungeon(row);
+    }
+
+    public void OnLock() => uPopupSimple.ShowSimplePopup(TownWays.NotYet);
+}

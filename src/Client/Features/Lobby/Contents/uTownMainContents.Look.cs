@@ -1,0 +1,36 @@
+using Host;
+
+public partial class uTownMainContents : IDesigned
+{
+    void IDesigned.Design()
+    {
+        var adventure = Button(nameof(OnAdventure), buttonFxPos1_, 0, 0, 322, 92, ButtonTone.Main, "map", 62, 30);
+        Button(nameof(OnLobbyChallenge), buttonFxPos2_, 0, 98, 158, 52, ButtonTone.Neutral, "shield", 32, 18);
+        Button(nameof(OnLobbyCompetition), buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18);
+
+        var hot = new SceneObject("hot time", adventure, ui: true);
+        hot.Put(adventure, Alignment.UpperRight, 6, 10, 92, 26);
+        AdventureHotTimeCanvas_ = hot.AddComponent<Canvas>();
+        (AdventureHotTimeCanvas_.OverrideSorting, AdventureHotTimeCanvas_.SortingLayer) = (true, "UI");
+        Looks.Panel(hot, "danger");
+        var text = new SceneObject("text", hot, ui: true).AddComponent<QelText>();
+        text.Fill(hot, 8, 2, 8, 5);
+        Looks.Write(text, TextRole.Button, 14);
+        text.Caption = $"{nameof(uTownMainContents)}.{nameof(AdventureHotTimeCanvas_)}";
+        hot.SetActive(false);
+    }
+
+    private SceneObject Button(string operation, Transform effects, float x, float y, float width, float height, ButtonTone tone, string icon, float iconSize, float letters)
+    {
+        var button = Looks.ButtonOf(SceneObject, operation);
+        button.Put(SceneObject, Alignment.LowerLeft, x, y, width, height);
+        Theme.Dress(button, tone);
+        float left = height * 0.2f;
+        Looks.Icon(button.SceneObject, "icon", Theme.Icon(icon)).Put(button.SceneObject, Alignment.MiddleLeft, left, 3, iconSize, iconSize);
+        var text = (Text)button.Transform.Find("text")!.GetComponent<Text>()!;
+        text.Fill(button.SceneObject, left + iconSize + 8, 4, 12, 10);
+        (text.FontSize, text.Alignment) = (letters, Alignment.MiddleLeft);
+        effects.SceneObject.Fill(button.SceneObject);
+        return button.SceneObject;
+    }
+}

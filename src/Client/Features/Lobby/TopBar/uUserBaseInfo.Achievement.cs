@@ -1,0 +1,36 @@
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+
+// The next account level that brings a reward.
+public partial class uUserBaseInfo
+{
+    private void ShowAchievement()
+    {
+        achievementTable_ = null;
+        foreach (var state in Achievement.instance.GetAchievementList(AchievementType.UserLevel).Values)
+        {
+            if (state.table is not { eAchievementContents: AchievementContents.A_AccountLvUp_Reach } row) continue;
+            (achievementTable_, isAchievementComplete) = (row, state.complete);
+            levelUpAchievementText.text = row.DataValue2.ToString();
+            return;
+        }
+    }
+
+    [Click]
+    public void ReceiveReward()
+    {
+        const int Reach = 3221, Full = 4808, Title = 4064;
+        if (achievementTable_ is not { } row) return;
+        if (!isAchievementComplete) uPopupSimple.ShowSimplePopup(string.Format(Reach.zorSystemString(), row.DataValue2));
+        else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
+            uPopupSimple.ShowSimplePopup(string.Format(Full.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString()));
+        else
+            ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (AchievementRewardResp _) =>
+            {
+                uPopupCommon.OpenUI<uAchievementContents>(PopupType.ContentsTitle, Title, contents => contents.Init(row.Index), null);
+                ShowAchievement();
+            });
+    }
+}

@@ -1,0 +1,106 @@
+using Host;
+
+public partial class uUserBaseInfo : IDesigned
+{
+    private const float Disc = 44;
+
+    void IDesigned.Design()
+    {
+        // Below the screens; only what they want to keep seeing lies over them.
+        layer_ = eUILayer.layer2;
+        DesignPlayer();
+        var bar = new SceneObject("bar", window_, ui: true);
+        bar.Rect.Fill();
+        var canvas = bar.AddComponent<Canvas>();
+        (canvas.OverrideSorting, canvas.SortingLayer) = (true, "UI");
+        DesignShortcuts(bar);
+
+        var resources = new SceneObject("resources", bar, ui: true);
+        resources.Put(bar, Alignment.UpperRight, -270, -18, 640, 38);
+        resources_popup_ = resources.AddComponent<uUserBaseInfo_Resources>();
+        resources_popup_.Design(canvas);
+    }
+
+    private void DesignPlayer()
+    {
+        accountInfo = new SceneObject("accountInfo", window_, ui: true);
+        accountInfo.Put(window_, Alignment.UpperLeft, 16, -10, 276, 82);
+
+        var plate = Looks.ButtonOf(window_, nameof(OnUserDetail));
+        LobbyLooks.Clear(plate.SceneObject);
+        plate.Put(accountInfo, Alignment.UpperLeft, 34, -6, 236, 62);
+        Theme.Paint(plate.SceneObject, "panel/glass").RaycastTarget = true;
+        (plate.Look, plate.Style) = (StateLook.Tint, StateStyle.Default);
+
+        var frame = Looks.Plate(accountInfo, "frame", "grade4");
+        frame.Put(accountInfo, Alignment.UpperLeft, 0, -1, 70, 70);
+        heroRawImage_ = new SceneObject("portrait", frame, ui: true).AddComponent<RawImage>();
+        heroRawImage_.Fill(frame, 5, 5, 5, 5);
+        heroRawImage_.RaycastTarget = false;
+        var rank = Looks.Plate(accountInfo, "level", "amber");
+        rank.Put(accountInfo, Alignment.UpperLeft, 10, -59, 50, 22);
+        level_ = Write("text", rank, TextRole.Button, 15);
+        level_.Fill(rank, 4, 0, 4, 4);
+        level_.Color = Theme.Brown;
+
+        nickName_ = Write("nickname", accountInfo, TextRole.Label, 18, Alignment.MiddleLeft);
+        nickName_.Put(accountInfo, Alignment.UpperLeft, 80, -11, 142, 22);
+        var bar = new SceneObject("experience", accountInfo, ui: true);
+        bar.Put(accountInfo, Alignment.UpperLeft, 80, -35, 138, 12);
+        expProgressBar_ = bar.AddComponent<UIProgressbar>();
+        expProgressBar_.foreGround_ = Theme.Gauge(bar, Color.Hex("7BD1F0"));
+        var fill = expProgressBar_.foreGround_.Rect;
+        (fill.AnchorMin, fill.AnchorMax, fill.Pivot, fill.AnchoredPosition) = (default, new(0, 1), new(0, 0.5f), new(2, 0));
+        (expProgressBar_.calcRatio_, expProgressBar_.width_) = (false, 134);
+        expPercent_ = Write("experience text", accountInfo, TextRole.Note, 13, Alignment.MiddleLeft);
+        expPercent_.Put(accountInfo, Alignment.UpperLeft, 80, -48, 138, 16);
+
+        var reward = Looks.ButtonOf(window_, nameof(ReceiveReward)).SceneObject;
+        reward.Put(accountInfo, Alignment.UpperLeft, 224, -11, 40, 40);
+        LobbyLooks.Round(reward, "gift", 40);
+        levelUpAchievementText = Write("next level", accountInfo, TextRole.Label, 13);
+        levelUpAchievementText.Put(accountInfo, Alignment.UpperLeft, 219, -47, 50, 16);
+        Looks.Edge(levelUpAchievementText);
+
+        guestOnLine = Looks.ButtonOf(window_, nameof(OnLine)).SceneObject;
+        guestOnLine.Put(accountInfo, Alignment.UpperLeft, 280, -15, Disc, Disc);
+        LobbyLooks.Round(guestOnLine, "key", Disc);
+        guestOnLine.SetActive(false);
+    }
+
+    private void DesignShortcuts(SceneObject bar)
+    {
+        shortCutBtn_ = new SceneObject("shortCutBtn_", bar, ui: true);
+        shortCutBtn_.Put(bar, Alignment.UpperRight, -16, -15, 5 * 50, Disc);
+        var menu = Shortcut(nameof(OnLobbyNaviToggle), "scroll", 0);
+        naviNoti_ = LobbyLooks.Badge(menu, 2, 2);
+
+        // In the town, where the player is at home, the place belongs to the options.
+        homeBtn_ = new SceneObject("homeBtn_", shortCutBtn_, ui: true);
+        homeBtn_.Put(shortCutBtn_, Alignment.MiddleRight, -50, 0, Disc, Disc);
+        var home = Shortcut(nameof(OnHome), "gate", 1);
+        home.Fill(homeBtn_);
+        settingBtn_ = Shortcut(nameof(OnOption), "gear", 1);
+        var options = settingBtn_.Copy(homeBtn_);
+        options.Fill(homeBtn_);
+        options.Name = "options";
+        lobbyToggleBg_ = bar.AddComponent<ToggleBG>();
+        (lobbyToggleBg_.toggleObjArray_, lobbyToggleBg_.toggleOffObjArray_) = ([options], [home]);
+
+        mailBtn_ = Shortcut(nameof(OnMailBox), "mail", 2);
+        LobbyLooks.Badge(mailBtn_, 2, 2);
+        Shortcut(nameof(OnChat), "chat", 3);
+        resourceInfoBtn_ = Shortcut(nameof(OpenResourceInfo), "pouch", 4);
+    }
+
+    private SceneObject Shortcut(string operation, string icon, int place)
+    {
+        var button = Looks.ButtonOf(window_, operation).SceneObject;
+        button.Put(shortCutBtn_!, Alignment.MiddleRight, -50 * place, 0, Disc, Disc);
+        LobbyLooks.Round(button, icon, Disc);
+        return button;
+    }
+
+    private static QelText Write(string name, SceneObject into, TextRole role, float size, Alignment alignment = Alignment.MiddleCenter) =>
+        Looks.Write(new SceneObject(name, into, ui: true).AddComponent<QelText>(), role, size, alignment);
+}

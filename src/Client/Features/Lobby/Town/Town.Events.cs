@@ -1,0 +1,160 @@
+using System.Collections;
+using DesignConfig;
+using Qel.Flags.Events;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Battle;
+using static Qel.Logics.Event;
+
+namespace Qel.View.Action;
+
+// What the player is shown one after the other when he has come to the town.
+public partial class Town
+{
+    private const int LevelUpTime = 600; // seconds until the town goes on without an answer
+
+    private static readonly string[] placements = ["EnterLobby1", "EnterLobby2", "EnterLobby3"];
+
+    private IEnumerator ProcessTownComplete()
+    {
+        if (Account.instance.IsGuest) Promotion.PlacementShow("GuestEnterLobby");
+        foreach (string placement in placements) Promotion.PlacementShow(placement);
+
+        bool done = false;
+        ShowLevelUpPopup(() => done = true);
+        while (!done) yield return null;
+        done = false;
+        ShowOpenContentsPopup(() => done = true);
+        while (!done) yield return null;
+
+        UIBlocking.On(false);
+        try
+        {
+            BGMClipPlayer.Play(AudioConfig.Config.Lobby_BGM_.soundName_);
+            BGM_Play.Play();
+            bool playing = true;
+            playing &= Tutorial.instance.CheckTutorial(() => playing = false);
+            while (playing) yield return null;
+
+            done = false;
+            if (Tutorial.instance.IsForceTutorial) CheckConnectionCoroutine.Start(ProtocolLobby.AttendanceReq, (System.Action?)null);
+            else
+            {
+                CoroutineSystem.Play(UpdateLobbyEventUIs(() =>
+                {
+                    ShowToday();
+                    done = true;
+                }));
+                while (!done) yield return null;
+            }
+        }
+        finally { UIBlocking.Off(); }
+    }
+
+    private static void ShowLevelUpPopup(System.Action callback)
+    {
+        var levelUp = Flags.Events.UserLevelUp.Instance;
+        if (!levelUp.IsOn())
+        {
+            callback();
+            return;
+        }
+        UIManager.OpenUI<uUserLevelUpEvent>(eUIType.common_UserLevelUpEvent, window =>
+        {
+            int level = levelUp.currentLevel;
+            Promotion.PlacementShow("Levelup_" + level);
+            PlayLog.SetUserLevel(level);
+            if (window != null) window.Init(level, callback);
+            else callback();
+        });
+    }
+
+    private static void ShowOpenContentsPopup(System.Action callback)
+    {
+        var opened = OpenTownContent.Instance;
+        if (!opened.IsOn() || TownContentsTable.table_.FindData(opened.tableIndex) is not { } row)
+        {
+            callback();
+            return;
+        }
+        var info = new ContentsOpenInfo();
+        info.SetInfo(row, callback);
+        UIManager.OpenUI(eUIType.common_ContentsOpenPopup, info, window =>
+        {
+            if (window == null) callback();
+        });
+    }
+
+    private static IEnumerator UpdateLobbyEventUIs(System.Action callback)
+    {
+        if (Flag.IsOn(eFlag.attendance_flag))
+        {
+            CoroutineSystem.Play(ProcessEventUI(ShowAttendance));
+            yield return null;
+            Flag.Off(eFlag.attendance_flag);
+        }
+        CoroutineSystem.Play(ProcessEventUI(ShowAlram));
+        yield return null;
+        callback();
+    }
+
+    private static IEnumerator ProcessEventUI(System.Action show)
+    {
+        Flag.On(eFlag.lobby_scene_event_ui);
+        show();
+        while (Flag.IsOn(eFlag.lobby_scene_event_ui)) yield return null;
+    }
+
+    private static void ShowAttendance() =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.AttendanceReq, (System.Action?)(static () => CoroutineSystem.Play(SetLoginFlow())));
+
+    private static void ShowAlram()
+    {
+        AlramReward.TempInstance.BroadCast();
+        Flag.Off(eFlag.lobby_scene_event_ui);
+    }
+
+    private static void ShowToday()
+    {
+        if (Flag.IsOn(eFlag.set_pim_today)) return;
+        Flag.On(eFlag.set_pim_today);
+        Community.instance.OnCommunityLobby();
+        QelDebug.Log("[ flag ] set_pim_today flag on!");
+    }
+
+    /// <summary>The popups of a log-in, each after the one before was closed. One that isn't there yet is left out; nobody has asked for it.</summary>
+    private static IEnumerator SetLoginFlow()
+    {
+        var now = TimeHelper.GetUtcNow();
+        var events = Event.instance;
+        bool closed = true;
+        void Closed() => closed = true;
+
+        if (events.GetEventInfo(EventData.Special_7Days, false) is { } special && events.GetEventProgress(EventData.Special_7Days) is { } progress
+            && progress.LastRewardedTime.IsNextAttendanceTime(now, TimeHelper.DailyResetTime) && IsRemainSpecialLogin() && IsValidEventTime(special, now)
+            && UIManager.IsBuilt(eUIType.lobby_EventPopup_AttendanceSpecial))
+        {
+            closed = false;
+            ContentHelper.OnAttendanceSpecial(Closed);
+            while (!closed) yield return null;
+        }
+        if (UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsValidEventTime(events.GetEventInfo(EventData.Login_7Days, false), now)
+            && UIManager.IsBuilt(eUIType.lobby_EventPopup_AttendanceWeekly))
+        {
+            closed = false;
+            ContentHelper.OnAttendance7(Closed);
+            while (!closed) yield return null;
+        }
+        if (UserInfoData.attendanceData_ is { IsAttendance: true } && IsValidEventTime(events.GetEventInfo(EventData.Login_28Days, false), now)
+            && UIManager.IsBuilt(eUIType.lobby_EventPopup_AttendanceMonthly))
+        {
+            closed = false;
+            ContentHelper.OnAttendance28(Closed);
+            while (!closed) yield return null;
+        }
+        RefreshTownMenuButton.TempInstance.BroadCast();
+        if (UIManager.IsBuilt(eUIType.lobby_EventPopup)) ContentHelper.OnEventPopup();
+    }
+}

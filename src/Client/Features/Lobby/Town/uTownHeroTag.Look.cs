@@ -1,0 +1,53 @@
+using Host;
+
+[Template("uis/kor/lobby/town_herotag", Frame.Bare, Width = 254, Height = 54)]
+public partial class uTownHeroTag : IDesigned
+{
+    private const float Star = 16;
+
+    void IDesigned.Design()
+    {
+        var plate = Theme.Paint(SceneObject, "panel/pill");
+        (plate.Color, plate.RaycastTarget) = (Color.White, true);
+        fxPos_ = Place("effect", Alignment.MiddleCenter, 0, 0, 10, 10).Transform;
+        battleTypeParent_ = Place("class", Alignment.MiddleLeft, 12, 8, 28, 28);
+        battleType_ = Looks.Icon(battleTypeParent_, "icon", null);
+        battleType_.Rect.Fill();
+        level_ = Write("level", TextRole.Value, 15, Alignment.MiddleCenter);
+        level_.Put(SceneObject, Alignment.LowerLeft, 8, 5, 36, 18);
+        name_ = Write("name", TextRole.Label, 18, Alignment.MiddleLeft);
+        name_.Put(SceneObject, Alignment.UpperLeft, 50, -6, 100, 22);
+        title_ = Write("title", TextRole.Note, 13, Alignment.MiddleLeft);
+        title_.Put(SceneObject, Alignment.LowerLeft, 50, 7, 190, 18);
+        (title_.Wraps, title_.MinSize) = (false, 10);
+        battlePoint_ = Write("power", TextRole.Value, 14, Alignment.MiddleRight);
+        battlePoint_.Put(SceneObject, Alignment.LowerRight, -14, 7, 60, 18);
+
+        star_ = new SceneObject("stars", SceneObject, ui: true).AddComponent<Image>();
+        star_.Put(SceneObject, Alignment.UpperRight, -14, -9, 0, Star);
+        star_.Rect.Pivot = new(1, 0.5f);
+        (star_.Sprite, star_.Type, star_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
+        (transcendStarGrid_, transcendStarObj_) = Row("violet_star");
+        (limitTranscendStarGrid_, limitTranscendStarObj_) = Row("red_star");
+    }
+
+    private (uGrid, SceneObject) Row(string star)
+    {
+        var row = new SceneObject(star, SceneObject, ui: true).AddComponent<uGrid>();
+        row.Put(SceneObject, Alignment.UpperRight, -14, -9, 6 * Star, Star);
+        (row.CellSize, row.Limit, row.LimitCount, row.ChildAlignment) = (new(Star), GridLimit.Rows, 1, Alignment.MiddleRight);
+        var first = Looks.Icon(row.SceneObject, "star", "icons/tier/" + star).SceneObject;
+        first.SetActive(false);
+        return (row, first);
+    }
+
+    private QelText Write(string name, TextRole role, float size, Alignment alignment) =>
+        Looks.Write(new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>(), role, size, alignment);
+
+    private SceneObject Place(string name, Alignment hold, float x, float y, float width, float height)
+    {
+        var place = new SceneObject(name, SceneObject, ui: true);
+        place.Put(SceneObject, hold, x, y, width, height);
+        return place;
+    }
+}

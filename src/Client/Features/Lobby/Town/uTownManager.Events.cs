@@ -1,0 +1,108 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify;
+using QelNotify.Lobby;
+using TimeEvent = QelNotify.TimeEvent;
+
+// Attendance, missions and other events, each shown while it is on.
+public partial class uTownManager
+{
+    [Ui] private SceneObject openEventMenuObj_;
+    [Ui] private SceneObject day7AttendanceBtn_;
+    [Ui] private SceneObject day7AttendanceSpecialBtn_;
+    [Ui] private SceneObject connectRewardBtn_;
+    [Ui] private SceneObject dailyMissionBtn_;
+    [Ui] private SceneObject guideMissionBtn_;
+    [Ui] private SceneObject sealSummonBtn_;
+    [Ui] private SceneObject sealEquipSummonBtn_;
+    [Ui] private SceneObject rouletteBtn_;
+    [Ui] private SceneObject summerEventBtn_;
+    [Ui] private SceneObject sealAccessoriesSummonBtn_;
+    [Ui] private SceneObject? afterHourPackageBtn_;
+    [Ui] private SceneObject offerwallBtn_;
+
+    [Click] public void OnOpenEventMenu() => openEventMenuObj_.SetActive(!openEventMenuObj_.ActiveSelf);
+    [Click] public void OnKnightAge() => ContentHelper.OnKnightAge();
+    public void ChangeViewLogin() => Restart.Broad();
+    [Click(nameof(day7AttendanceBtn_))] public void OnAttendance7() => ContentHelper.OnAttendance7(null);
+    [Click(nameof(day7AttendanceSpecialBtn_))] public void OnAttendance7_Special() => ContentHelper.OnAttendanceSpecial(null);
+    [Click] public void OnAttendance28() => ContentHelper.OnAttendance28(null);
+    [Click(nameof(connectRewardBtn_))] public void OnConnectReward() => ContentHelper.OnConnectionReward();
+    [Click] public void OnEventPopup() => ContentHelper.OnEventPopup();
+    [Click(nameof(dailyMissionBtn_))] public void OnDailyMission() => ContentHelper.OnDailyMission();
+    [Click(nameof(guideMissionBtn_))] public void OnGuideMission() => ContentHelper.OnGuideMission();
+    [Click(nameof(sealSummonBtn_))] public void OnAccumSealHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealSummonNum);
+    [Click(nameof(sealEquipSummonBtn_))] public void OnAccumSealEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealEquipSummonNum);
+    [Click(nameof(sealAccessoriesSummonBtn_))] public void OnAccumSealAccessoriesSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealAccessoriesSummonNum);
+    [Click] public void OnAccumHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.HeroSummonNum);
+    public void OnAccumEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.EquipSummonNum);
+    [Click(nameof(rouletteBtn_))] public void OnRouletteEvent() => ContentHelper.OnRouletteEvent();
+    [Click(nameof(summerEventBtn_))] public void OnSummerEvent() => ContentHelper.OnSummerEvent();
+    public void OnNotice() { }
+    [Click] public void OnGuidePopup() => ContentHelper.OnGuidePopup();
+    public void OnPackagePopup() => ContentHelper.OnPackagePopup();
+    [Click(nameof(offerwallBtn_))] public void OnOfferwall() => ContentHelper.OnOfferwall();
+    [Click(nameof(afterHourPackageBtn_))] public void OnAfterHourPackagePopup() => CashShop.instance.ShowAfterHourPackagePopup();
+    [Click] public void OnCostumeRoulette() => ContentHelper.OnCostumeRoulette();
+
+    private void CheckEventBtn()
+    {
+        day7AttendanceBtn_.SetActive(TownEvents.HasWeeklyAttendance);
+        day7AttendanceSpecialBtn_.SetActive(TownEvents.HasSpecialAttendance);
+        connectRewardBtn_.SetActive(TownEvents.IsOn(EventData.PlayTime));
+        dailyMissionBtn_.SetActive(TownEvents.IsOn(EventData.GuideMission));
+        guideMissionBtn_.SetActive(TownEvents.IsOn(EventData.DevelopGuide));
+        sealSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealSummonNum));
+        sealEquipSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealEquipSummonNum));
+        rouletteBtn_.SetActive(TownEvents.IsOn(EventData.RouletteEvent));
+        sealAccessoriesSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealAccessoriesSummonNum));
+        summerEventBtn_.SetActive(false);
+        CheckAfterHourPackage();
+    }
+
+    private void CheckAfterHourPackage()
+    {
+        if (afterHourPackageBtn_ != null) afterHourPackageBtn_.SetActive(CashShop.instance.CheckConditionAfterHourPackagePopup());
+    }
+
+    private void Listen()
+    {
+        TimeEvent.Regist(OnTimeEvent);
+        DailyReset.Regist(OnDailyReset);
+        EventDateCheck.Regist(OnEvents);
+        Attendance_Event_Newbie.Regist(OnEvents);
+        RefreshTownMenuButton.Regist(OnEvents);
+        PurchaseCashShopItem.Regist(OnPurchase);
+    }
+
+    private void StopListening()
+    {
+        TimeEvent.UnRegist(OnTimeEvent);
+        DailyReset.UnRegist(OnDailyReset);
+        EventDateCheck.UnRegist(OnEvents);
+        Attendance_Event_Newbie.UnRegist(OnEvents);
+        RefreshTownMenuButton.UnRegist(OnEvents);
+        PurchaseCashShopItem.UnRegist(OnPurchase);
+    }
+
+    private static void OnTimeEvent(IMessenger message)
+    {
+        if (message is TimeEvent { interval: BadgeInterval }) Notification.RequestAlramstatistic(false, null);
+    }
+
+    private void OnDailyReset(IMessenger message)
+    {
+        CheckEventBtn();
+        Notification.BroadNotificationUpdate(eNotificationType.DailyMission_ExistReward);
+    }
+
+    private void OnEvents(IMessenger message) => CheckEventBtn();
+
+    private void OnPurchase(IMessenger message)
+    {
+        if (message is PurchaseCashShopItem bought && CashShop.instance.IsAfterHourPackage(bought.cashShopTableIndex)) CheckAfterHourPackage();
+    }
+}

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Host;
+
+// Everything keeps to an edge or a corner, so that the hero and the square stay free.
+public partial class uTownManager : IDesigned
+{
+    private const float Disc = 62, DiscStep = 88;
+
+    void IDesigned.Design()
+    {
+        layer_ = eUILayer.layer1;
+        frameCanvas_ = window_.AddComponent<Canvas>();
+        (frameCanvas_.OverrideSorting, frameCanvas_.SortingLayer) = (true, "UI");
+        LobbyLooks.Shade(window_, below: true, 170, 0.9f);
+        LobbyLooks.Shade(window_, below: false, 96, 0.38f);
+        fxPos1_ = Place("effect", Alignment.UpperCenter, 0, 0, 10, 10).Transform;
+
+        DesignMenus();
+        DesignEvents();
+        DesignHero();
+        DesignParty();
+    }
+
+    private void DesignMenus()
+    {
+        contents_ = Place("contents", Alignment.LowerLeft, 22, 4, 650, 98);
+        var row = contents_.AddComponent<RowLayout>();
+        (row.Spacing, row.ChildAlignment) = (0, Alignment.LowerLeft);
+        (row.ControlsWidth, row.ControlsHeight, row.ExpandsWidth, row.ExpandsHeight) = (false, false, false, false);
+        mainContentsPos_ = Place("main contents", Alignment.LowerRight, -22, 22, 322, 152).Transform;
+        buffListPos_ = Place("buffs", Alignment.UpperLeft, 18, -274, 236, 34).Transform;
+        AddBanner();
+    }
+
+    private void AddBanner()
+    {
+        var place = Place("banner", Alignment.UpperLeft, 18, -108, 236, 86);
+        if (Templates.Get<uTownBanner>().Copy(place).Transform is UIRect banner) banner.Fill();
+    }
+
+    private void DesignEvents()
+    {
+        var column = new (string Operation, string Icon)[] { (nameof(OnAttendance28), "gift"), (nameof(OnEventPopup), "star"), (nameof(OnGuidePopup), "book"), (nameof(OnOpenEventMenu), "scroll") };
+        for (int i = 0; i < column.Length; i++)
+        {
+            var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
+            button.Put(window_, Alignment.UpperRight, -18, -96 - i * DiscStep, Disc, Disc);
+            LobbyLooks.Round(button, column[i].Icon, Disc, named: true);
+        }
+        DesignDailyTasks();
+
+        // The others wait behind the last button of the column.
+        openEventMenuObj_.Put(window_, Alignment.UpperRight, -92, -258, 412, 208);
+        Looks.Panel(openEventMenuObj_, "popup").RaycastTarget = true;
+        var grid = new SceneObject("events", openEventMenuObj_, ui: true);
+        grid.Fill(openEventMenuObj_, 20, 22, 20, 22);
+        var cells = grid.AddComponent<GridLayout>();
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(86, 80), new(8, 4), Alignment.UpperLeft);
+        AddEvent(grid, day7AttendanceBtn_, "gift");
+        AddEvent(grid, day7AttendanceSpecialBtn_, "lantern");
+        AddEvent(grid, connectRewardBtn_, "hourglass");
+        AddEvent(grid, guideMissionBtn_, "compass");
+        AddEvent(grid, rouletteBtn_, "dice");
+        AddEvent(grid, sealSummonBtn_, "card");
+        AddEvent(grid, sealEquipSummonBtn_, "sword");
+        AddEvent(grid, sealAccessoriesSummonBtn_, "ring");
+        AddEvent(grid, Looks.ButtonOf(window_, nameof(OnAccumHeroSummonEvent)).SceneObject, "helmet");
+        AddEvent(grid, Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
+        AddEvent(grid, Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
+        AddEvent(grid, summerEventBtn_, "shell");
+        AddEvent(grid, afterHourPackageBtn_!, "pouch");
+        AddEvent(grid, offerwallBtn_, "coin");
+        openEventMenuObj_.SetActive(false);
+    }
+
+    // A layout turns its cells; the disc keeps its size inside.
+    private static void AddEvent(SceneObject grid, SceneObject button, string icon)
+    {
+        bool shown = button.ActiveSelf;
+        LobbyLooks.Round(button, icon, 54, named: true);
+        button.Transform.SetParent(grid.Transform, keepWorldPlace: false);
+        button.SetActive(shown);
+    }
+
+    private void DesignDailyTasks()
+    {
+        string caption = LobbyLooks.CaptionOf(dailyMissionBtn_);
+        LobbyLooks.Clear(dailyMissionBtn_);
+        dailyMissionBtn_.Put(window_, Alignment.UpperLeft, 18, -206, 236, 58);
+        var button = dailyMissionBtn_.GetComponent<Button>()!;
+        Theme.Paint(dailyMissionBtn_, "panel/glass").RaycastTarget = true;
+        (button.Look, button.Style) = (StateLook.Tint, StateStyle.Default);
+        Looks.Icon(dailyMissionBtn_, "icon", Theme.Icon("chest")).Put(dailyMissionBtn_, Alignment.MiddleLeft, 8, 0, 42, 42);
+        var text = new SceneObject("text", dailyMissionBtn_, ui: true).AddComponent<QelText>();
+        text.Fill(dailyMissionBtn_, 58, 4, 12, 4);
+        Looks.Write(text, TextRole.Label, 17, Alignment.MiddleLeft);
+        text.Caption = caption;
+        LobbyLooks.Badge(dailyMissionBtn_, 6, 6);
+    }
+
+    private void DesignHero()
+    {
+        var tag = Templates.Get<uTownHeroTag>().Copy(window_);
+        tag.Put(window_, new Vector2(0.5f, 0), 254, 54);
+        tag.Rect.AnchoredPosition = new(134, 40);
+
+        var way = new SceneObject("OnHeroSelectWay", window_, ui: true);
+        way.Put(window_, new Vector2(0.5f, 0), 44, 44);
+        way.Rect.AnchoredPosition = new(264, 40);
+        LobbyLooks.Round(way, "", 44);
+        heroSelect_ = way.GetComponent<Button>()!;
+        heroSelect_.OnClick.Bind(this, nameof(OnHeroSelectWay));
+        heroSelectGroup_ = way.AddComponent<CanvasGroup>();
+        foreach (string icon in (ReadOnlySpan<string>)["crown", "dice", "flag"])
+        {
+            var sign = new SceneObject("way " + icon, window_, ui: true);
+            sign.Rect.Fill();
+            var image = Looks.Icon(sign, "icon", Theme.Icon(icon));
+            image.SceneObject.Put(sign, new Vector2(0.5f, 0), 28, 28);
+            image.Rect.AnchoredPosition = new(264, 41);
+            sign.SetActive(iconsHeroSelectWay_.Count == 0);
+            iconsHeroSelectWay_.Add(sign);
+        }
+
+        // Beside the hero's head.
+        var words = Templates.Get<uTownWords>().Copy(window_);
+        words.Put(window_, new Vector2(0.5f, 0.5f), 230, 72);
+        words.Rect.AnchoredPosition = new(346, -22);
+        words_ = words.GetComponent<uTownWords>()!;
+
+        heroes_ = Templates.Get<uTownHeroes>().Copy(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty]).GetComponent<uTownHeroes>()!;
+        heroes_.Put(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty], Alignment.LowerRight, -22, 182, 322, 56);
+        heroes_.Bind(this, nameof(OnSelectHero));
+        heroes_.Tag = tag.GetComponent<uTownHeroTag>()!;
+    }
+
+    private void DesignParty()
+    {
+        var party = iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty];
+        var title = Looks.Plate(party, "party", "pill");
+        title.Put(party, Alignment.LowerRight, -62, 242, 242, 34);
+        partyNumber_ = new SceneObject("partyNumber_", title, ui: true).AddComponent<QelText>();
+        partyNumber_.Fill(title, 8, 2, 8, 4);
+        Looks.Write(partyNumber_, TextRole.Label, 16);
+        Step(nameof(OnPrevParty), -308);
+        Step(nameof(OnNextParty), -22);
+
+        void Step(string operation, float x)
+        {
+            var button = Looks.ButtonOf(window_, operation);
+            button.Put(party, Alignment.LowerRight, x, 241, 36, 36);
+        }
+    }
+
+    private SceneObject Place(string name, Alignment hold, float x, float y, float width, float height)
+    {
+        var place = new SceneObject(name, window_, ui: true);
+        place.Put(window_, hold, x, y, width, height);
+        return place;
+    }
+}

@@ -1,0 +1,15 @@
+using Host;
+
+[Template("uis/kor/lobby/town_words", Frame.Bare, Width = 230, Height = 72)]
+public partial class uTownWords : IDesigned
+{
+    void IDesigned.Design()
+    {
+        Looks.Panel(SceneObject, "bubble");
+        group_ = SceneObject.AddComponent<CanvasGroup>();
+        group_.BlocksInput = false;
+        text_ = new SceneObject("text", SceneObject, ui: true).AddComponent<QelText>();
+        text_.Fill(SceneObject, 18, 8, 18, 12);
+        Looks.Write(text_, TextRole.Label, 18, color: Color.Hex("4A3557"));
+    }
+}
