@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Host;
+using Qel.Tables;
 
 namespace Client.Tests;
 
@@ -62,6 +63,14 @@ public abstract class ClientWorld : IDisposable
             Assert.True(Stopwatch.GetElapsedTime(began).TotalSeconds < 20, "It didn't happen.");
             World.Step(0.02f);
         }
+    }
+
+    /// <summary>The design tables and texts of the sample world.</summary>
+    protected static void LoadTables()
+    {
+        string folder = Path.Combine(AppContext.BaseDirectory, "World") + "/";
+        DataHost.DocumentsFolder = () => folder;
+        for (var loading = TableManager.CoLoadTables(); loading.MoveNext();) Thread.Sleep(1);
     }
 
     /// <summary>Until it is disposed, the disk is full for whoever replaces that file.</summary>

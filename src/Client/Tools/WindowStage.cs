@@ -11,6 +11,9 @@ public static class WindowStage
         managers.AddComponent<QelTime>();
         managers.AddComponent<GameOptionManager>();
         managers.AddComponent<GlintManager>();
+        managers.AddComponent<DrawingManager>();
+        // Nobody answers, but windows may ask.
+        managers.AddComponent<NetDevice>();
         QelResourcesLoader.Setup(managers, 10);
         Pool.PoolAgent.Initialize();
         var sounds = ResourcesManager.LoadPrefab("sound/Cantor");

@@ -11,6 +11,7 @@ public class TitleTests : GameWorld
 
     public TitleTests()
     {
+        LoadTables();
         Servers.Answer = static request => request is Qel.Shared.Request ? null : TestServers.Usual(request); // the login waits
         ReachLogin();
     }

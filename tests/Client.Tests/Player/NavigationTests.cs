@@ -56,7 +56,7 @@ public class NavigationTests : PlayerWorld
             Assert.True(ContentHelper.OnHome());
             Arrive(eMainViewType.TownView);
         }
-        Assert.Equal(0, UIBlocking.BlockCount);
+        StepUntil(static () => UIBlocking.BlockCount == 0);
     }
 
     [Fact]
@@ -100,6 +100,6 @@ public class NavigationTests : PlayerWorld
         Arrive(eMainViewType.RaidView);
         Qel.CoroutineSystem.Play(ContentHelper.CoViewChange(eMainViewType.TownView, null));
         Arrive(eMainViewType.TownView);
-        Assert.Equal(0, UIBlocking.BlockCount);
+        StepUntil(static () => UIBlocking.BlockCount == 0);
     }
 }

@@ -17,6 +17,7 @@ public partial class uTownContentSlot : IDesigned
     // In a row over the square: no frame, letters with an edge.
     private void DesignHubEntry()
     {
+        GetComponent<Image>()!.Color = Color.Clear;
         contentIcon_ = Icon(Alignment.UpperCenter, 0, -2, 58);
         contentName_ = Write(TextRole.Label, 16);
         contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 4, 88, 22);

@@ -26,11 +26,12 @@ public partial class uUserBaseInfo : IDesigned
         accountInfo = new SceneObject("accountInfo", window_, ui: true);
         accountInfo.Put(window_, Alignment.UpperLeft, 16, -10, 276, 82);
 
-        var plate = Looks.ButtonOf(window_, nameof(OnUserDetail));
-        LobbyLooks.Clear(plate.SceneObject);
-        plate.Put(accountInfo, Alignment.UpperLeft, 34, -6, 236, 62);
-        Theme.Paint(plate.SceneObject, "panel/glass").RaycastTarget = true;
-        (plate.Look, plate.Style) = (StateLook.Tint, StateStyle.Default);
+        Looks.Plate(accountInfo, "plate", "glass").Put(accountInfo, Alignment.UpperLeft, 34, -6, 236, 62);
+        var profile = Looks.ButtonOf(window_, nameof(OnUserDetail));
+        LobbyLooks.Clear(profile.SceneObject);
+        profile.Put(accountInfo, Alignment.UpperLeft, 0, -4, 220, 66);
+        var touched = profile.GetComponent<Image>()!;
+        (touched.Sprite, touched.Color, profile.Look) = (null, Color.Clear, StateLook.None);
 
         var frame = Looks.Plate(accountInfo, "frame", "grade4");
         frame.Put(accountInfo, Alignment.UpperLeft, 0, -1, 70, 70);

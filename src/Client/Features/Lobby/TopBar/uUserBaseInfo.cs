@@ -137,8 +137,7 @@ public partial class uUserBaseInfo : UIBase
         var me = Qel.Logics.User.instance;
         nickName_.text = me.Nickname;
         level_.text = me.Level.ToString();
-        var row = UserLevelTable.GetData((short)me.Level);
-        if (row.NeedExp < 1 || row.AccumExp < 1)
+        if (UserLevelTable.table_.FindData((short)me.Level) is not { NeedExp: > 0, AccumExp: > 0 } row)
         {
             expPercent_.SetSystemString(LastLevelText);
             expProgressBar_.Value = 1;

@@ -17,8 +17,8 @@ public partial class uTownHeroTag : IDesigned
         level_.Put(SceneObject, Alignment.LowerLeft, 8, 5, 36, 18);
         name_ = Write("name", TextRole.Label, 18, Alignment.MiddleLeft);
         name_.Put(SceneObject, Alignment.UpperLeft, 50, -6, 100, 22);
-        title_ = Write("title", TextRole.Note, 13, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.LowerLeft, 50, 7, 190, 18);
+        title_ = Write("title", TextRole.Note, 12, Alignment.MiddleLeft);
+        title_.Put(SceneObject, Alignment.LowerLeft, 50, 7, 200, 18);
         (title_.Wraps, title_.MinSize) = (false, 10);
         battlePoint_ = Write("power", TextRole.Value, 14, Alignment.MiddleRight);
         battlePoint_.Put(SceneObject, Alignment.LowerRight, -14, 7, 60, 18);

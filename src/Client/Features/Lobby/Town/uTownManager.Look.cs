@@ -101,12 +101,12 @@ public partial class uTownManager : IDesigned
     private void DesignHero()
     {
         var tag = Templates.Get<uTownHeroTag>().Copy(window_);
-        tag.Put(window_, new Vector2(0.5f, 0), 254, 54);
-        tag.Rect.AnchoredPosition = new(134, 40);
+        tag.Put(window_, new Vector2(0.5f, 0), 260, 54);
+        tag.Rect.AnchoredPosition = new(158, 36);
 
         var way = new SceneObject("OnHeroSelectWay", window_, ui: true);
         way.Put(window_, new Vector2(0.5f, 0), 44, 44);
-        way.Rect.AnchoredPosition = new(264, 40);
+        way.Rect.AnchoredPosition = new(266, 88);
         LobbyLooks.Round(way, "", 44);
         heroSelect_ = way.GetComponent<Button>()!;
         heroSelect_.OnClick.Bind(this, nameof(OnHeroSelectWay));
@@ -117,7 +117,7 @@ public partial class uTownManager : IDesigned
             sign.Rect.Fill();
             var image = Looks.Icon(sign, "icon", Theme.Icon(icon));
             image.SceneObject.Put(sign, new Vector2(0.5f, 0), 28, 28);
-            image.Rect.AnchoredPosition = new(264, 41);
+            image.Rect.AnchoredPosition = new(266, 89);
             sign.SetActive(iconsHeroSelectWay_.Count == 0);
             iconsHeroSelectWay_.Add(sign);
         }
