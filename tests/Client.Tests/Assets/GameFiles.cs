@@ -17,6 +17,23 @@ internal static class GameFiles
 
     public static string Packs => Path.Combine(root.Value, "PatcherRelease");
 
+    /// <summary>A copy for a test that changes them: "packs" and "patch".</summary>
+    public static void CopyTo(string folder)
+    {
+        Copy(Packs, Path.Combine(folder, "packs"));
+        Copy(Path.Combine(root.Value, "patch"), Path.Combine(folder, "patch"));
+    }
+
+    public static void Copy(string from, string to)
+    {
+        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
     /// <summary>What a gateway may name as patch address.</summary>
     public static string PatchAddress => "file://" + Path.Combine(root.Value, "patch");
 

@@ -28,9 +28,7 @@ public class PatchTests : PatchWorld
         Assert.Empty(Packs);
         Assert.DoesNotContain("patch/String/patch/1.zip", Server.Asked);
 
-        string scene = Path.Combine(Content, "scenes", "townview.scene");
-        File.WriteAllText(scene, File.ReadAllText(scene) + "fountain\n");
-        MakePacks();
+        Change("scenes/townview.scene", "fountain\n");
         Start();
         var seen = new List<(eProcess, int, int, float)>();
         Patch_Progress.Regist(m =>

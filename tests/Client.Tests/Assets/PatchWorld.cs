@@ -18,13 +18,7 @@ public abstract class PatchWorld : ClientWorld
 
     protected PatchWorld()
     {
-        foreach (string file in Directory.EnumerateFiles(Source, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(Content, Path.GetRelativePath(Source, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
-        MakePacks();
+        GameFiles.CopyTo(served);
         Server = new(served);
         WebRequest.Patience = TimeSpan.FromSeconds(20);
         Start();
@@ -37,13 +31,14 @@ public abstract class PatchWorld : ClientWorld
 
     protected static Setting Setting => PatchSystem.Instance!.setting;
 
-    /// <summary>A copy of the game's content that the test may change.</summary>
-    protected string Content => Path.Combine(served, "content");
-
-    private static string Source => Path.Combine(AppContext.BaseDirectory, "content");
-
-    /// <summary>After a change of the content.</summary>
-    protected void MakePacks() => GamePacks.Update(Path.Combine(served, "packs"), new PatchFiles(Path.Combine(served, "patch")), Content);
+    /// <summary>Makes the server's packs anew after a change in a copy of the game's content.</summary>
+    protected void Change(string file, string added)
+    {
+        string content = Path.Combine(served, "content");
+        GameFiles.Copy(Path.Combine(AppContext.BaseDirectory, "content"), content);
+        File.AppendAllText(Path.Combine(content, file), added);
+        GamePacks.Update(Path.Combine(served, "packs"), new PatchFiles(Path.Combine(served, "patch")), content);
+    }
 
     /// <summary>The program is started; what it was doing before is lost.</summary>
     protected void Start(Setting.UseBundleType bundles = Setting.UseBundleType.PatchBundle)
