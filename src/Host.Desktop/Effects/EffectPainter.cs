@@ -18,7 +18,7 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
     /// <summary>What lies on the ground goes below the units, the rest over them.</summary>
     public void DrawInWorld(in Eye eye, int mask, float width, float height, bool ground)
     {
-        if (Effect.Visible.Count == 0) return;
+        if (Effect.Visible.Count == 0 && LineRenderer.Visible.Count == 0) return;
         (this.eye, pixels) = (eye, new(width, height));
         batch.Begin(width, height);
         Rlgl.EnableDepthTest();
@@ -30,9 +30,19 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
             foreach (var emitter in recipes.Find(effect.Path))
                 if (emitter.Lies == ground && images.Get(emitter.Image) is { } image) Draw(effect, emitter, image);
         }
+        if (!ground) DrawLines(mask);
         batch.Flush();
         Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();
+    }
+
+    private void DrawLines(int mask)
+    {
+        foreach (var line in LineRenderer.Visible)
+        {
+            if ((1 << line.SceneObject.Layer & mask) == 0 || images.Get("particle/streak") is not { } image) continue;
+            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, 0, 0, line.Tint, .8f, image);
+        }
     }
 
     /// <summary>Darkens the ground where units stand on it.</summary>

@@ -47,6 +47,19 @@ public class EffectTests : AssetWorld
     }
 
     [Fact]
+    public void Lines_are_handed_out_like_other_effects()
+    {
+        var lines = new SceneObject("lines").AddComponent<LineEffectManager>();
+        LineEffect? line = null;
+        lines.DequeueObject<LineEffect>("line_chain", taken => line = taken);
+        line!.lineRenderer_!.Points.AddRange([Vector3.Zero, Vector3.UnitX]);
+        line.gameObject.SetActive(true);
+        Assert.Equal([line.lineRenderer_], LineRenderer.Visible);
+        lines.EnqueueObject(line);
+        Assert.Empty(LineRenderer.Visible);
+    }
+
+    [Fact]
     public void Effects_in_windows_are_sorted_with_them()
     {
         var window = new SceneObject("window").AddComponent<UIBase>();

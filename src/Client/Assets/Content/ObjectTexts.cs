@@ -12,6 +12,7 @@ public static class ObjectTexts
     public static string Effect(string path)
     {
         string name = Last(path);
+        if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
         bool stays = !name.EndsWith("damage", StringComparison.Ordinal) && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
             {name}

@@ -11,7 +11,6 @@ public partial class DravikBundlePatcher : IBundlePatcher
     private const string LocalList = "LocalBundleList.bytes";
     private const int NoAddressText = 2027, NoListText = 2028;
 
-    private readonly Setting setting = PatchSystem.Instance!.setting;
     private eConfirm confirm;
     private BundleList? updateBundleList, localBundleList;
     private bool isDownloading;
@@ -19,6 +18,9 @@ public partial class DravikBundlePatcher : IBundlePatcher
     public DravikBundlePatcher() => setting.IsDynamicBundlePatch = false;
 
     public bool IsDownloading => isDownloading;
+
+    // The front may be another one than when the patcher was made.
+    private static Setting setting => PatchSystem.Instance!.setting;
 
     public void OnResetPatcher()
     {

@@ -19,7 +19,6 @@ public partial class ToastBundlePatcher : IBundlePatcher
     ];
 
     private readonly DownloadKit kit = new();
-    private Setting setting = PatchSystem.Instance!.setting;
     private string serviceName = "";
     private long downloadByte;
     private eConfirm confirm;
@@ -32,9 +31,11 @@ public partial class ToastBundlePatcher : IBundlePatcher
 
     public bool IsDownloading => isDownloading;
 
+    // The front may be another one than when the patcher was made.
+    private static Setting setting => PatchSystem.Instance!.setting;
+
     public void OnResetPatcher()
     {
-        setting = PatchSystem.Instance!.setting;
         setting.IsDynamicBundlePatch = false;
         confirm = eConfirm.none;
     }
