@@ -18,6 +18,7 @@ internal sealed class Painter
     private readonly QuadBatch batch = new();
     private readonly FlatPainter flat;
     private readonly WorldPainter world;
+    private PictureDetail detail = PictureDetail.High;
     private int late;
 
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
@@ -59,6 +60,11 @@ internal sealed class Painter
 
     public void Draw()
     {
+        if (detail != Hardware.Detail)
+        {
+            detail = Hardware.Detail;
+            world.Samples = detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
+        }
         batch.ResetCounts();
         Images.Collect();
         world.Tidy();

@@ -40,6 +40,7 @@ public static class Window
         using var sound = SoundOutput.Open();
         Sounds.Output = sound;
         Browser.Opener = OpenPage;
+        Clipboard.Keeper = Raylib.SetClipboardText;
         var painter = new Painter { Waits = script is not null };
         if (!registered) World.OnReset(ArtSource.Register);
         registered = true;

@@ -31,6 +31,7 @@ public static partial class RenderManager
     public static bool ApplyQuality(QualityLevel level, bool force, Sun? light)
     {
         Pending.Note();
+        Hardware.Detail = (PictureDetail)level;
         return true;
     }
 

@@ -37,7 +37,7 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 
     public void Change(SoundVoice voice)
     {
-        float volume = voice.Volume, pan = .5f;
+        float volume = voice.Loudness, pan = .5f;
         if (voice.Position is { } at && Camera.Main is { } ear)
         {
             var seen = Vector3.Transform(at, ear.View);

@@ -31,6 +31,9 @@ public sealed class SoundVoice
     public float Volume { get => volume; set { if (volume != value) { volume = value; Sounds.Output?.Change(this); } } }
     public float Pitch { get => pitch; set { if (pitch != value) { pitch = value; Sounds.Output?.Change(this); } } }
 
+    /// <summary>The volume as it is heard.</summary>
+    public float Loudness => volume * (Sounds.Loudness?.Invoke(Clip.Name) ?? 1);
+
     public void Stop() => Sounds.Stop(this);
 }
 
@@ -44,6 +47,14 @@ public static class Sounds
     public static Func<string, SoundClip?>? Source { get; set; }
 
     public static IReadOnlyList<SoundVoice> Playing => playing;
+
+    /// <summary>How loud the player wants to hear a sound, by its name. Whoever changes it calls <see cref="Refresh"/>.</summary>
+    public static Func<string, float>? Loudness { get; set; }
+
+    public static void Refresh()
+    {
+        foreach (var voice in playing) Output?.Change(voice);
+    }
 
     public static SoundVoice? Play(string name, float volume = 1, bool loop = false, Action? ended = null)
     {
@@ -83,5 +94,6 @@ public static class Sounds
         foreach (var v in playing.ToArray()) Stop(v);
         playing.Clear();
         Source = null;
+        Loudness = null;
     }
 }

@@ -2,6 +2,9 @@ using System.Net.NetworkInformation;
 
 namespace Host;
 
+/// <summary>How much work a picture may be.</summary>
+public enum PictureDetail { Low, Middle, High }
+
 public enum LoadingPriority { Low, Normal, High }
 
 public enum TextureFormat { Astc4x4, Etc2Rgba8 }
@@ -31,6 +34,8 @@ public static class Hardware
 
     /// <summary>The size in pixels that the game would like to be drawn in; nothing for the screen's own.</summary>
     public static (int Width, int Height)? Resolution { get; set; }
+
+    public static PictureDetail Detail { get; set; } = PictureDetail.High;
 
     /// <summary>The compressed pictures that the device can show.</summary>
     public static IReadOnlyCollection<TextureFormat> TextureFormats { get; set; } = Enum.GetValues<TextureFormat>();
@@ -65,6 +70,7 @@ public static class Hardware
         StaysAwake = false;
         LoadingPriority = LoadingPriority.Normal;
         Resolution = null;
+        Detail = PictureDetail.High;
         TextureFormats = Enum.GetValues<TextureFormat>();
         (Orientation, TurnsWith) = (Orientation.LandscapeLeft, Orientation.Any);
     }

@@ -60,9 +60,9 @@ public class LoginWindowTests : WindowWorld
         var contents = UIManager.CreateUIObject<uDownloadContents>()!;
         DesignConfig.GlobalDataConfig.Language = eLocalize.kor;
         contents.SetVoiceDownloadInfo(35.2f, 12, 0);
-        Assert.Equal(eVoiceLanguage.kor, contents.selectVoice);
+        Assert.Equal(eVoiceLanguage.kor, contents.SelectVoice);
         Get<Toggle>("selectVoiceToggles1").Click();
-        Assert.Equal(eVoiceLanguage.eng, contents.selectVoice);
+        Assert.Equal(eVoiceLanguage.eng, contents.SelectVoice);
         Assert.EndsWith(" 12.0MB", Get<QelText>("textVoiceDownload").text);
         DesignConfig.GlobalDataConfig.VoiceCheckStatus = eVoiceCheckStatus.Selected;
         contents.SetVoiceDownloadInfo(35.2f, 12, 0);

@@ -21,7 +21,7 @@ internal static class VoicePopup
         {
             GlobalDataConfig.VoiceCheckStatus = eVoiceCheckStatus.Selected;
             var options = GameOptionManager.instance!;
-            options.GameOption.voice_Language = confirmed && contents != null ? contents.selectVoice : eVoiceLanguage.none;
+            options.GameOption.voice_Language = confirmed && contents != null ? contents.SelectVoice : eVoiceLanguage.none;
             options.SaveOption();
             answered();
         });

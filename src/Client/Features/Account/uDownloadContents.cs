@@ -21,9 +21,10 @@ public class uDownloadContents : QelScenelet, IDesigned
     [Ui(3, In = nameof(voicePanel_))] private List<Toggle> selectVoiceToggles = [];
     [Ui(In = nameof(voicePanel_), Shown = Shown.No)] private SceneObject voiceBlock;
 
-    public eVoiceLanguage selectVoice;
-
+    private eVoiceLanguage selectVoice;
     private float korVoiceDownload, engVoiceDownload, jpnVoiceDownload;
+
+    public eVoiceLanguage SelectVoice => selectVoice;
 
     private static bool MayChoose => GlobalDataConfig.VoiceCheckStatus == eVoiceCheckStatus.First;
 

@@ -1,7 +1,7 @@
 using Host;
 
 [Pending("sound groups")]
-public class CantorHelper : QelSingleton<CantorHelper>
+public partial class CantorHelper : QelSingleton<CantorHelper>
 {
     [Pending("sound groups")]
     public static void Init() => Pending.Note();

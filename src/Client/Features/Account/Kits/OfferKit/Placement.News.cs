@@ -1,4 +1,5 @@
-using Host;
+using Qel;
+using Qel.Logics;
 
 namespace Telmo.OfferKit;
 
@@ -44,15 +45,17 @@ public partial class Placement
     }
 
     /// <summary>The game sells a product from within the kit's page. Links and surveys name themselves in its place.</summary>
-    [Pending("purchases")]
     private static void Buy(string productId)
     {
         if (productId.StartsWith("http", StringComparison.OrdinalIgnoreCase) || productId.StartsWith("survey", StringComparison.OrdinalIgnoreCase)) return;
-        if (CashShopTable.table_.Values.FirstOrDefault(row => row.ProductID == productId) is null)
+        if (CashShopTable.table_.Values.FirstOrDefault(row => row.ProductID == productId) is not { } row)
         {
             QelDebug.LogError("OfferKit Purcahse Error ... Can't Find Table !!!");
             return;
         }
-        Pending.Note();
+        ClientCoroutine.Start(task => ProtocolLobby.CashShopCheck(task, productId, row.Index, allowed =>
+        {
+            if (allowed) BaseLogic<Billing>.StartCoroutine(Billing.instance.CoProductBuy(productId, null));
+        }));
     }
 }

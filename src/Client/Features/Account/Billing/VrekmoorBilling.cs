@@ -1,0 +1,120 @@
+using System.Collections;
+using QelNotify.Lobby;
+
+namespace Qel.Logics;
+
+/// <summary>
+/// Purchases by way of the publisher's kit: it takes the money, the lobby server delivers for its proof, and only then
+/// the kit consumes the purchase. What breaks off between is found by the next restore.
+/// </summary>
+public partial class VrekmoorBilling : IBilling
+{
+    private const int Unknown = -80002, QueryFailed = 2045;
+    private const string Forever = "-1", FirstCharge = "first_charge";
+
+    public IEnumerator GetProductList(List<string> productIds, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts)
+    {
+        bool complete = false;
+        UIBlocking.On(true);
+        try
+        {
+            Vrekmoor.Instance.QueryProducts((result, details) =>
+            {
+                if (result.success) Take(details, tableProducts, products, includeExpiredProducts);
+                complete = true;
+            }, () =>
+            {
+                QelDebug.LogError("VrekmoorBilling => Request ItemListPurchasable Fail !!! ");
+                Utill.ShowAlert(QueryFailed.zorLoginString(), () => complete = true);
+            }, [.. productIds]);
+            while (!complete) yield return null;
+        }
+        finally { UIBlocking.Off(); }
+    }
+
+    private static void Take(KitProduct[] details, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts)
+    {
+        var now = Helpers.TimeHelper.GetUtcNow();
+        foreach (var detail in details)
+        {
+            QelDebug.Log("Product id : " + detail.productID);
+            if (!tableProducts.TryGetValue(detail.productID, out var product))
+            {
+                QelDebug.LogError("VrekmoorBilling => Table Product Not Found : " + detail.productID);
+                continue;
+            }
+            (product.priceCurrencyCode, product.isValid, product.realprice) = (detail.currency, 1, (float)detail.amount);
+            string end = product.cashShopTable.SalesEndDay;
+            if (end == Forever || now <= Billing.ReadDay(end)) products.Add(product);
+            includeExpiredProducts.Add(product);
+        }
+    }
+
+    public IEnumerator ProductBuy(string productId, Action? callback)
+    {
+        if (Billing.instance.GetBillingProduct(productId) is not { } product)
+        {
+            Billing.TellMissing(productId);
+            yield break;
+        }
+        var result = QelResult.Pop();
+        yield return ProductBuy(product.cashShopTable.Index, result);
+        result.PushSelf();
+        callback?.Invoke();
+    }
+
+    public IEnumerator ProductBuy(int productIndex, QelResult result)
+    {
+        QelDebug.Log("ProductBuy Start");
+        if (Billing.instance.products.Find(p => p.cashShopTable.Index == productIndex) is not { } product)
+        {
+            result.Complete(Unknown, $"Billing - 상품이 존재하지 않는다. product Table Index : {productIndex}");
+            yield break;
+        }
+        int errorCode = 0;
+        bool complete = false;
+        UIBlocking.On(true);
+        try
+        {
+            QelDebug.Log($"ProductBuy RequestPurchase itemSeq : {product.itemSeq} Index : {productIndex}");
+            Vrekmoor.Instance.RequestPurchase(product.productId, (_, purchaseData) =>
+            {
+                Report(product);
+                ClientCoroutine.Start(task => RequestProductBuy(task, product, purchaseData, () => complete = true));
+            }, failure => (errorCode, complete) = (failure.errorCode, true));
+            while (!complete) yield return null;
+        }
+        finally { UIBlocking.Off(); }
+        if (errorCode == 0) result.Complete();
+        else result.Complete(errorCode, $"결재가 실패 하였습니다. : {productIndex}");
+    }
+
+    private static void Report(Billing.Product product)
+    {
+        string key = User.MyId + FirstCharge;
+        if (QelPlayerPrefs.GetInt(key, 0) == 0)
+        {
+            QelPlayerPrefs.SetInt(key, 1);
+            PlayLog.Event(FirstCharge);
+        }
+        PlayLog.TrackPurchase(product.productId, product.priceCurrencyCode, product.realprice, null);
+    }
+
+    public IEnumerator ProductRestore(Action<bool>? noRestore)
+    {
+        yield return Billing.instance.CoProductList();
+        bool complete = false, restored = false;
+        Vrekmoor.Instance.QueryConsumable((_, consumableData) =>
+        {
+            restored = consumableData.Length > 0;
+            if (restored) ClientCoroutine.Start(task => RequestProductRestore(task, consumableData, () => complete = true));
+            else complete = true;
+        }, _ =>
+        {
+            QelDebug.LogError("Vrekmoor QueryConsumable Fail");
+            complete = true;
+        });
+        while (!complete) yield return null;
+        noRestore?.Invoke(restored);
+    }
+}

@@ -1,6 +1,0 @@
-using Host;
-
-namespace Qel.Logics;
-
-[Pending("push notices")]
-public class PushNoti : BaseLogic<PushNoti>;

@@ -1,0 +1,89 @@
+using System.Collections;
+using DesignConfig;
+using Host;
+using Qel.Logics;
+using Qel.Scene;
+
+/// <summary>What the player can do with his account and the program; both system panels offer it.</summary>
+internal static class SystemActions
+{
+    private const int Notice = 1132, LogOutText = 9405, GuestText = 1020001, WithdrawText = 9254, CopiedText = 1020003, NotYetText = 9999, VersionText = 1300114, GuidePage = 50001;
+
+    public readonly record struct Offer(bool Coupon, bool LogOut, bool DropOut, bool SelectServer);
+
+    /// <summary>What the platform and the account allow.</summary>
+    public static Offer Offered
+    {
+        get
+        {
+            bool inBattle = SceneManager.instance is { current: eScene.battle };
+            long serial = Account.instance.QZSN;
+            bool hasServers = serial != 0 && NetDevice.GetFirstServer(serial) == eServer.SL;
+            return Hardware.Kind switch
+            {
+                DeviceKind.IPhone => new(false, !inBattle && (serial == 0 || !Account.instance.IsGuest), false, hasServers),
+                DeviceKind.Android => new(true, !inBattle, false, hasServers),
+                _ => new(true, !inBattle, !inBattle, false),
+            };
+        }
+    }
+
+    public static string Version
+    {
+        get
+        {
+            var server = ServerConnectionInfo.instance;
+            return string.Format(VersionText.zorSystemString(), $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}");
+        }
+    }
+
+    public static void LogOut()
+    {
+        if (Account.instance.IsGuest) uPopupSimple.ShowSimplePopup(GuestText);
+        else Ask(LogOutText, QelNotify.LogOut.Broad);
+    }
+
+    public static void Withdraw() => Ask(WithdrawText, Account.instance.Withdraw);
+
+    public static void SelectServer() => UIManager.OpenUI<uServerSelect>(eUIType.common_SelectServer, static window =>
+    {
+        if (window != null) window.SetConfirm(Utill.Restart);
+    });
+
+    public static IEnumerator ProductRestore()
+    {
+        UIBlocking.On(true);
+        try { yield return Billing.instance.CoProductRestore(true, null); }
+        finally { UIBlocking.Off(); }
+    }
+
+    public static void ShowFrames()
+    {
+        var options = GameOptionManager.instance!.GameOption;
+        options.isShowFPS_ = !options.isShowFPS_;
+        if (options.isShowFPS_) UIManager.OpenUI(eUIType.FPS);
+        else UIManager.CloseUI(eUIType.FPS);
+    }
+
+    /// <summary>The clipboard stays as it is when there is no code.</summary>
+    public static void CopyCode()
+    {
+        string code = Account.instance.QzaCode;
+        if (code.Length > 0) uPopupSimple.ShowSimplePopup(Clipboard.Copy(code) ? CopiedText : NotYetText);
+    }
+
+    public static void Coupon() => Open(eUIType.lobby_coupon_input);
+    public static void Guide() => Open(eUIType.lobby_Guide_Popup, GuidePage);
+    public static void Language() => UIManager.OpenUI(eUIType.common_LanguageChange);
+
+    // Some pages haven't been written yet, and the game says so.
+    private static void Open(eUIType type, object? param = null) => UIManager.OpenUI(type, param, static window =>
+    {
+        if (window == null) uPopupSimple.ShowSimplePopup(NotYetText);
+    });
+
+    private static void Ask(int question, Action yes) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Notice.zorSystemString(), confirmed =>
+    {
+        if (confirmed) yes();
+    });
+}

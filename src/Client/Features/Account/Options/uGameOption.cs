@@ -1,0 +1,139 @@
+using System.Collections;
+using DesignConfig;
+using Host;
+using Qel.Logics;
+using Qel.Scene;
+
+/// <summary>
+/// The player's options, a page for each kind. The pages are made when they are first seen and keep what was not
+/// applied yet; nothing is stored before the player applies it.
+/// </summary>
+[Template("uis/kor/common/gameoption_new", Frame.Popup, Width = 980, Height = 610)]
+public class uGameOption : UIBase, IDesigned
+{
+    public enum TabType { Production, Graphic, Sound, Game, System, Dev, Max }
+
+    private const int Title = 2003;
+
+    [Ui(Sheet = true)] private SceneObject sheet_;
+    [Ui] private QelText title_;
+    [Ui((int)TabType.Max)] private List<Toggle> tabToggles_ = [];
+    [Set] private Transform menuTrans_ = null!;
+
+    private readonly uGameOptionMenu?[] pages = new uGameOptionMenu?[(int)TabType.Max];
+    private TabType eTabType_ = TabType.Max;
+    private GameOption gameOption_ = null!;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        UIBlocking.On(true);
+        try { yield return PushNoti.instance?.CoGetRemotePushPolicies(); }
+        finally { UIBlocking.Off(); }
+        title_.SetSystemString(Title);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        tabToggles_[(int)TabType.Dev].SceneObject.SetActive(GlobalDataConfig.Config.useDevGameOption_);
+        tabToggles_[(int)TabType.System].SceneObject.SetActive(SceneManager.instance is not { current: eScene.battle });
+        InitUI(GameOptionManager.instance!.GameOption);
+    }
+
+    /// <summary>Each showing begins with the first page.</summary>
+    private void InitUI(GameOption gameOption)
+    {
+        gameOption_ = gameOption;
+        eTabType_ = TabType.Max;
+        tabToggles_[0].Group!.TurnAllOff();
+        tabToggles_[0].IsOn = true;
+    }
+
+    [Click(nameof(tabToggles_))]
+    public void OnToggle(int index)
+    {
+        if (!tabToggles_[index].IsOn || index == (int)eTabType_) return;
+        eTabType_ = (TabType)index;
+        ContentsAllHide();
+        switch (eTabType_)
+        {
+            case TabType.Production: Show<uGameOption_Production>(); break;
+            case TabType.Graphic: Show<uGameOption_Graphic>(); break;
+            case TabType.Sound: Show<uGameOption_Sound>(); break;
+            case TabType.Game: Show<uGameOption_Game>(); break;
+            case TabType.System: Show<uGameOption_System>(); break;
+            case TabType.Dev: Show<uGameOption_Dev>(); break;
+        }
+    }
+
+    private void Show<T>() where T : uGameOptionMenu
+    {
+        ref var page = ref pages[(int)eTabType_];
+        if (page != null)
+        {
+            page.Show();
+            return;
+        }
+        page = UIManager.CreateUIObject<T>(menuTrans_);
+        if (page != null) page.Init(gameOption_);
+    }
+
+    private void ContentsAllHide()
+    {
+        foreach (var page in pages)
+            if (page != null) page.Hide();
+    }
+
+    [Click] public void OnApply() => SetGameOption();
+
+    [Click]
+    public void OnConfirm()
+    {
+        SetGameOption();
+        OnClose();
+    }
+
+    [Click] public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    private void SetGameOption()
+    {
+        foreach (var page in pages)
+            if (page != null) page.SetGameOption();
+        GameOptionManager.instance!.ApplyGameOption(true);
+    }
+
+    public override void OnHideUI()
+    {
+        ContentsAllHide();
+        base.OnHideUI();
+    }
+
+    public override void OnSortingOrder(int order)
+    {
+        var pause = UIManager.GetUI(eUIType.battle_Pause);
+        SortingOrder = pause != null && pause.IsOpen ? pause.SortingOrder + 100 : order;
+    }
+
+    void IDesigned.Design()
+    {
+        Heads.Title(sheet_, title_);
+        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
+        var tabs = tabToggles_[0].Transform.Parent!.SceneObject;
+        tabs.Put(sheet_, Alignment.UpperCenter, 0, -78, OptionRows.Width, 46);
+        var row = tabs.AddComponent<RowLayout>();
+        (row.Spacing, row.ChildAlignment) = (8, Alignment.MiddleLeft);
+        var pages = new SceneObject("pages", sheet_, ui: true);
+        pages.Put(sheet_, Alignment.UpperCenter, 0, -136, OptionRows.Width, OptionRows.Height);
+        menuTrans_ = pages.Transform;
+        Looks.ButtonOf(sheet_, nameof(OnApply)).Put(sheet_, Alignment.LowerRight, -240, 18, 190, 54);
+        Looks.ButtonOf(sheet_, nameof(OnConfirm)).Put(sheet_, Alignment.LowerRight, -30, 18, 200, 54);
+        Theme.Dress(Looks.ButtonOf(sheet_, nameof(OnApply)), ButtonTone.Neutral);
+        Theme.Dress(Looks.ButtonOf(sheet_, nameof(OnConfirm)), ButtonTone.Main);
+    }
+}

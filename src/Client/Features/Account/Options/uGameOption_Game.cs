@@ -1,0 +1,95 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+
+/// <summary>Things that the game does by itself, and the notices that it sends to a player who is away.</summary>
+[Template("uis/kor/common/gameoption_game", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
+public class uGameOption_Game : uGameOptionMenu, IDesigned
+{
+    private const int PubContents = 1011;
+    private const float MissionTime = 60; // seconds
+
+    [Ui(2)] private List<Toggle> useKeepScreen_ = [];
+    [Ui(2)] private List<Toggle> useAutoLockHero_ = [];
+    [Ui(2)] private List<Toggle> useAutoLockItem_ = [];
+    [Ui(2)] private List<Toggle> useHideInviteChat_ = [];
+    [Ui(2)] private List<Toggle> useLocalPushAdventureWing = [];
+    [Ui(2)] private List<Toggle> useLocalPushQuest = [];
+    [Ui(2)] private List<Toggle> useLocalPushFreeGacha = [];
+
+    private StepTask? coQuestLocalPush;
+
+    public override void Init(GameOption gameOption)
+    {
+        base.Init(gameOption);
+        Choose(useKeepScreen_, gameOption.useKeepScreen_);
+        Choose(useAutoLockHero_, gameOption.useAutoLockHero_);
+        Choose(useAutoLockItem_, gameOption.useAutoLockItem_);
+        Choose(useHideInviteChat_, gameOption.useHideInviteChat_);
+        Choose(useLocalPushAdventureWing, gameOption.useLocalPushAdventureWing);
+        Choose(useLocalPushQuest, gameOption.useLocalPushQuest);
+        Choose(useLocalPushFreeGacha, gameOption.useLocalPushFreeGacha);
+        useLocalPushQuest[1].OnValueChanged.Add(OnQuestLocalPush);
+    }
+
+    public override bool SetGameOption()
+    {
+        gameOption_.useKeepScreen_ = IsYes(useKeepScreen_);
+        gameOption_.useAutoLockHero_ = IsYes(useAutoLockHero_);
+        gameOption_.useAutoLockItem_ = IsYes(useAutoLockItem_);
+        gameOption_.useHideInviteChat_ = IsYes(useHideInviteChat_);
+
+        bool quest = IsYes(useLocalPushQuest), summon = IsYes(useLocalPushFreeGacha);
+        var notices = PushNoti.instance;
+        Change(gameOption_.useLocalPushQuest, quest, notices.SetQuestLocalPushFromSave, notices.CancelQuestLocalPush);
+        Change(gameOption_.useLocalPushFreeGacha, summon, notices.SetFreeGachaLocalPushFromSave, notices.CancelFreeGachaLocalPush);
+        gameOption_.useLocalPushAdventureWing = IsYes(useLocalPushAdventureWing);
+        (gameOption_.useLocalPushQuest, gameOption_.useLocalPushFreeGacha) = (quest, summon);
+        return false;
+    }
+
+    private static void Change(bool before, bool now, Action turnedOn, Action turnedOff)
+    {
+        if (now && !before) turnedOn();
+        else if (before && !now) turnedOff();
+    }
+
+    /// <summary>The times of running missions may not be known yet.</summary>
+    public void OnQuestLocalPush(bool isOn)
+    {
+        if (!isOn || !ContentHelper.IsOpenContents(PubContents, false)) return;
+        if (PubMission.instance.IsInit)
+        {
+            PushNoti.instance.SetQuestLocalPushFromList(PubMission.GetMissionList());
+            return;
+        }
+        coQuestLocalPush?.Stop();
+        coQuestLocalPush = StartTask(CoStartSetQuestLocalPush());
+    }
+
+    private static IEnumerator CoStartSetQuestLocalPush()
+    {
+        UIBlocking.On(true);
+        try
+        {
+            PubMission.RequestMissions(false, false);
+            yield return Steps.WaitFor("The list of missions", MissionTime, static () => PubMission.instance.IsInit);
+        }
+        finally { UIBlocking.Off(); }
+        if (PubMission.instance.IsInit) PushNoti.instance.SetQuestLocalPushFromList(PubMission.GetMissionList());
+    }
+
+    void IDesigned.Design()
+    {
+        var rows = new OptionRows(this, columns: 2);
+        rows.Pair(nameof(useKeepScreen_), "lantern", useKeepScreen_);
+        rows.Pair(nameof(useHideInviteChat_), "chat", useHideInviteChat_);
+        rows.Pair(nameof(useAutoLockHero_), "helmet", useAutoLockHero_);
+        rows.Pair(nameof(useAutoLockItem_), "lock", useAutoLockItem_);
+        rows.Pair(nameof(useLocalPushAdventureWing), "bolt", useLocalPushAdventureWing);
+        rows.Pair(nameof(useLocalPushQuest), "scroll", useLocalPushQuest);
+        rows.Pair(nameof(useLocalPushFreeGacha), "gift", useLocalPushFreeGacha);
+    }
+}
