@@ -1,3 +1,5 @@
+using BundleSystem;
+using BundleSystem.Datas;
 using Host;
 using Qel.Patch;
 using QelMessenger;
@@ -8,6 +10,13 @@ namespace Client.Tests.Assets;
 
 public class PatchTests : PatchWorld
 {
+    // What the way into the game asks for by name.
+    private static readonly string[] residents =
+    [
+        "shaders", "dependenceassets", "uis/kor/common", "sound/ui", "sound/effect", "glint/ui", "glint/ui/kor", "spriteatlas/icons/kor",
+        "icons/kor/icon_herolist_small", "icons/kor/icon_item", "icons/kor/icon_item_pictogram", "icons/kor/icon_contents",
+    ];
+
     private readonly List<string> asked = [];
 
     private string[] Packs => [.. Server.Asked.Where(static a => a.StartsWith("packs/", StringComparison.Ordinal) && !a.EndsWith("/bundledescript.ab", StringComparison.Ordinal))];
@@ -21,6 +30,8 @@ public class PatchTests : PatchWorld
         CheckPacks();
         Assert.True(UnitTable.table_.Count > 90);
         Assert.NotEmpty(Directory.GetFiles(GlobalVariable.PathForDocumentsFile(), "StringLogin_*.csv"));
+        Assert.All(residents, static pack => Assert.Equal(eResourceAt.bundle, BundleDescript.FindBundle(pack)!.eAt));
+        Assert.True(BundleDescript.HasScene("townview") && BundleDescript.HasAsset("lobby/ambience"));
         Assert.Equal("m_knight_fire_101", ((SceneObject)QelResources.At("test").LoadAsset("character/magic/knight/m_knight_fire_101").obj!).Name);
 
         Start();
