@@ -14,4 +14,12 @@ public class TextureAgent
 
     [Pending("shared textures")]
     public static void RenderTextureRelease() => Pending.Note();
+
+    /// <summary>A picture for cameras, with that share of the middle quality's size.</summary>
+    [Pending("shared textures")]
+    public static Texture? RenderTextureCreated(float rate)
+    {
+        Pending.Note();
+        return null;
+    }
 }

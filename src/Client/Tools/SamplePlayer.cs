@@ -22,6 +22,7 @@ public static class SamplePlayer
         sprites.PushSelf();
         // The logics are made in their host's first frame.
         while (Qel.Logics.Logic.CreateFunc is null) yield return null;
+        QelLogic.instance!.Init();
         Qel.Logics.User.instance.SetUserInfo(new()
         {
             Profile = new() { Id = 1, HeroId = 1, Nickname = "Galaxy", Level = 42 },

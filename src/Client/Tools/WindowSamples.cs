@@ -4,9 +4,18 @@
 /// </summary>
 public static partial class WindowSamples
 {
+    private const int ReceivedText = 3138;
+
     private static readonly Dictionary<eUIType, Func<object?>> parameters = new()
     {
         [eUIType.common_ContentsOpenPopup] = static () => Opened(),
+        [eUIType.lobby_LockNoticePopup] = static () =>
+        {
+            var materials = Qel.Logics.Hero.instance.materialRegistList;
+            materials.Clear();
+            materials.AddRange([1, 2, 3, 4, 5]);
+            return new LockNoticeInfo();
+        },
         [eUIType.common_NoticePopup] = static () => { Qel.Logics.Chat.instance.AddNotice(1015.zorLoginString()); return null; },
     };
 
@@ -28,6 +37,19 @@ public static partial class WindowSamples
         [eUIType.account_Transfer] = static w => ((uPopupAccountTransfer)w).ShowType(),
         [eUIType.common_TooltipPopup] = static w => ((uTooltipPopup)w).SetUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, 1L)),
         [eUIType.common_TooltipPopup_Multi] = static w => ((uTooltipPopup)w).SetUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.NormalItemInfo, 9965)),
+        [eUIType.lobby_RewardPopup] = static w =>
+        {
+            var popup = (uRewardPopup)w;
+            popup.SetTitle(ReceivedText);
+            popup.SetRewards(new() { GameMoney = 12_000, Dia = 30, Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }], HeroRewards = [new() { Id = 2 }] }, null, false);
+        },
+        [eUIType.common_SimpleDropDown] = static w =>
+        {
+            var menu = (uSimpleDropDownList)w;
+            menu.ClearDropDownItem();
+            menu.AddDropDownItem(1014.zorLoginString(), null);
+            menu.InitDropDownItem();
+        },
         [eUIType.common_PopupSimple] = static w => ((uPopupSimple)w).ShowPopup(1202.zorSystemString()),
     };
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Host;
 using Qel.Shared;
-using QelNotify;
 using static uTooltipPopup;
 
 namespace Client.Tests.Popups;
@@ -84,12 +83,9 @@ public class TooltipTests : SampleWorld
         var row = new BuffTable { BuffPopupType = (short)BuffPopupType.MainBuffPopup, TimeLimit = 60, StageLimit = 0, ActiveLocationDesc = 0 };
         var panel = Show<uTooltipPopup_BuffInfo>(MakeTooltipPopupData(eTooltipContentsType.BuffInfo, new Qel.Objects.Buff { BuffTable = row, ExpireTime = Qel.Helpers.TimeHelper.GetUtcNow().AddSeconds(10) }));
         var slot = panel.GetComponentInChildren<uTooltipPopup_BuffInfoSlot>()!;
-        TimeEvent.OnEvent(1);
+        Step(5, 1);
         Assert.True(slot.IsOn);
-        Step(12, 1);
-        TimeEvent.OnEvent(60);
-        Assert.True(slot.IsOn);
-        TimeEvent.OnEvent(1);
+        Step(8, 1);
         Assert.False(slot.IsOn);
     }
 

@@ -24,6 +24,7 @@ internal static class Signs
         Sign("check", Union(Line(-16, 2, -5, 14, 6), Line(-5, 14, 17, -13, 6)), Colour.Hex("8BEA7A")),
         Sign("cross", Union(Box(0, 0, 22, 7.5f, 3), Box(0, 0, 7.5f, 22, 3)), Colour.Hex("7CE08C"), 6),
         Sign("dot", Circle(0, 0, 22), Dark, 5),
+        Sign("loading", Arc(0, 0, 20, 5.5f, -70, 200), Colour.Hex("F7C95C")),
         Sign("list", Union(Box(0, -14, 21, 4.4f, 3), Box(0, 0, 21, 4.4f, 3), Box(0, 14, 21, 4.4f, 3))),
         Sign("info", Union(Circle(0, -17, 5.6f), Box(0, 7, 5, 14, 3))),
         Sign("sort", Union(Box(-7, -14, 14, 4, 3), Box(-10, 0, 11, 4, 3), Box(-13, 14, 8, 4, 3), Line(14, -12, 14, 10, 3), Polygon(1, 5, 8, 23, 8, 14, 20))),

@@ -50,12 +50,8 @@ public static class HeroHelper
         return null;
     }
 
-    [Pending("lookups about heroes")]
-    public static bool IsLockAndUpgradeMaterialHero(long heroId)
-    {
-        Pending.Note();
-        return default;
-    }
+    /// <summary>Material that the player may want to keep.</summary>
+    public static bool IsLockAndUpgradeMaterialHero(long heroId) => Logics.Hero.instance.GetHero(heroId) is { } hero && (hero.Lock || hero.Rank > 0);
 
     [Pending("lookups about heroes")]
     public static string GetHeroTypeDesc(BattleType type)

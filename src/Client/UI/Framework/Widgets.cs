@@ -22,6 +22,8 @@ internal static partial class Widgets
             var list = p.Get<SpriteList>();
             (list.spriteAtlas_, list.sprites_) = (new SpriteAtlas(p.Name, Sprites.Find), CommonSpriteNames.Of(p.Name));
         }));
+        // The badge itself knows when its dot is lit.
+        WidgetKinds.Set<uNotification>(new(PartKind.Mark, 24, 24) { IsSeen = true });
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
         WidgetKinds.Set<QelTouchComponent>(new(PartKind.Holder, 320, 320, static p => p.Object.GetOrAddComponent<Image>().Color = Color.Clear));
         WidgetKinds.Set<UIBase>(new(PartKind.Panel, 0, 0, DressWindow));

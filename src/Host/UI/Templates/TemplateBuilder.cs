@@ -101,7 +101,8 @@ internal sealed class TemplateBuilder
         else if (!hasParts) DressPlain(part, of.IsClicked(name), of.IsHolder(name));
         if (outer.Kind == PartKind.Button && part.Kind == PartKind.Text) Replace(outer, "text");
         part.Size = new(mark.Width > 0 ? mark.Width : part.Size.X, mark.Height > 0 ? mark.Height : part.Size.Y);
-        if (mark.Shown == Shown.ByName ? part.Kind is PartKind.Mark or PartKind.Notice : mark.Shown == Shown.No) part.Object.SetActive(false);
+        bool comesLater = part.Kind is PartKind.Mark or PartKind.Notice && WidgetKinds.Find(type) is not { IsSeen: true };
+        if (mark.Shown == Shown.ByName ? comesLater : mark.Shown == Shown.No) part.Object.SetActive(false);
         return part;
     }
 

@@ -12,6 +12,9 @@ public sealed record WidgetKind(PartKind Part, float Width = 0, float Height = 0
     /// <summary>The component sits on the element of the class itself instead of one of its own.</summary>
     public bool OnOwner { get; init; }
 
+    /// <summary>Seen from the beginning, also when its kind of part usually isn't.</summary>
+    public bool IsSeen { get; init; }
+
     /// <summary>What a click on the part raises, for widgets that aren't buttons or toggles.</summary>
     public Func<Part, UIEventBase>? Event { get; init; }
 }

@@ -10,7 +10,8 @@ public class Hero : BaseLogic<Hero>
 {
     private readonly OrderedDictionary<long, Objects.Hero> heroes_ = [];
 
-    private readonly List<long> materials = [];
+    /// <summary>Heroes chosen as material.</summary>
+    public readonly List<long> materialRegistList = [];
 
     public bool InitCollectionList { get; set; }
     public bool RefreashCatalogMonster { get; set; }
@@ -20,13 +21,13 @@ public class Hero : BaseLogic<Hero>
     public override void OnCleanUp() => heroes_.Clear();
 
     /// <summary>The hero is chosen as material for the growth of another.</summary>
-    public bool IsExistMaterialHeroList(long heroId) => materials.Contains(heroId);
+    public bool IsExistMaterialHeroList(long heroId) => materialRegistList.Contains(heroId);
 
-    public bool DeleteMaterialHeroList(long heroId) => materials.Remove(heroId);
+    public bool DeleteMaterialHeroList(long heroId) => materialRegistList.Remove(heroId);
 
-    public int MaterialHeroListCount() => materials.Count;
+    public int MaterialHeroListCount() => materialRegistList.Count;
 
-    public void ClearMaterialHeroList() => materials.Clear();
+    public void ClearMaterialHeroList() => materialRegistList.Clear();
 
     public Objects.Hero? GetHero(long heroId) => heroes_.GetValueOrDefault(heroId);
 

@@ -1,0 +1,96 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Rendering;
+
+/// <summary>Warns before heroes or equipment are used up that are locked or already raised. A touch takes one out.</summary>
+[Template("uis/kor/lobby/lock_notice_popup", Frame.Bare)]
+public partial class uPopupLockNotice : UIBase
+{
+    public enum LockNoticeType { Hero, EquipItem }
+
+    private const int NoEquipLeft = 6003, NoHeroLeft = 1919;
+
+    [Ui] private SceneObject heroTextObj_;
+    [Ui] private SceneObject equipItemTextObj_;
+    [Ui] private uPopupLockNoticeList centerFrameList_;
+    [Ui] private uPopupLockNoticeList leftFrameList_;
+    [Ui(On = nameof(centerFrameList_))] private EffectClipping centerEffectClipping_;
+    [Ui(On = nameof(leftFrameList_))] private EffectClipping leftEffectClipping_;
+
+    /// <summary>So many stand in the middle; more of them fill the window from the left.</summary>
+    [Set] private int MaxCenterFrameCount = 6;
+
+    private readonly List<long> uniqueIdList_ = [];
+    private LockNoticeType eLockNoticeType_;
+    private Action? confirmCallback_, cancelCallback_;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is LockNoticeInfo info)
+            (eLockNoticeType_, confirmCallback_, cancelCallback_) = (info.eLockNoticeType, info.ConfirmCallback, info.CancelCallback);
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init();
+    }
+
+    private void Init()
+    {
+        bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
+        heroTextObj_.SetActive(isHero);
+        equipItemTextObj_.SetActive(!isHero);
+        uniqueIdList_.Clear();
+        uniqueIdList_.AddRange(isHero
+            ? Hero.instance.materialRegistList.Where(HeroHelper.IsLockAndUpgradeMaterialHero)
+            : Item.instance.growthMaterialList.Where(ItemHelper.IsLockAndUpgradeMaterialEquip));
+        bool isCentered = uniqueIdList_.Count <= MaxCenterFrameCount;
+        var (list, clipping) = isCentered ? (centerFrameList_, centerEffectClipping_) : (leftFrameList_, leftEffectClipping_);
+        var (other, otherClipping) = isCentered ? (leftFrameList_, leftEffectClipping_) : (centerFrameList_, centerEffectClipping_);
+        other.Clear();
+        otherClipping.Enabled = false;
+        // Switched on anew it finds out again where the list's edges are.
+        clipping.Enabled = false;
+        clipping.Enabled = true;
+        list.SetInfo(eLockNoticeType_, uniqueIdList_);
+        list.Transform.SetAsLastSibling();
+    }
+
+    [Click]
+    public void OnConfrim()
+    {
+        bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
+        if ((isHero ? Hero.instance.MaterialHeroListCount() : Item.instance.growthMaterialList.Count) == 0)
+        {
+            uPopupSimple.ShowSimplePopup(isHero ? NoHeroLeft : NoEquipLeft);
+            return;
+        }
+        confirmCallback_?.Invoke();
+        UIManager.CloseUI(this);
+    }
+
+    [Click]
+    public void OnClose()
+    {
+        cancelCallback_?.Invoke();
+        UIManager.CloseUI(this);
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public override void OnDestroyUI()
+    {
+        confirmCallback_ = cancelCallback_ = null;
+        centerFrameList_.Release();
+        leftFrameList_.Release();
+        base.OnDestroyUI();
+    }
+}

@@ -1,0 +1,91 @@
+using Host;
+using Qel.Logics;
+using QelMessenger;
+using QelNotify.Lobby;
+using Hero = Qel.Logics.Hero;
+using Item = Qel.Logics.Item;
+
+/// <summary>A material that a touch takes out or puts back; whoever owns the choice does it and says so.</summary>
+[Template("uis/kor/lobby/popuplocknotice_itemslot", Frame.Bare, Width = 122, Height = 122)]
+public class uPopupLockNotice_ItemSlot : QelUIScenelet, IDesigned
+{
+    [Ui] private uItemCard itemSlot_;
+
+    private uPopupLockNotice.LockNoticeType eLockNoticeType_;
+    private long uniqueId_;
+
+    private bool IsHero => eLockNoticeType_ == uPopupLockNotice.LockNoticeType.Hero;
+
+    public void Init(uPopupLockNotice.LockNoticeType type, long id)
+    {
+        (eLockNoticeType_, uniqueId_) = (type, id);
+        if (!(IsHero ? ShowHero() : ShowEquip())) return;
+        Choose(IsHero ? Hero.instance.IsExistMaterialHeroList(id) : Item.instance.IsExistMaterialHeroList(id));
+    }
+
+    private bool ShowEquip()
+    {
+        if (Item.instance.GetEquipItem(uniqueId_) is not { } equip) return false;
+        uItemCardFunc.InitEquipItem(itemSlot_, equip);
+        itemSlot_.SetLock(equip.Lock);
+        return true;
+    }
+
+    private bool ShowHero()
+    {
+        if (Hero.instance.GetHero(uniqueId_) is not { } hero) return false;
+        UnitTooltips.Fill(itemSlot_, hero);
+        itemSlot_.SetSeal(hero.Seal);
+        // A sealed hero serves nobody yet.
+        itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
+        itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
+        itemSlot_.SetLock(!hero.Seal && hero.Lock);
+        return true;
+    }
+
+    public void OnClick()
+    {
+        if (IsHero) HeroInfoNotify.OnSelectMaterialHeroSlot(uniqueId_);
+        else EquipmentNotify.OnSelectMaterialSlot(uniqueId_, true);
+    }
+
+    protected override void OnCreated()
+    {
+        if (itemSlot_ == null) itemSlot_ = GetComponent<uItemCard>()!;
+        itemSlot_.onClick_ = OnClick;
+    }
+
+    protected override void OnEnabled()
+    {
+        HeroInfoNotify.Regist(OnHeroNotify);
+        EquipmentNotify.Regist(OnEquipNotify);
+    }
+
+    protected override void OnDisabled()
+    {
+        HeroInfoNotify.UnRegist(OnHeroNotify);
+        EquipmentNotify.UnRegist(OnEquipNotify);
+    }
+
+    private void OnHeroNotify(IMessenger message)
+    {
+        if (!IsHero || message is not HeroInfoNotify notify || notify.heroID_ != uniqueId_) return;
+        if (notify.notify_ == HeroInfoNotify.eNotify.RegistMaterialHeroSlot) Choose(true);
+        else if (notify.notify_ == HeroInfoNotify.eNotify.UnregistMaterialHeroSlot) Choose(false);
+    }
+
+    private void OnEquipNotify(IMessenger message)
+    {
+        if (IsHero || message is not EquipmentNotify notify || notify.serial_ != uniqueId_) return;
+        if (notify.notify_ == EquipmentNotify.eNotify.RegistMaterialSlot) Choose(true);
+        else if (notify.notify_ == EquipmentNotify.eNotify.UnregistMaterialSlot) Choose(false);
+    }
+
+    private void Choose(bool isChosen)
+    {
+        itemSlot_.SetCheck(isChosen);
+        itemSlot_.SetSelectEffect(isChosen);
+    }
+
+    void IDesigned.Design() => itemSlot_.Fill(SceneObject, 5, 5, 5, 5);
+}

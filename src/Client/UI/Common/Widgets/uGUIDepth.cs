@@ -1,0 +1,2 @@
+/// <summary>Marks templates; nothing reads it.</summary>
+public class uGUIDepth : QelScenelet;
