@@ -25,6 +25,10 @@ internal static partial class Widgets
         // The badge itself knows when its dot is lit.
         WidgetKinds.Set<uNotification>(new(PartKind.Mark, 24, 24) { IsSeen = true });
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
+        WidgetKinds.Set<uContentCheckItem>(new(PartKind.Holder, 268, 82));
+        WidgetKinds.Set<uContentChecker>(new(PartKind.Holder, 268, 82));
+        WidgetKinds.Set<uContentTimeDisplay>(new(PartKind.Text, 180, 24));
+        WidgetKinds.Set<uCheckContentStatus>(new(PartKind.Holder, 110, 30));
         WidgetKinds.Set<QelTouchComponent>(new(PartKind.Holder, 320, 320, static p => p.Object.GetOrAddComponent<Image>().Color = Color.Clear));
         WidgetKinds.Set<UIBase>(new(PartKind.Panel, 0, 0, DressWindow));
         Templates.Finish = AddSounds;

@@ -8,6 +8,9 @@ public class WorldRaid : BaseLogic<WorldRaid>
 {
     public WorldRaidMyInfo? myInfo_;
 
+    /// <summary>-1 until the server has told.</summary>
+    public int onSeason_ = -1;
+
     public Objects.WorldRaidTeam MyWorldRaidTeam { get; } = new();
     public DateTime SeasonStartTime { get; set; }
     public DateTime SeasonEndTime { get; set; }

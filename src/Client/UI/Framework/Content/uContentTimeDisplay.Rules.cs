@@ -1,0 +1,61 @@
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Qel.Logics.GuildRaid.GuildRaidStatus;
+using Content = Qel.Logics.Content;
+
+// Each content knows its own hours or its season.
+public partial class uContentTimeDisplay
+{
+    /// <summary>There is a time to be shown.</summary>
+    public static bool IsActive(TownContents contents) => contents switch
+    {
+        TownContents.HeroDungeon => Dungeon.instance.HeroDungeonIndex > 0,
+        TownContents.GuildRaid => GuildRaid.instance.eGuildRaidStatus == GuildRaid_Progress,
+        TownContents.GuildWar => Guild.instance.MyGuildRecord is not null,
+        _ => true,
+    };
+
+    public static bool IsOpen(TownContents contents)
+    {
+        switch (contents)
+        {
+            case TownContents.HeroDungeon: return Dungeon.instance.curHeroDungeonEndTime_ > TimeHelper.GetUtcNow();
+            case TownContents.Raid or TownContents.Competition: return ContentHelper.CheckOpenTimeContents(contents, false);
+            case TownContents.Occupy: return OccupyPvP.instance.GetRemainSeasonEndTime() > TimeSpan.Zero;
+            case TownContents.GuildRaid: return GuildRaid.instance.eGuildRaidStatus == GuildRaid_Progress;
+            case TownContents.GuildWar: return GuildWar.WarState != 0;
+            case TownContents.GrandArena: return Arena.instance.IsSeasonTime();
+            case TownContents.WorldRaid: return WorldRaid.instance.IsOnSeason();
+            default:
+                QelDebug.LogError($"Not implemented content open time check system. (ContentType: {contents})");
+                return false;
+        }
+    }
+
+    public static string GetCurrentEndTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
+    {
+        TownContents.HeroDungeon => Dungeon.instance.curHeroDungeonEndTime_,
+        TownContents.Raid or TownContents.Competition =>
+            ContentHelper.GetCurrentDailyScheduleTable(contents) is { EndSchedule: not "-1" } row ? TimeHelper.ConvertToDateTimeEnd(row) : default,
+        TownContents.Occupy => OccupyPvP.instance.OccupyPvPSeasonEnd,
+        TownContents.GuildRaid => GuildRaid.instance.GuildRaidEndTime,
+        TownContents.GuildWar => GuildWar.GetCurrentSeasonCloseTime(),
+        TownContents.GrandArena => Arena.instance.SeasonEndTime,
+        TownContents.WorldRaid => WorldRaid.instance.SeasonEndTime,
+        _ => default,
+    });
+
+    public static string GetNextOpenTime(TownContents contents) => TimeHelper.GetRemainText(contents switch
+    {
+        TownContents.HeroDungeon => Dungeon.instance.nextHeroDungeonStartTime_,
+        TownContents.Raid or TownContents.Competition =>
+            ContentHelper.GetNextDailyScheduleTable(contents) is { StartSchedule: not "-1" } row ? Content.GetNextScheduleTable(row) : default,
+        TownContents.Occupy => OccupyPvP.instance.OccupyPvPSeasonStart,
+        TownContents.GuildRaid => GuildRaid.instance.GuildRaidStartTime,
+        TownContents.GuildWar => GuildWar.GetNextSeasonOpenTime(),
+        TownContents.GrandArena => Arena.instance.SeasonStartTime,
+        TownContents.WorldRaid => WorldRaid.instance.SeasonStartTime,
+        _ => default,
+    });
+}

@@ -1,0 +1,56 @@
+using Host;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify;
+
+/// <summary>A line below the button of a content: how long it stays open, or how long until it opens.</summary>
+public partial class uContentTimeDisplay : QelScenelet, IDesigned
+{
+    /// <summary>The button that says which content is meant.</summary>
+    [Set] public uTownContentSlot? contentSlot;
+    [Set] public TownContents eTownContents_;
+    [Ui] public QelText textTimeInform_;
+
+    private bool isOpen_;
+    private TownContentsTable? townContentsTable_;
+
+    public TownContentsTable? Table
+    {
+        get
+        {
+            if (eTownContents_ == TownContents.None) return null;
+            if (townContentsTable_?.eTownContents != eTownContents_)
+                townContentsTable_ = TownContentsTable.table_.Values.FirstOrDefault(row => row.eTownContents == eTownContents_);
+            return townContentsTable_;
+        }
+    }
+
+    public void Init()
+    {
+        if (contentSlot != null) eTownContents_ = contentSlot.ContentType;
+        if (eTownContents_ == TownContents.None) return;
+        if (!IsActive(eTownContents_) || Table is { OpenFlag: false })
+        {
+            textTimeInform_.text = "";
+            return;
+        }
+        isOpen_ = IsOpen(eTownContents_);
+        int text = !isOpen_ ? 1300137 : eTownContents_ == TownContents.HeroDungeon ? 1300139 : 1300138;
+        textTimeInform_.SetSystemString(text, isOpen_ ? GetCurrentEndTime(eTownContents_) : GetNextOpenTime(eTownContents_));
+    }
+
+    protected override void OnEnabled()
+    {
+        TimeEvent.Regist(OnTime);
+        Init();
+    }
+
+    protected override void OnDisabled() => TimeEvent.UnRegist(OnTime);
+
+    private void OnTime(IMessenger message)
+    {
+        if (message is TimeEvent { interval: 1 }) Init();
+    }
+
+    void IDesigned.Design() => Looks.Write(textTimeInform_, TextRole.Note, 15).Fill(SceneObject);
+}
