@@ -25,6 +25,8 @@ internal static partial class Widgets
         // The badge itself knows when its dot is lit.
         WidgetKinds.Set<uNotification>(new(PartKind.Mark, 24, 24) { IsSeen = true });
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
+        WidgetKinds.Set<ItemIcon>(new(PartKind.Holder, 96, 96));
+        WidgetKinds.Set<BadgeList>(new(PartKind.Holder, 560, 304));
         WidgetKinds.Set<uContentCheckItem>(new(PartKind.Holder, 268, 82));
         WidgetKinds.Set<uContentChecker>(new(PartKind.Holder, 268, 82));
         WidgetKinds.Set<uContentTimeDisplay>(new(PartKind.Text, 180, 24));

@@ -44,6 +44,7 @@ public partial class uRipple : Component
     public void OnPointerClick(PointerEvent? eventData)
     {
         if (!IsActiveAndEnabled) return;
+        if (rippleDelayClickModuleImpl_ != null) HeldClick.Pass(rippleDelayClickModuleImpl_, eventData);
         Begin(eventData);
         OnClickRippleQ_.Enqueue(eventData);
         StartTask(CoDelayClick());

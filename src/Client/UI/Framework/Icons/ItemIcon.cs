@@ -1,0 +1,85 @@
+using Host;
+
+/// <summary>A cell with the icon of a thing, a frame for its rarity and marks for its selection.</summary>
+public class ItemIcon : QelUIScenelet, IDesigned
+{
+    private const int Rarities = 5;
+
+    [Ui] public Image icon_;
+    [Ui] public Image? rarityImg_;
+    [Set] public Sprite?[] raritySprite_ = [];
+    [Set] public SceneObject[]? selectObj_;
+
+    private bool isActive_;
+
+    public Image Icon => icon_;
+    public Sprite?[] RaritySprite => raritySprite_;
+    public Image? RarityImg => rarityImg_;
+    public SceneObject[]? SelectObject => selectObj_;
+
+    public int Rarity { get; set; }
+
+    /// <summary>Only the state; <see cref="IsSelected"/> shows it too.</summary>
+    public bool IsSelect { get; set; }
+
+    public bool IsSelected
+    {
+        get => IsSelect;
+        set
+        {
+            IsSelect = value;
+            foreach (var mark in selectObj_ ?? []) mark.SetActive(value);
+        }
+    }
+
+    public bool IsActive
+    {
+        get => isActive_;
+        set
+        {
+            isActive_ = icon_.Enabled = value;
+            rarityImg_.SafeEnabled(value);
+            IsSelected = false;
+        }
+    }
+
+    public Color IconColor { set => icon_.Color = value; }
+
+    /// <param name="rarity">Below 0 there is no frame.</param>
+    public void Init(string iconFolder, string icon, int rarity)
+    {
+        QelIcon?.GetIcon(iconFolder, icon, icon_);
+        IsSelected = false;
+        rarityImg_.SafeEnabled(rarity >= 0);
+        if (rarity >= 0) ShowRarity(rarity);
+    }
+
+    /// <param name="callback">Called at once; the icon may come later.</param>
+    public void Init(string iconFolder, string icon, int rarity, Action? callback)
+    {
+        QelIcon?.GetIcon(iconFolder, icon, icon_);
+        callback?.Invoke();
+        ShowRarity(rarity);
+        IsSelected = false;
+    }
+
+    private void ShowRarity(int rarity)
+    {
+        Rarity = rarity;
+        // What is rarer than all frames gets the last one.
+        if (rarityImg_ != null && raritySprite_.Length > 0) rarityImg_.Sprite = raritySprite_[Math.Clamp(rarity, 0, raritySprite_.Length - 1)];
+    }
+
+    void IDesigned.Design()
+    {
+        raritySprite_ = [.. Enumerable.Range(0, Rarities).Select(static rarity => new Sprite("panel/grade" + rarity))];
+        rarityImg_!.Fill(SceneObject);
+        Looks.Panel(rarityImg_!.SceneObject, "grade0");
+        icon_.Fill(SceneObject, 12, 12, 12, 12);
+        Looks.Show(icon_, null);
+        var mark = Looks.Plate(SceneObject, "selected", "selected");
+        mark.Fill(SceneObject, -4, -4, -4, -4);
+        mark.SetActive(false);
+        selectObj_ = [mark];
+    }
+}
