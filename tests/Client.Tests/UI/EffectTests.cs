@@ -1,3 +1,4 @@
+using System.Numerics;
 using DesignConfig;
 using Host;
 using static GlintManager;
@@ -118,5 +119,23 @@ public class EffectTests : WindowWorld
         player.Play("unknown"); // begins anew
         Step(14, 0.1f);
         Assert.Equal(["a 0.2", "b 0.2", "a 0.2", "b 0.2", "c 0.9", "a 0.2", "b 0.2"], heard.Told);
+    }
+
+    private sealed class Spot : uTransSpot
+    {
+        public Camera? Eye;
+        public override void RefreshPosition() => Follow(Eye!);
+    }
+
+    [Fact]
+    public void A_spot_lies_over_its_object()
+    {
+        var spot = pressed.AddComponent<Spot>();
+        spot.Eye = new SceneObject("eye").AddComponent<Camera>();
+        (spot.Eye.Orthographic, spot.Eye.OrthographicSize) = (true, 5);
+        var place = new SceneObject("castle").Transform;
+        (place.Position, place.LocalScale) = (new(2.5f, -2.5f, 8), new(2));
+        spot.Init(place);
+        Assert.Equal((new Vector2(820, 180), 2), (pressed.Rect.ScreenCenter, pressed.Transform.LocalScale.X));
     }
 }

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Host;
+using Qel.Scene;
+
+/// <summary>Keeps an element over an object of the current view.</summary>
+public class uTransSpot : QelUIScenelet
+{
+    /// <summary>The picture that the elements are made for.</summary>
+    private const float DesignedWidth = 1280, DesignedHeight = 720;
+
+    [Set] protected Transform? spotObjectTransform;
+
+    public static float ScreenWidthRate => DesignedWidth / Screen.Width;
+    public static float ScreenHightRate => Screen.Height / DesignedHeight;
+
+    public UIRect MyRectTransform => (UIRect)transform;
+
+    public virtual void Init(Transform objTrans)
+    {
+        spotObjectTransform = objTrans;
+        RefreshPosition();
+    }
+
+    public virtual void RefreshPosition()
+    {
+        var scenes = SceneManager.instance;
+        var scene = scenes == null ? null : scenes.currentScene;
+        if (scene != null && scene.viewSystem?.currentViewAction?.viewCamera is { } camera) Follow(camera);
+    }
+
+    /// <summary>Puts the element where the camera sees the object.</summary>
+    protected void Follow(Camera camera)
+    {
+        if (spotObjectTransform == null || camera == null || transform.Parent is not UIRect around) return;
+        var seen = camera.WorldToScreen(spotObjectTransform.Position);
+        transform.LocalPosition = new(around.FromScreen(new(seen.X, seen.Y)), 0);
+        transform.LocalScale = spotObjectTransform.LocalScale * (UIManager.ScreenHeight / DesignedHeight);
+    }
+}
