@@ -33,6 +33,7 @@ public static partial class WindowSamples
             (news.title, news.address, news.curVersion, news.newVersion) = ("Data", "http://127.0.0.1:8080/patch", 3, 4);
             news.BroadCast();
         },
+        [eUIType.login_MiniGame_Result] = static w => ((uMiniGame_Result)w).SetStatus(null, null, 83.25f, true),
         [eUIType.account_link] = static w => ((uPopupAccountLink)w).InitWithGuest(null, null),
         [eUIType.account_Transfer] = static w => ((uPopupAccountTransfer)w).ShowType(),
         [eUIType.common_TooltipPopup] = static w => ((uTooltipPopup)w).SetUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, 1L)),

@@ -121,7 +121,12 @@ public abstract class Graphic : Component
 
     private protected override void OnRunning(bool now)
     {
-        if (Transform is UIRect rect && (now || ReferenceEquals(rect.graphic, this))) rect.graphic = now ? this : null;
+        if (Transform is UIRect rect && (now || ReferenceEquals(rect.graphic, this)))
+        {
+            rect.graphic = now ? this : null;
+            // A control that woke first had nothing yet to show its state on.
+            if (now && rect.control is { } control) control.ShowState();
+        }
         MarkChanged();
     }
 }

@@ -1,0 +1,80 @@
+using Host;
+using QelMessenger;
+using QelNotify.Login;
+
+/// <summary>
+/// Asks for the player's consent to the first download and passes his time meanwhile: pairs of hero cards are to be
+/// found, in four rounds that grow. When all has arrived, he may leave.
+/// </summary>
+[Template("UI/kor/start/mini_game", Frame.Popup, Width = 1200, Height = 650)]
+public partial class uMiniGame : UIBase
+{
+    public enum eMinigameSound { clear, flip, fair }
+
+    private const int ZeroTime = 5006;
+
+    private static readonly string[] soundList = ["ui/reward", "ui/tab", "ui/confirm"];
+
+    [Ui(Sheet = true)] private SceneObject sheet_;
+    [Ui] private SceneObject startPanel;
+    [Ui(Shown = Shown.No)] private SceneObject playPanel;
+    [Ui(MiniGameRules.Cards, In = nameof(playPanel))] private List<uMiniGame_Slot> slotList = [];
+    [Ui(In = nameof(playPanel))] private QelText nowTime;
+    [Ui(In = nameof(playPanel))] private QelText bestTime;
+    [Ui(In = nameof(playPanel))] private Button retryButton;
+    [Ui(In = nameof(playPanel))] private Button skipButton;
+    [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject skipDesc;
+    [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject descript;
+    [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject playNotice;
+    [Ui(In = nameof(playNotice))] private QelText playNoticeText;
+
+    private Host.SoundVoice? player;
+    private long downloadByte;
+    private Action? onStart;
+
+    /// <summary>Leads on to the title.</summary>
+    public Action? onSkip;
+
+    /// <param name="megabytes">How much the player has to agree to.</param>
+    /// <param name="start">Goes on with the download; called once.</param>
+    public void SetDownloadInfo(long megabytes, Action? start) => (downloadByte, onStart) = (megabytes, start);
+
+    public override System.Collections.IEnumerator OnCreateUI(object? param)
+    {
+        StaticBundlePatch_End.Regist(OnStaticPatchEnd);
+        EnableSkipButton(false);
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        nowTime.text = MiniGameRules.TimeText(ZeroTime, 0);
+    }
+
+    public override void OnDestroyUI() => StaticBundlePatch_End.UnRegist(OnStaticPatchEnd);
+
+    private void OnStaticPatchEnd(IMessenger message) => EnableSkipButton(true);
+
+    private void EnableSkipButton(bool enable)
+    {
+        skipButton.Interactable = enable;
+        skipDesc.SetActive(enable);
+    }
+
+    [Click(nameof(skipButton))]
+    public void OnClickSkip()
+    {
+        onSkip?.Invoke();
+        UIManager.CloseUI(this);
+        NotifyProcessDescription.Broad("");
+        Qel.Logics.PlayLog.Event("patchfinish");
+    }
+
+    /// <summary>A new sound takes the place of the last one.</summary>
+    public void PlaySound(eMinigameSound soundType)
+    {
+        player?.Stop();
+        player = Sounds.Play(soundList[(int)soundType]);
+    }
+}
