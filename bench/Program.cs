@@ -5,6 +5,7 @@ using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Loggers;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
+using Qel.Bench.Host;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
 using Qel.Bench.Wire;
@@ -15,11 +16,12 @@ Type? suite = args.FirstOrDefault() switch
     "wire" => typeof(WireBenchmarks),
     "tables" => typeof(TableBenchmarks),
     "windows" => typeof(WindowBenchmarks),
+    "frame" => typeof(FrameBenchmarks),
     _ => null,
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame");
     return 1;
 }
 

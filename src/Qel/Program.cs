@@ -1,3 +1,4 @@
+using System.Globalization;
 using Host;
 using Host.Desktop;
 using Qel;
@@ -24,6 +25,7 @@ Action? sample = After("--sample") switch
     "town" => TownSample.Open,
     _ => null,
 };
+if (After("--frames") is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
 if (sample is not null) return Window.Run(options, sample);
 
 Hardware.FollowNetwork();

@@ -7,11 +7,13 @@ public class SmokeTests
 {
     private static readonly string root = FindRoot();
 
+    internal static string Program => Path.Combine(root, "artifacts/bin/Qel/debug", OperatingSystem.IsWindows() ? "Qel.exe" : "Qel");
+
     [Theory]
     [InlineData("town.script", "town.png", "list.png", "popup.png", "heroes.png", "wide.png")]
     public async Task Plays_through_without_an_error_and_ends_by_itself(string script, params string[] pictures)
     {
-        string program = Path.Combine(root, "artifacts/bin/Qel/debug", OperatingSystem.IsWindows() ? "Qel.exe" : "Qel");
+        string program = Program;
         bool hasScreen = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
         Assert.SkipUnless(hasScreen || File.Exists("/usr/bin/xvfb-run"), "There is no screen and no virtual one.");
         string folder = Directory.CreateTempSubdirectory("qel-smoke-").FullName;
