@@ -56,9 +56,7 @@ internal sealed class PackContents(string content)
 
     private void AddUnits()
     {
-        string[][] rows = [.. File.ReadLines(Path.Combine(content, "tables", "UnitSkinTable.csv")).Select(static line => line.Split(','))];
-        int column = Array.IndexOf(rows[0], nameof(UnitSkinTable.Model));
-        string[] names = [.. rows.Skip(1).Select(row => row[column]).Distinct()];
+        string[] names = [.. Named("UnitSkinTable", nameof(UnitSkinTable.Model))];
         var texts = names.AsParallel().AsOrdered().Select(Unit).ToArray();
         for (int i = 0; i < names.Length; i++)
         {
@@ -127,7 +125,15 @@ internal sealed class PackContents(string content)
             Add(GlobalVariable.uiSoundPath_ + name, ".sound", AssetTypes.Audio, "ui/" + name);
             Add(GlobalVariable.effectSoundPath_ + name, ".sound", AssetTypes.Audio, "effect/" + name);
         }
-        foreach (string name in Music.Names) Add(GlobalVariable.bgmSoundPath_ + name, ".sound", AssetTypes.Audio, "bgm/" + name);
+        foreach (string name in Music.Names.Union(Named("DungeonTable", nameof(DungeonTable.DungeonBgm)))) Add(GlobalVariable.bgmSoundPath_ + name, ".sound", AssetTypes.Audio, "bgm/" + name);
+    }
+
+    /// <summary>The different names in a column of a design table.</summary>
+    private IEnumerable<string> Named(string table, string column)
+    {
+        string[][] rows = [.. File.ReadLines(Path.Combine(content, "tables", table + ".csv")).Select(static line => line.Split(','))];
+        int place = Array.IndexOf(rows[0], column);
+        return rows.Skip(1).Select(row => row[place]).Distinct();
     }
 
     private void AddObjects()

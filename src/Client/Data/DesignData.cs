@@ -13,7 +13,7 @@ public static class DesignData
         DataHost.LogError = QelDebug.LogError;
         DataHost.DataFolder = () => Folders.Persistent;
         DataHost.CacheFolder = () => Folders.Cache;
-        DataHost.DocumentsFolder = () => Path.GetDirectoryName(Folders.Persistent) + "/Assetbundles/Android/";
+        DataHost.DocumentsFolder = static () => GlobalVariable.PathForDocumentsFile();
         DataHost.OpenBuiltInText = path => BuiltIn.Load<TextAsset>(path) is { } text ? new MemoryStream(text.Bytes) : null;
     }
 }

@@ -19,6 +19,8 @@ public class PatchTests : PatchWorld
 
     private readonly List<string> asked = [];
 
+    private string Archive(string group) => Assert.Single(Directory.GetFiles(Path.Combine(Server.Folder, "patch", group, "patch"), "*.zip"));
+
     private string[] Packs => [.. Server.Asked.Where(static a => a.StartsWith("packs/", StringComparison.Ordinal) && !a.EndsWith("/bundledescript.ab", StringComparison.Ordinal))];
 
     [Fact]
@@ -37,7 +39,7 @@ public class PatchTests : PatchWorld
         Start();
         Assert.True(Patch());
         Assert.Empty(Packs);
-        Assert.DoesNotContain("patch/String/patch/1.zip", Server.Asked);
+        Assert.DoesNotContain(Server.Asked, static a => a.StartsWith("patch/String/patch/", StringComparison.Ordinal));
 
         Change("scenes/townview.scene", "fountain\n");
         Start();
@@ -102,7 +104,7 @@ public class PatchTests : PatchWorld
         }
         // What a kill within a write leaves, and a list that somebody else has damaged.
         File.WriteAllText(Path.Combine(Folder, "g2", "glint_cc.ab.new"), "half");
-        File.WriteAllText(Path.Combine(Folder, "LocalBundleList.bytes"), "?");
+        File.WriteAllBytes(Path.Combine(Folder, "LocalBundleList.bytes"), [255, 255, 255, 255]);
         Assert.True(Patch());
         CheckPacks();
     }
@@ -123,22 +125,30 @@ public class PatchTests : PatchWorld
 
     [Theory]
     [InlineData("Data", "UnitTable.csv", "Index\nno number", "UnitTable")]
-    [InlineData("Data", null, "", "1.zip")]
-    [InlineData("String", null, "", "1.zip")]
-    public void An_archive_that_can_not_be_used_ends_in_an_alert(string group, string? entry, string text, string named)
+    [InlineData("String", "StringLevel_ENG.csv", "Index,Text_eng\nno number,x", "StringLevel_ENG")]
+    [InlineData("Data", null, "", ".zip")]
+    [InlineData("String", null, "", ".zip")]
+    public void An_archive_that_can_not_be_used_ends_in_an_alert_and_a_mended_one_is_fetched(string group, string? entry, string text, string named)
     {
-        File.WriteAllBytes(Path.Combine(Server.Folder, "patch", group, "patch", "1.zip"), entry is null ? [1, 2, 3] : AssetWorld.Zip((entry, text)));
-        Assert.False(Patch());
+        string archive = Archive(group);
+        byte[] good = File.ReadAllBytes(archive);
+        File.WriteAllBytes(archive, entry is null ? [1, 2, 3] : AssetWorld.Zip((entry, text)));
+        StringTable.Init(eLocalize.eng);
+        Assert.False(Patch(packs: false));
         Assert.Equal(["Error (-1002)\nDownload Failed"], Alerts);
         Assert.Contains(Errors, e => e.Contains(named, StringComparison.Ordinal));
         PlayUntil(static () => !UIBlocking.IsBlock);
+
+        File.WriteAllBytes(archive, good);
+        Start();
+        Assert.True(Patch(packs: false));
+        StringTable.UnloadAll();
     }
 
     [Fact]
     public void Files_that_would_leave_their_folder_are_refused()
     {
-        string archive = Path.Combine(Server.Folder, "patch", "String", "patch", "1.zip");
-        File.WriteAllBytes(archive, AssetWorld.Zip(("../../evil.csv", "x"), ("/evil.csv", "x"), ("evil.txt", "x"), ("sub\\StringLogin_ENG.csv", "Index,Text_eng\n"), ("StringLogin_ENG.csv", "Index,Text_eng\n")));
+        File.WriteAllBytes(Archive("String"), AssetWorld.Zip(("../../evil.csv", "x"), ("/evil.csv", "x"), ("evil.txt", "x"), ("sub\\StringLogin_ENG.csv", "Index,Text_eng\n"), ("StringLogin_ENG.csv", "Index,Text_eng\n")));
         Assert.True(Patch());
         Assert.Equal(3, Errors.Count(static e => e.Contains("evil")));
         Assert.True(File.Exists(GlobalVariable.PathForDocumentsFile() + "sub/StringLogin_ENG.csv"));

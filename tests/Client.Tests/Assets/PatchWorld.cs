@@ -60,7 +60,7 @@ public abstract class PatchWorld : ClientWorld
     }
 
     /// <summary>Runs the whole patch of a log-in, until it is over or has failed. True when it went well.</summary>
-    protected bool Patch()
+    protected bool Patch(bool packs = true)
     {
         bool over = false;
         CoroutineSystem.Play(All());
@@ -70,7 +70,7 @@ public abstract class PatchWorld : ClientWorld
         IEnumerator All()
         {
             yield return PatchSystem.CoScriptPatch();
-            yield return PatchPacks();
+            if (packs) yield return PatchPacks();
             over = true;
         }
     }

@@ -41,6 +41,7 @@ public class DesignConfigTests : ClientWorld
         Assert.Equal(Color.White, PaletteColorConfig.GetCardTierBgColor(0, isAwake: false));
         Assert.NotEqual(Color.Clear, UIConfig.MailTimeColor.GetRedColor());
         Assert.Equal(0.6f, UIConfig.GetScale("item", "1"));
+        Assert.Equal(0.5f, UIConfig.HalfPinPong!.Evaluate(0.75f));
     }
 
     [Theory]

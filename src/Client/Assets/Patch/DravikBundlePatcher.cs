@@ -99,7 +99,7 @@ public partial class DravikBundlePatcher : IBundlePatcher
 
         Exception? failure = null;
         try { ReadCatalogue(request.Bytes, list, setting); }
-        catch (Exception e) when (e is IOException or ArgumentException) { failure = e; }
+        catch (Exception e) { failure = e; }
         if (failure is not null) yield return PatchErrors.Network(failure.Message, request.Url);
         yield return BundleDescript.RematchBundleList(list, setting);
     }
@@ -128,7 +128,7 @@ public partial class DravikBundlePatcher : IBundlePatcher
         localBundleList = new();
         string file = setting.CombineBundleRootPath(LocalList);
         try { localBundleList.DeSerialize(file); }
-        catch (Exception e) when (e is IOException or ArgumentException or UnauthorizedAccessException)
+        catch (Exception e)
         {
             // Without it, all packs count as missing.
             QelDebug.LogError($"The list of packs on this device can't be read: {e.Message}");

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Tables;
 using QelMessenger;
 using QelNotify.Login;
 
@@ -46,8 +47,14 @@ public class ScriptTablePatcher : IScriptPatcher
             yield return null;
         }
         Patch_Progress.TempInstance.SendType2(eProcess.complete, 1);
-        EndTablePatch.OnEndTablePatch(true);
         OnResetPatcher();
+        TableException? badText = null;
+        try { EndTablePatch.OnEndTablePatch(true); }
+        catch (TableException e) { badText = e; }
+        if (badText is null) yield break;
+        // The next start fetches the texts anew.
+        SaveTextVersion(0);
+        yield return PatchErrors.Of(badText);
     }
 
     public IEnumerator CoPatch(eScriptPatchGroup group)
@@ -61,11 +68,7 @@ public class ScriptTablePatcher : IScriptPatcher
         yield return CoCheckPatchList(info, group);
         yield return CoUpdatePatch(info, group);
         // The next start has nothing to fetch then.
-        if (group == eScriptPatchGroup.String)
-        {
-            QelPlayerPrefs.SetInt(StringPatchVersion, info.newVersion_);
-            QelPlayerPrefs.Save();
-        }
+        if (group == eScriptPatchGroup.String) SaveTextVersion(info.newVersion_);
         ScriptPatchStatus.TempInstance.SendEnd(group);
     }
 
@@ -123,6 +126,12 @@ public class ScriptTablePatcher : IScriptPatcher
         ScriptPatchStatus.TempInstance.SendError(group);
         PatchErrors.Show(e);
     });
+
+    private static void SaveTextVersion(int version)
+    {
+        QelPlayerPrefs.SetInt(StringPatchVersion, version);
+        QelPlayerPrefs.Save();
+    }
 
     // The stored number says nothing when somebody has emptied the folder.
     private static bool HasTexts()

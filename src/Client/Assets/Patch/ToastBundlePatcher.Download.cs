@@ -106,7 +106,7 @@ public partial class ToastBundlePatcher
         var list = new BundleList();
         Exception? failure = null;
         try { DravikBundlePatcher.ReadCatalogue(File.ReadAllBytes(file), list, setting); }
-        catch (Exception e) when (e is IOException or ArgumentException or UnauthorizedAccessException) { failure = e; }
+        catch (Exception e) { failure = e; }
         if (failure is not null) yield return PatchErrors.Of(failure);
         yield return BundleDescript.RematchBundleList(list, setting);
     }

@@ -16,7 +16,7 @@ public class ScriptPatch : ViewAction
     public override IEnumerator OnEnter(object? data) { yield break; }
     public override IEnumerator OnEntered(object? data) { yield break; }
 
-    public override void OnComplete() => CoroutineSystem.Play(CoPlay());
+    public override void OnComplete() => CoroutineSystem.Play(Steps.Guard(CoPlay(), Patch.PatchErrors.Show));
 
     private IEnumerator CoPlay()
     {

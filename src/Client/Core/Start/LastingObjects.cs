@@ -15,6 +15,7 @@ internal static class LastingObjects
         Make<PatchSystem>();
         Make<OfferKitSystem>();
         Make<GlintManager>();
+        Make<LineEffectManager>();
         InterfaceRoot.Make();
         Models();
         // Last, since its managers look for the others.
