@@ -12,8 +12,12 @@ public ref struct FieldReader : IFieldVisitor
 {
     const int MaxDepth = 32;
 
+    // Empty records and lists take a byte or two each, but cost an object.
+    const int MaxObjects = 100_000;
+
     readonly EventFactory? factory;
     int depth;
+    int objects;
 
     // They end with the cell that is being read.
     ReadOnlySpan<byte> bytes;
@@ -126,6 +130,7 @@ public ref struct FieldReader : IFieldVisitor
     {
         if (depth == MaxDepth)
             throw new InvalidDataException("Records are nested too deeply.");
+        CountObject();
         var outer = bytes;
         bytes = outer[..end];
         depth++;
@@ -133,6 +138,13 @@ public ref struct FieldReader : IFieldVisitor
         depth--;
         bytes = outer;
         return end;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal void CountObject()
+    {
+        if (++objects > MaxObjects)
+            FailForObjects();
     }
 
     /// <summary>An event of the class that its type id names; null when nobody knows the id.</summary>
@@ -168,6 +180,9 @@ public ref struct FieldReader : IFieldVisitor
         }
         return at;
     }
+
+    static void FailForObjects() =>
+        throw new InvalidDataException($"More than {MaxObjects} records and lists are in one message.");
 
     readonly void Fail(int at, int count) =>
         throw new EndOfStreamException($"{count} bytes are needed, {bytes.Length - at} are left.");

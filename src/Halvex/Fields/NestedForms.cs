@@ -15,6 +15,7 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
     public static int Read(ref FieldReader reader, int at, out List<T>? value)
     {
         at = reader.Count(at, out int count);
+        reader.CountObject();
         value = new List<T>(count);
         CollectionsMarshal.SetCount(value, count);
         foreach (ref var item in CollectionsMarshal.AsSpan(value))

@@ -116,6 +116,14 @@ public class WireFormTests
     }
 
     [Fact]
+    public void AMessageCannotBringCountlessRecords()
+    {
+        Parcel With(int records) => new() { Others = [.. Enumerable.Repeat(new Animal(), records)] };
+        Copy(With(99_999), new Parcel());
+        Assert.Throws<InvalidDataException>(void () => Copy(With(100_000), new Parcel())); // and their list
+    }
+
+    [Fact]
     public void WritingAllocatesNothing()
     {
         var messages = Samples.All();
