@@ -10,25 +10,13 @@ public abstract class KeepaliveStrategy : HeartbeatStrategy
     /// <summary>The ticks without anything received that a session survives.</summary>
     public int MaxFailuerCount { get; set; } = 3;
 
-    public override void Setup() => Link!.EventFactory.Register<HeartbeatEvent>();
-
     public override void BeforeSessionSetup(LinkSession session) =>
         session.HeartbeatStrategy = new KeepaliveSessionStrategy(session, this);
 }
 
-public sealed class ClientKeepaliveStrategy : KeepaliveStrategy
-{
-    public override void OnHeartbeat() => CloseIfSilent((Link as ClientLink)?.Session);
-}
+public sealed class ClientKeepaliveStrategy : KeepaliveStrategy;
 
-public sealed class ServerKeepaliveStrategy : KeepaliveStrategy
-{
-    public override void OnHeartbeat()
-    {
-        if (Link is not ServerLink link) return;
-        foreach (var session in link.GetSessions()) CloseIfSilent(session);
-    }
-}
+public sealed class ServerKeepaliveStrategy : KeepaliveStrategy;
 
 public sealed class KeepaliveSessionStrategy(LinkSession session, KeepaliveStrategy settings)
     : HeartbeatStrategy.SubStrategy(session)

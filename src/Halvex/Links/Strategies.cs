@@ -51,10 +51,17 @@ public abstract class ChannelStrategy : SessionBasedLinkStrategy
 /// <summary>Watches over a link's sessions at every tick of the hub.</summary>
 public abstract class HeartbeatStrategy : SessionBasedLinkStrategy
 {
-    public virtual void OnHeartbeat() { }
+    public override void Setup() => Link!.EventFactory.Register<HeartbeatEvent>();
+
+    public virtual void OnHeartbeat()
+    {
+        if (Link is ClientLink client) CloseIfSilent(client.Session);
+        if (Link is not ServerLink server) return;
+        foreach (var session in server.GetSessions()) CloseIfSilent(session);
+    }
 
     /// <summary>Ticks a session and closes it if that is due. One whose connection is gone already ends by itself.</summary>
-    protected void CloseIfSilent(LinkSession? session)
+    void CloseIfSilent(LinkSession? session)
     {
         if (session is null or AbstractTcpSession { SocketConnected: false }) return;
         if (session.HeartbeatStrategy?.OnHeartbeat() != true) return;

@@ -9,25 +9,13 @@ public abstract class SimpleKeepaliveStrategy : HeartbeatStrategy
 {
     public int ThresholdErrorCount { get; set; } = 12;
 
-    public override void Setup() => Link!.EventFactory.Register<HeartbeatEvent>();
-
     public override void BeforeSessionSetup(LinkSession session) =>
         session.HeartbeatStrategy = new SimpleKeepaliveSessionStrategy(session, this);
 }
 
-public sealed class ClientSimpleKeepaliveStrategy : SimpleKeepaliveStrategy
-{
-    public override void OnHeartbeat() => CloseIfSilent((Link as ClientLink)?.Session);
-}
+public sealed class ClientSimpleKeepaliveStrategy : SimpleKeepaliveStrategy;
 
-public sealed class ServerSimpleKeepaliveStrategy : SimpleKeepaliveStrategy
-{
-    public override void OnHeartbeat()
-    {
-        if (Link is not ServerLink link) return;
-        foreach (var session in link.GetSessions()) CloseIfSilent(session);
-    }
-}
+public sealed class ServerSimpleKeepaliveStrategy : SimpleKeepaliveStrategy;
 
 public sealed class SimpleKeepaliveSessionStrategy(LinkSession session, SimpleKeepaliveStrategy settings)
     : HeartbeatStrategy.SubStrategy(session)

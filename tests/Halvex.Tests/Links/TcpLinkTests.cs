@@ -116,19 +116,21 @@ public class TcpLinkTests
         Assert.NotSame(lost, parties.Client.Session);
     }
 
-    [Fact]
-    public void ASilentServerIsLeftAfterTheFourthTick()
+    [Theory]
+    [InlineData(typeof(ClientKeepaliveStrategy), 4)]
+    [InlineData(typeof(ClientSimpleKeepaliveStrategy), 12)]
+    public void ASilentServerIsLeft(Type keepalive, int afterTicks)
     {
-        using var parties = new Parties(enciphered: false, new ClientKeepaliveStrategy());
+        using var parties = new Parties(enciphered: false, (HeartbeatStrategy)Activator.CreateInstance(keepalive)!);
         Assert.True(parties.Connect(), parties.Log);
-        for (int tick = 1; tick <= 4; tick++)
+        for (int tick = 1; tick <= afterTicks; tick++)
         {
             Assert.True(parties.Client.Connected);
             parties.ClientHub.Feed(Hub.HeartbeatEvent);
             parties.ClientFlow.TryDispatchAll();
         }
         Assert.False(parties.Client.Connected);
-        Assert.Equal(4, parties.Client.Diag.TotalEventsSent);
+        Assert.Equal(afterTicks, parties.Client.Diag.TotalEventsSent);
         parties.Pump(() => parties.Server.SessionCount == 0);
     }
 
