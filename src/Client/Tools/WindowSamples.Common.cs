@@ -17,6 +17,7 @@ public static partial class WindowSamples
         ["uis/kor/common/common_info_popup_herodamagearmor"] = Fill<uTooltipPopup_HeroDamageArmorTypeInfo>(static p => p.ShowTooltip(DamageType.Pierce, false)),
         ["uis/kor/common/common_info_popup_simple"] = Fill<uTooltipPopup_SimpleInfo>(static p => p.Init(1014.zorLoginString(), 1015.zorLoginString())),
         ["uis/kor/common/common_info_popup_simpledark"] = Fill<uTooltipPopup_SimpleInfoDark>(static p => p.ShowTooltip(1014.zorLoginString(), 1015.zorLoginString())),
+        ["uis/kor/common/small_icon"] = Fill<uSmallIcon>(static i => i.SetInfo(uSmallIcon.IconType.Hero, 2, 0)),
         ["uis/kor/common/tooltip_buff"] = Fill<uTooltipPopup_BuffInfo>(static p =>
         {
             Qel.Logics.Buff.instance.commonBuffs_ =

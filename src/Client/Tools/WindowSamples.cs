@@ -9,6 +9,7 @@ public static partial class WindowSamples
     private static readonly Dictionary<eUIType, Func<object?>> parameters = new()
     {
         [eUIType.common_ContentsOpenPopup] = static () => Opened(),
+        [eUIType.lobby_Guide_Popup] = static () => 8100,
         [eUIType.lobby_LockNoticePopup] = static () =>
         {
             var materials = Qel.Logics.Hero.instance.materialRegistList;

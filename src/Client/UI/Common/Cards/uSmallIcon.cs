@@ -4,7 +4,8 @@ using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>A hero, monster or item in little room: picture, class, level, rank and a bar of stars.</summary>
-public class uSmallIcon : QelUIScenelet
+[Template("uis/kor/common/small_icon", Frame.Bare, Width = 92, Height = 92)]
+public class uSmallIcon : QelUIScenelet, IDesigned
 {
     public enum IconType { Hero, Monster, Item }
 
@@ -102,5 +103,25 @@ public class uSmallIcon : QelUIScenelet
     {
         heroRank_.text = HeroHelper.GetRankText(rank);
         heroUpgrade_.text = upgrade >= 1 ? $"+{upgrade}" : "";
+    }
+
+    void IDesigned.Design()
+    {
+        frame_.Fill(SceneObject);
+        Looks.Panel(frameBg_.SceneObject, "tier1");
+        frameBg_.Fill(frame_);
+        Looks.Show(icon_, null);
+        icon_.Fill(frame_, 5, 5, 5, 5);
+        Looks.Show(heroTypeIcon_, null);
+        heroTypeIcon_.Put(frame_, Alignment.UpperLeft, -3, 3, 28, 28);
+        heroTypeImages_ = CommonSpriteNames.Of("cardBattleType_");
+        (star_.Sprite, star_.Type, star_.FillWay, star_.RaycastTarget) = ("panel/stars", ImageType.Filled, FillWay.Left, false);
+        star_.Put(frame_, Alignment.LowerCenter, 0, 4, 84, 14);
+        Write(level_, Alignment.UpperRight, -4);
+        Write(heroUpgrade_, Alignment.LowerRight, 20);
+        Write(heroRank_, Alignment.LowerLeft, 20);
+
+        void Write(QelText text, Alignment at, float y) =>
+            Looks.Edge(Looks.Write(text, TextRole.Label, 14, at)).Put(frame_, at, at == Alignment.LowerLeft ? 6 : -6, y, 56, 16);
     }
 }

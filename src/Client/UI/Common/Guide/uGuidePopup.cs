@@ -1,0 +1,126 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Helpers;
+using QelMessenger;
+using QelNotify.Lobby;
+
+/// <summary>
+/// The guide to the game: what there is to read at the left, the chosen page beside it. It opens with the key of a row
+/// of the help table, and without one shows no page yet.
+/// </summary>
+[Template("uis/kor/lobby/guide_popup", Frame.Popup, Width = 1120, Height = 640)]
+public partial class uGuidePopup : UIBase
+{
+    private const int NoEntry = -1;
+
+    [Set] private ToggleGroup toggleGroup_ = null!;
+    [Set] private ScrollRectEx chapters = null!;
+    [Ui] private UIRect webViewParent_;
+    [Ui(In = nameof(webViewParent_))] private GuidePage webViewObject_;
+
+    private readonly List<uGuidePopup_CategorySlot> categoryList_ = [];
+    private List<HelpUrlTable> categoryTableList_ = [];
+    private readonly Dictionary<int, List<HelpUrlTable>> helpUrlTableMenuDic_ = [];
+    private int viewHelpUrlIndex_ = NoEntry;
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        var listed = HelpUrlTable.table_.Values.Where(static row => row.Index > 0).ToList();
+        categoryTableList_ = [.. listed.Where(static row => row.TabNum == 0).OrderBy(static row => row.GroupID)];
+        foreach (var group in listed.Where(static row => row.TabNum > 0).GroupBy(static row => row.GroupID)) helpUrlTableMenuDic_[group.Key] = [.. group];
+        yield break;
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        viewHelpUrlIndex_ = param is int key ? key : NoEntry;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        SelectMainCategory.Regist(OnSelectMainCategory);
+        SetCategoryScrollPosition.Regist(OnSetCategoryScrollPosition);
+        webViewObject_.SetVisibility(false);
+        ShowCategories();
+        OpenEntry(viewHelpUrlIndex_);
+    }
+
+    public override void OnHideUI()
+    {
+        StopListening();
+        webViewObject_.SetVisibility(false);
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI() => StopListening();
+
+    private void StopListening()
+    {
+        SelectMainCategory.UnRegist(OnSelectMainCategory);
+        SetCategoryScrollPosition.UnRegist(OnSetCategoryScrollPosition);
+    }
+
+    private void ShowCategories()
+    {
+        if (categoryList_.Count == 0)
+            foreach (var _ in categoryTableList_)
+                if (UIManager.CreateUIObject<uGuidePopup_CategorySlot>(toggleGroup_.Transform) is { } made) categoryList_.Add(made);
+        for (int i = 0; i < categoryList_.Count; i++)
+            categoryList_[i].Init(toggleGroup_, categoryTableList_[i], helpUrlTableMenuDic_.GetValueOrDefault(categoryTableList_[i].GroupID));
+        toggleGroup_.TurnAllOff();
+    }
+
+    private void OpenEntry(int key)
+    {
+        if (key <= 0 || HelpUrlTable.table_.FindData(key) is not { } row) return;
+        int category = categoryTableList_.FindIndex(c => row.TabNum == 0 ? c.Index == key : c.GroupID == row.GroupID);
+        if (category < 0 || category >= categoryList_.Count) return;
+        categoryList_[category].Open();
+        if (row.TabNum == 0) return;
+        if (!helpUrlTableMenuDic_.TryGetValue(row.GroupID, out var menus))
+        {
+            QelDebug.LogError($"HelpUrlTableList is null! [ GroupID : {row.GroupID} ]");
+            return;
+        }
+        int menu = menus.FindIndex(m => m.Index == key);
+        if (menu >= 0) categoryList_[category].SelectMenu(menu);
+        else QelDebug.LogError($"Not exist is in HelpUrlTableList! [ GroupID : {row.GroupID}, index : {key} ]");
+    }
+
+    private void OnSelectMainCategory(IMessenger message)
+    {
+        int key = ((SelectMainCategory)message).tableIndex;
+        if (key <= 0)
+        {
+            QelDebug.LogError("not exist HelpUrlTable index or less than 0!");
+            return;
+        }
+        webViewObject_.SetVisibility(false);
+        if (HelpUrlTable.table_.FindData(key) is null)
+        {
+            QelDebug.LogError($"HelpUrlTable is not exist! [ index : {key} ]");
+            return;
+        }
+        webViewObject_.LoadURL(ContentHelper.GetHelpURL(key));
+        webViewObject_.SetVisibility(true);
+    }
+
+    /// <summary>Brings the pages of a chapter into sight.</summary>
+    private void OnSetCategoryScrollPosition(IMessenger message)
+    {
+        if (((SetCategoryScrollPosition)message).rectTransform is not { } pages) return;
+        float below = chapters.Viewport.Rect.Y - pages.AreaIn(chapters.Viewport).Y;
+        if (below > 0) chapters.Content!.AnchoredPosition += new Vector2(0, below);
+    }
+
+    [Click] public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+}

@@ -1,0 +1,41 @@
+using Host;
+
+namespace Client.Tests.Popups;
+
+public class GuideTests : SampleWorld
+{
+    private static string[] Chosen(uGuidePopup guide) =>
+        [.. guide.GetComponentsInChildren<Toggle>().Where(static t => t.IsOn).Select(static t => t.GetComponentInChildren<QelText>()!.text)];
+
+    /// <summary>The heading of the page that is seen.</summary>
+    private static string? Page(uGuidePopup guide) => guide.GetComponentInChildren<GuidePage>() is { } page ? page.GetComponentInChildren<Text>()!.Content : null;
+
+    [Theory]
+    [InlineData(null, "", null)]
+    [InlineData(987, "", null)]
+    [InlineData(50001, "First steps", "First steps")]
+    [InlineData(10, "Heroes,Hero details", "Hero details")]
+    [InlineData(8100, "Town,Costumes", "Costumes")]
+    public void It_opens_at_the_page_that_was_asked_for(int? key, string chosen, string? page)
+    {
+        var guide = Open<uGuidePopup>(eUIType.lobby_Guide_Popup, key);
+        Assert.Equal(chosen, string.Join(',', Chosen(guide)));
+        Assert.Equal(page, Page(guide));
+    }
+
+    [Fact]
+    public void Each_opening_begins_anew_and_a_touch_leads_on()
+    {
+        Open<uGuidePopup>(eUIType.lobby_Guide_Popup, 50001);
+        Press(Key.Escape);
+        var guide = Open<uGuidePopup>(eUIType.lobby_Guide_Popup);
+        Assert.Empty(Chosen(guide));
+        Assert.Null(Page(guide));
+        Click(guide.GetComponentsInChildren<Toggle>().Single(static t => t.GetComponentInChildren<QelText>()!.text == "Battle"));
+        Assert.Equal("Map", Page(guide));
+        Click(guide.GetComponentsInChildren<Toggle>().Single(static t => t.GetComponentInChildren<QelText>()!.text == "Formation"));
+        Assert.Equal(["Battle", "Formation"], Chosen(guide));
+        Assert.Equal("Formation", Page(guide));
+        Assert.Empty(Errors);
+    }
+}
