@@ -25,6 +25,7 @@ public class uFPS : UIBase, IDesigned
     {
         layer_ = eUILayer.layer_always;
         text_.Put(window_, Alignment.UpperCenter, 0, -2, 100, 22);
+        (text_.Caption, text_.Content) = (null, "");
         Looks.Edge(Looks.Write(text_, TextRole.Note, 14, Alignment.MiddleCenter));
         text_.RaycastTarget = false;
     }

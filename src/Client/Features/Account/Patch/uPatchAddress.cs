@@ -26,6 +26,7 @@ public class uPatchAddress : UIBase, IDesigned
     void IDesigned.Design()
     {
         text_.Put(window_, Alignment.UpperLeft, 16, -12, 520, 76);
+        (text_.Caption, text_.Content) = (null, "");
         Looks.Edge(Looks.Write(text_, TextRole.Note, 13, Alignment.UpperLeft));
         (text_.Alpha, text_.RaycastTarget) = (0.8f, false);
     }
