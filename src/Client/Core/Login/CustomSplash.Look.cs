@@ -1,5 +1,4 @@
 using System.Numerics;
-using DesignConfig;
 using Host;
 
 public partial class CustomSplash
@@ -20,7 +19,7 @@ public partial class CustomSplash
         (book.Rect.SizeDelta, book.Rect.AnchoredPosition) = (new(190), new(0, 40));
         book.AddComponent<Image>().Sprite = Theme.Icon("book");
         var words = Theme.Write(picture, "words", TextRole.Title);
-        (words.Content, words.FontSize) = (GlobalDataConfig.Language == eLocalize.kor ? "옛날 옛적에" : "Once upon a time", 34);
+        (words.Caption, words.FontSize) = (nameof(CustomSplash) + ".once", 34);
         (words.Rect.OffsetMin, words.Rect.OffsetMax) = (new(0, 190), new(0, -470));
         book.AddComponent<FadesAlong>();
         words.SceneObject.AddComponent<FadesAlong>();

@@ -62,6 +62,7 @@ public class uInputIDPopup : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, GetType());
         userName_.Put(sheet_, Alignment.MiddleCenter, 0, 8, 420, 52);
         userName_.CharacterLimit = LongestId;

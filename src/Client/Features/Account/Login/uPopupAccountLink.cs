@@ -112,6 +112,7 @@ public class uPopupAccountLink : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         var rows = new SceneObject("rows", sheet_, ui: true);

@@ -57,6 +57,7 @@ public class uPopupAccountTransfer : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClickClose)));
         idField.Put(sheet_, Alignment.UpperCenter, 0, -92, 420, 52);

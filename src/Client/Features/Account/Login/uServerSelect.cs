@@ -88,6 +88,7 @@ public class uServerSelect : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         var group = toggles[0].Transform.Parent!.SceneObject;

@@ -122,6 +122,7 @@ public class uGameOption : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, title_);
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         var tabs = tabToggles_[0].Transform.Parent!.SceneObject;

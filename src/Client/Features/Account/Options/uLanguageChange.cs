@@ -54,6 +54,7 @@ public class uLanguageChange : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         var group = languageToggles[0].Transform.Parent!.SceneObject;

@@ -12,10 +12,18 @@ public class uPatchAddress : UIBase, IDesigned
     public override IEnumerator OnCreateUI(object? param)
     {
         Patch_Address.Regist(OnNotify_PatchAddress);
+        EndTablePatch.Regist(OnPatched);
         yield return null;
     }
 
-    public override void OnDestroyUI() => Patch_Address.UnRegist(OnNotify_PatchAddress);
+    public override void OnDestroyUI()
+    {
+        Patch_Address.UnRegist(OnNotify_PatchAddress);
+        EndTablePatch.UnRegist(OnPatched);
+    }
+
+    /// <summary>The title shows nothing that players don't understand.</summary>
+    private void OnPatched(IMessenger message) => text_.text = "";
 
     public void OnNotify_PatchAddress(IMessenger message)
     {

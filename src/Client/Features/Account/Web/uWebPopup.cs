@@ -32,6 +32,7 @@ public class uWebPopup : UIBase, IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer_popup;
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         webview_.Fill(sheet_, 30, 80, 30, 30);

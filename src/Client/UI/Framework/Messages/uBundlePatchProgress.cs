@@ -32,7 +32,8 @@ public class uBundlePatchProgress : UIBase, IDesigned
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
         totalProgressBar_.Band(progress, 20, 20);
 
-        rightsText_.Fill(patchArea_, 24, 8, 24, 56);
+        // It stays when there is nothing more to tell, below the call to touch the screen.
+        rightsText_.Put(window_, Alignment.LowerCenter, 0, 8, 400, 24);
         DestroyNow(rightsText_.GetComponent<Image>());
         var rights = Theme.Write(rightsText_, "text", TextRole.Note);
         (rights.Caption, rights.Alignment) = ($"{nameof(uBundlePatchProgress)}.{nameof(rightsText_)}", Alignment.MiddleCenter);
@@ -71,9 +72,8 @@ public class uBundlePatchProgress : UIBase, IDesigned
     public void OnSetProcessDescription(IMessenger message)
     {
         if (message is not NotifyProcessDescription news) return;
-        SetActivePatchArea(true);
         bool told = news.descript != "";
-        descript_.SceneObject.SetActive(told);
+        SetActivePatchArea(told);
         rightsText_.SetActive(!told);
         descript_.Content = news.descript;
     }
