@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Numerics;
+using Client.Tests.Assets;
+using Host;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify;
+using Server;
+using User = Qel.Logics.User;
+
+namespace Client.Tests.Road;
+
+/// <summary>The way of a player from the start of the program into the town, with the servers that the game brings along.</summary>
+public sealed class RoadTests : ClientWorld
+{
+    private readonly string patches;
+    private StandIn servers;
+    private bool told;
+
+    public RoadTests()
+    {
+        GameFiles.Use();
+        patches = Path.Combine(Folder, "..", "patch");
+        GameFiles.Copy(new Uri(GameFiles.PatchAddress).LocalPath, patches);
+        servers = Serve();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        servers.Dispose();
+    }
+
+    private static bool InTown => Qel.Scene.SceneManager.instance is { current: eScene.lobby, transaction: false } scenes
+        && scenes.currentScene!.currentView == eMainViewType.TownView && !UIBlocking.IsBlock;
+
+    [Fact]
+    public void A_new_player_gets_into_the_town_and_comes_back_as_the_same()
+    {
+        ReachTown("Marigold");
+        long id = User.instance.Id;
+        Step(300);
+        Assert.Empty(Errors);
+
+        Restart();
+        ReachTown();
+        Assert.Equal((id, "Marigold"), (User.instance.Id, User.instance.Nickname));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void A_broken_table_archive_ends_in_an_alert()
+    {
+        foreach (string archive in Directory.GetFiles(Path.Combine(patches, "Data", "patch"), "*.zip")) File.WriteAllText(archive, "PK, but nothing more");
+        Begin();
+        PlayUntil(() => told);
+        Press(nameof(uPopupCommon.OnConfirm));
+    }
+
+    [Fact]
+    public void The_town_goes_on_when_the_lobby_comes_back_and_offers_the_restart_when_it_doesnt()
+    {
+        ReachTown("Marigold");
+        int[] ports = [PortOf(servers.Gateway), NetDevice.instance!.SessionClient.RemotePort];
+        servers.Dispose();
+        PlayUntil(static () => !NetDevice.instance!.SessionClient.Connected);
+        servers = Serve(ports[0], ports[1]);
+        PlayUntil(static () => AuthNetwork.Authenticated && InTown);
+        Assert.False(told);
+
+        servers.Dispose();
+        PlayUntil(() => told);
+        Press(nameof(uPopupCommon.OnConfirm));
+        PlayUntil(static () => SceneManager.instance!.current == eScene.intro);
+    }
+
+    private static int PortOf(string address) => int.Parse(address.Split(':')[1], CultureInfo.InvariantCulture);
+
+    private StandIn Serve(int gateway = 0, int lobby = 0)
+    {
+        var opened = StandIn.Start(new() { DataFolder = Path.Combine(Folder, "..", "server"), PatchFolder = patches, GatewayPort = gateway, LobbyPort = lobby });
+        ClientLinkStrategy.UseKeys(opened.ClientKey, opened.ServerKey);
+        ServerHosts.DevelopmentGateway = opened.Gateway;
+        return opened;
+    }
+
+    private void Begin()
+    {
+        told = false;
+        OpenMessageBox.Regist(_ => told = true);
+        GameStart.Run();
+    }
+
+    private void ReachTown(string? newName = null)
+    {
+        Begin();
+        if (newName is not null)
+        {
+            Press(nameof(uChangeNickName.inputFieldNickname_));
+            Controls.InjectText(newName);
+            Step();
+            Press(nameof(uChangeNickName.OnCinfirm));
+        }
+        Press("touchBtn_");
+        PlayUntil(static () => InTown);
+    }
+
+    /// <summary>Waits until a player could press that element, then does it.</summary>
+    private static void Press(string name)
+    {
+        Vector2 place = default;
+        PlayUntil(() =>
+        {
+            var element = SceneObject.Find(name);
+            if (element == null) return false;
+            place = element.Rect.ScreenCenter;
+            return Pointers.Handler<IPointerClick>(Pointers.Find(place)) == element;
+        });
+        Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Began);
+        Step();
+        Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Ended);
+        Step();
+    }
+}
