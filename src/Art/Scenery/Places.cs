@@ -13,6 +13,8 @@ public static class Places
         ["meadow"] = Meadow.Build,
         ["cave"] = Cave.Build,
         ["snow"] = Snowfield.Build,
+        ["maze"] = Maze.Build,
+        ["warfield"] = WarField.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     public static IReadOnlyCollection<string> Names => places.Keys;

@@ -15,6 +15,8 @@ internal sealed unsafe class BodyPainter
     private readonly ShaderProgram unit = new("surface.vert", "surface.frag", "BONES", "FACE");
     private readonly ShaderProgram changedUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "CHANGED");
     private readonly ShaderProgram scenery = new("surface.vert", "surface.frag", "SHADOWS");
+    private readonly ShaderProgram prop = new("surface.vert", "surface.frag");
+    private readonly ShaderProgram propOutline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram unitOutline = new("outline.vert", "outline.frag", "BONES");
     private readonly ShaderProgram unitShape = new("shape.vert", "shape.frag", "BONES");
     private readonly ShaderProgram sceneryShape = new("shape.vert", "shape.frag");
@@ -89,6 +91,32 @@ internal sealed unsafe class BodyPainter
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
     }
 
+    /// <summary>A single thing, in the light of units.</summary>
+    /// <param name="outline">In pixels of the picture; 0 for none.</param>
+    public void DrawProp(MeshBuffer mesh, in Matrix4x4 place, in UnitLook look, float outline)
+    {
+        Prepare(prop, look.Tint, look.Flash, look.RimStrength);
+        if (look.Rim is { } rim) prop.Set("rim", rim);
+        Put(prop, place);
+        mesh.Draw();
+        if (outline <= 0) return;
+        Rlgl.SetCullFace(HideOutside);
+        propOutline.Use();
+        propOutline.Set("camera", eye.ToClip);
+        propOutline.Set("pixels", pixels);
+        propOutline.Set("thickness", outline);
+        propOutline.Set("tint", new Vector4(look.Tint, 1));
+        Put(propOutline, place);
+        mesh.Draw();
+        Rlgl.SetCullFace(HideInside);
+    }
+
+    private static void Put(ShaderProgram program, in Matrix4x4 place)
+    {
+        program.Set("place", place);
+        program.Set("seconds", Clock.Time);
+    }
+
     /// <summary>The scenery drawn from now on catches these shadows.</summary>
     public void UseShadow(SunShadow shadow)
     {
@@ -104,8 +132,7 @@ internal sealed unsafe class BodyPainter
     public void DrawScenery(MeshBuffer mesh)
     {
         Prepare(scenery, Vector3.One, Vector3.Zero, .25f);
-        scenery.Set("place", Matrix4x4.Identity);
-        scenery.Set("seconds", Clock.Time);
+        Put(scenery, Matrix4x4.Identity);
         mesh.Draw();
     }
 
@@ -113,8 +140,7 @@ internal sealed unsafe class BodyPainter
     {
         sceneryShape.Use();
         sceneryShape.Set("camera", toClip);
-        sceneryShape.Set("place", Matrix4x4.Identity);
-        sceneryShape.Set("seconds", Clock.Time);
+        Put(sceneryShape, Matrix4x4.Identity);
         mesh.Draw();
     }
 

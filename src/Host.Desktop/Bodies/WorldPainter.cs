@@ -23,6 +23,8 @@ internal sealed class WorldPainter : IViewSource
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
     private readonly List<(ModelRenderer Unit, UnitView View)> units = [];
+    private readonly PropStore propStore = new();
+    private readonly List<(ModelRenderer Prop, MeshBuffer Mesh)> props = [];
     private readonly HashSet<string> missing = [];
 
     public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
@@ -109,6 +111,7 @@ internal sealed class WorldPainter : IViewSource
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
         bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
         foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);
+        foreach (var (prop, mesh) in props) bodies.DrawProp(mesh, prop.Transform.ToWorld, UnitLook.Of(prop), prop.Outline ? height / 480f : 0);
         bodies.End();
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
         if (place is not null) air.Draw(place.Air, width, height);
@@ -119,15 +122,21 @@ internal sealed class WorldPainter : IViewSource
     {
         PlaceBody? place = null;
         units.Clear();
+        props.Clear();
         for (int i = 0; i < Renderer.All.Count; i++)
         {
             if (Renderer.All[i] is not ModelRenderer body || (1 << body.SceneObject.Layer & mask) == 0) continue;
             if (body.Model.StartsWith(PlaceStore.Folder, StringComparison.Ordinal)) { place = placeStore.Get(body.Model, Waits) ?? place; continue; }
+            if (body.Model.StartsWith(PropStore.Folder, StringComparison.Ordinal))
+            {
+                if (propStore.Get(body.Model) is { } mesh) props.Add((body, mesh));
+                continue;
+            }
             if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) { Miss(body.Model); continue; }
             if (!unitViews.TryGetValue(body, out var view)) unitViews[body] = view = new();
             view.Follow(body, store);
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
-            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth);
+            view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y);
             units.Add((body, view));
         }
         return place;
@@ -135,7 +144,7 @@ internal sealed class WorldPainter : IViewSource
 
     private void Miss(string model)
     {
-        if (model.Length > 0 && missing.Add(model)) Log.Information($"There is no model '{model}': names begin with '{UnitNames.Folder}' or '{PlaceStore.Folder}'.");
+        if (model.Length > 0 && missing.Add(model)) Log.Information($"There is no model '{model}': names begin with '{UnitNames.Folder}', '{PropStore.Folder}' or '{PlaceStore.Folder}'.");
     }
 
     private CameraView ViewOf(Camera camera)

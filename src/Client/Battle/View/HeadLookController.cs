@@ -4,6 +4,8 @@ using Host;
 [Pending("heads that follow the pointer")]
 public class HeadLookController : QelScenelet
 {
+    /// <summary>Chains of bones that bend, from the first to the last.</summary>
+    public readonly List<(Transform First, Transform Last)> segments = [];
     public Transform? rootNode;
 
     [Pending("heads that follow the pointer")]
@@ -12,6 +14,5 @@ public class HeadLookController : QelScenelet
     [Pending("heads that follow the pointer")]
     public void EndHeadLook() => Pending.Note();
 
-    [Pending("heads that follow the pointer")]
-    public void Addsegment(Transform first, Transform last) => Pending.Note();
+    public void Addsegment(Transform first, Transform last) => segments.Add((first, last));
 }

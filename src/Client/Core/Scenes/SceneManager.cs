@@ -90,12 +90,24 @@ public partial class SceneManager : QelSingleton<SceneManager>
         var manager = instance;
         if (manager == null || manager.current != eScene.lobby) return;
         var lobby = manager.currentScene!;
-        CoroutineSystem.Play(lobby, WhenEntered());
+        AfterViewChange(() =>
+        {
+            if (lobby.currentView != eMainViewType.TownView) lobby.ChangeView(eMainViewType.TownView, true, false, null);
+        });
+    }
+
+    /// <summary>For a view that wants another one or a content: while it is being entered, both would be refused.</summary>
+    public static void AfterViewChange(Action act)
+    {
+        var manager = instance;
+        if (manager == null || manager.currentScene == null) return;
+        var scene = manager.currentScene;
+        CoroutineSystem.Play(scene, WhenEntered());
 
         IEnumerator WhenEntered()
         {
-            while (lobby.tr != eTransaction.complete || lobby.viewSystem is { transaction: true }) yield return null;
-            if (lobby.currentView != eMainViewType.TownView) lobby.ChangeView(eMainViewType.TownView, true, false, null);
+            while (scene.tr != eTransaction.complete || scene.viewSystem is { transaction: true } || Flag.IsOn(eFlag.chapter_entering)) yield return null;
+            act();
         }
     }
 

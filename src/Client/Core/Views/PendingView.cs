@@ -11,6 +11,8 @@ public abstract class PendingView(ViewSystem viewSystem, eMainViewType viewType)
 
     static PendingView() => World.OnReset(static () => CanBeEntered = false);
 
+    public override bool IsBuilt => false;
+
     [Pending("the view")]
     public override IEnumerator OnEnter(object? data)
     {

@@ -29,6 +29,9 @@ public abstract partial class ViewAction(ViewSystem viewSystem, eMainViewType vi
 
     public virtual bool IsActiveBG => false;
 
+    /// <summary>The player finds more there than an empty place.</summary>
+    public virtual bool IsBuilt => true;
+
     /// <summary>What the view wants back when the player returns to it.</summary>
     public virtual object? GetDataOnLeave() => null;
 

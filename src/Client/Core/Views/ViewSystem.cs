@@ -59,12 +59,16 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
             yield break;
         }
 
-        if (enter is PendingView && !PendingView.CanBeEntered && current != eMainViewType.None)
+        if (!enter.IsBuilt && !PendingView.CanBeEntered)
         {
             // The player stays where he can go on, and hears why.
             uPopupSimple.ShowSimplePopup(NotBuiltText);
-            Flag.Off(eFlag.chapter_entering);
-            yield break;
+            if (current != eMainViewType.None || FindViewAction(defaultViewType) is not { } home)
+            {
+                Flag.Off(eFlag.chapter_entering);
+                yield break;
+            }
+            (enterView, enter, data) = (defaultViewType, home, null);
         }
 
         reserved = enterView;

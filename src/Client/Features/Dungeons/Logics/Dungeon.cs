@@ -8,11 +8,11 @@ namespace Qel.Logics;
 public class Dungeon : BaseLogic<Dungeon>
 {
     /// <summary>A stage with the chapter and difficulty that it belongs to.</summary>
-    public class SelectDungeonData
+    public class SelectDungeonData(int dungeonIndex)
     {
-        public int DungeonIndex;
-        public int ChapterIndex;
-        public int Difficulty;
+        public int DungeonIndex { get; set; } = dungeonIndex;
+        public int ChapterIndex { get; set; } = Common.GetChapterTableIndex(dungeonIndex);
+        public int Difficulty { get; set; } = Common.GetDungeonGrade(dungeonIndex);
     }
 
     public DungeonType battleDungeonType_;

@@ -1,9 +1,15 @@
-using Host;
+using System.Collections;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class Achievement : PendingView
+/// <summary>The achievements, beside a figure that stands in a place of its own.</summary>
+public class Achievement(ViewSystem viewSystem) : LobbyView(viewSystem, eMainViewType.AchievementView, eUIType.lobby_Achievement)
 {
-    public Achievement(ViewSystem viewSystem) : base(viewSystem, eMainViewType.AchievementView) { }
+    public override IEnumerator OnEnter(object? data)
+    {
+        yield return LoadSceneAsset("achievementview", findView: true);
+        Open();
+    }
+
+    public override IEnumerator OnEntered(object? data) { yield break; }
 }

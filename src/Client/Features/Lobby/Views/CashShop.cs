@@ -1,13 +1,26 @@
-using Host;
+using System.Collections;
+using Qel.Logics;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class CashShop : PendingView
+public class CashShop : LobbyView
 {
-    public CashShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CashShopView)
+    public CashShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CashShopView, eUIType.lobby_CashShop) => renderType = ZoneType.Lobby;
+
+    public override IEnumerator OnEnter(object? data) => OpenAndWait(data);
+
+    public override IEnumerator OnEntered(object? data)
     {
-        renderType = ZoneType.Lobby;
+        if (Account.instance.IsGuest) Promotion.PlacementShow("GuestEnterStore");
+        Promotion.PlacementShow("EnterStore1");
+        Promotion.PlacementShow("EnterStore2");
+        return base.OnEntered(data);
+    }
+
+    public override void OnExit()
+    {
+        Promotion.PlacementShow("ExitStore");
+        base.OnExit();
     }
 }

@@ -1,13 +1,16 @@
-using Host;
+using System.Collections;
+using Qel.Logics;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class ContentsShop : PendingView
+public class ContentsShop : LobbyView
 {
-    public ContentsShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.ContentsShopView)
+    public ContentsShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.ContentsShopView, eUIType.lobby_ContentsShop) => renderType = ZoneType.Lobby;
+
+    public override IEnumerator OnEnter(object? data)
     {
-        renderType = ZoneType.Lobby;
+        yield return OpenAndWait(data);
+        Promotion.PlacementShow("EnterContentStore");
     }
 }

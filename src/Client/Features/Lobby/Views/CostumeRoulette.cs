@@ -1,13 +1,15 @@
-using Host;
+using System.Collections;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class CostumeRoulette : PendingView
+public class CostumeRoulette : LobbyView
 {
-    public CostumeRoulette(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CostumeRouletteView)
+    public CostumeRoulette(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CostumeRouletteView, eUIType.lobby_Costume_Roulette)
     {
         renderType = ZoneType.Lobby;
+        HasBackground = true;
     }
+
+    public override IEnumerator OnEntered(object? data) { yield break; }
 }

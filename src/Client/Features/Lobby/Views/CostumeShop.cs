@@ -1,13 +1,16 @@
-using Host;
+using System.Collections;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class CostumeShop : PendingView
+public class CostumeShop : LobbyView
 {
-    public CostumeShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CostumeShopView)
-    {
-        renderType = ZoneType.Hero;
-    }
+    public class CostumeShopProperty;
+
+    public CostumeShop(ViewSystem viewSystem) : base(viewSystem, eMainViewType.CostumeShopView, eUIType.lobby_CostumeShop) => renderType = ZoneType.Hero;
+
+    public override IEnumerator OnEnter(object? data) => OpenAndWait<uCostumeShop>(data, static shop => shop.Init());
+
+    /// <summary>The hero of the book whose costumes were looked at.</summary>
+    public override object? GetDataOnLeave() => uHeroInfos.GetHeroBookData();
 }

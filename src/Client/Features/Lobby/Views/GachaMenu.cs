@@ -1,13 +1,30 @@
-using Host;
+using System.Collections;
+using Qel.Flags.Logic;
+using Qel.Logics;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class GachaMenu : PendingView
+/// <summary>What can be summoned.</summary>
+public class GachaMenu : LobbyView
 {
-    public GachaMenu(ViewSystem viewSystem) : base(viewSystem, eMainViewType.GachaMenuView)
+    public GachaMenu(ViewSystem viewSystem) : base(viewSystem, eMainViewType.GachaMenuView, eUIType.lobby_Gacha_Menu)
     {
         renderType = ZoneType.CombatLobby;
+        HasBackground = true;
+        Bar = uUserBaseInfo.Usual;
+    }
+
+    public override IEnumerator OnEnter(object? data)
+    {
+        yield return QelLogic.CoRequestLogicDatas(eDataType.TreasureList);
+        yield return OpenAndWait();
+        yield return null;
+    }
+
+    public override IEnumerator OnEntered(object? data)
+    {
+        Promotion.PlacementShow("EnterSummon");
+        yield return null;
     }
 }

@@ -1,9 +1,33 @@
-using Host;
+using System.Collections;
+using Qel.Logics;
+using QelNotify.Lobby;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class Guild : PendingView
+public class Guild : LobbyView
 {
-    public Guild(ViewSystem viewSystem) : base(viewSystem, eMainViewType.GuildView) { }
+    public Guild(ViewSystem viewSystem) : base(viewSystem, eMainViewType.GuildView, eUIType.lobby_Guild) => HasBackground = true;
+
+    public override IEnumerator OnEnter(object? data)
+    {
+        yield return null;
+        yield return OpenAndWait();
+        bool isMember = Logics.Guild.instance.MyGuildRecord is not null;
+        if (isMember)
+        {
+            bool refreshed = false;
+            Logics.GuildWar.RefreshInitialize(_ => refreshed = true);
+            yield return WaitOrLeave("The state of the guild war", () => refreshed);
+        }
+        var shown = uGuild.Param.Pop();
+        shown.Set((byte)(isMember ? uGuild.GuildContentsType.Main : uGuild.GuildContentsType.Nomember), null);
+        GuildEvent.OnShowMainUI(shown);
+    }
+
+    public override IEnumerator OnEntered(object? data)
+    {
+        Promotion.PlacementShow("EnterGuild");
+        PlayLog.Event("EnterGuild");
+        return base.OnEntered(data);
+    }
 }

@@ -1,13 +1,17 @@
-using Host;
+using System.Collections;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class HeroList : PendingView
+public class HeroList : LobbyView
 {
-    public HeroList(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroListView)
+    public HeroList(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroListView, eUIType.lobby_HeroList) => renderType = ZoneType.Hero;
+
+    public override IEnumerator OnEnter(object? data)
     {
-        renderType = ZoneType.Hero;
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        yield return LoadIcons("herolist_small");
+        Open();
+        yield return null;
     }
 }

@@ -1,13 +1,33 @@
-using Host;
+using System.Collections;
+using Qel.Scene;
 using Rendering;
+using eInfoType = uUserBaseInfo.eInfoType;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class HeroReward : PendingView
+/// <summary>Presents the hero that a ticket has brought.</summary>
+public class HeroReward : LobbyView
 {
-    public HeroReward(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroRewardView)
+    public HeroReward(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroRewardView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
+
+    public override bool IsBuilt => IsBuiltClass<SHeroRewardView>();
+
+    public override IEnumerator OnEnter(object? data)
     {
-        renderType = ZoneType.Lobby;
+        UIManager.CloseUI(eUIType.lobby_ContentTopFrame);
+        uUserBaseInfo.Change(eInfoType.None);
+        yield return LoadSceneAsset("herorewardview", findView: true);
+        if (view is SHeroRewardView stage && data is int unitIndex)
+        {
+            viewCamera = stage.Camera;
+            stage.Init(unitIndex);
+        }
+        else SceneManager.LeaveToTown();
+    }
+
+    public override void OnExit()
+    {
+        if (view is SHeroRewardView stage) stage.Release();
+        base.OnExit();
     }
 }

@@ -1,13 +1,20 @@
-using Host;
+using System.Collections;
+using Qel.Logics;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class Inventory : PendingView
+public class Inventory : LobbyView
 {
-    public Inventory(ViewSystem viewSystem) : base(viewSystem, eMainViewType.InventoryView)
+    public Inventory(ViewSystem viewSystem) : base(viewSystem, eMainViewType.InventoryView, eUIType.lobby_Inventory)
     {
         renderType = ZoneType.Lobby;
+        HasBackground = true;
+    }
+
+    public override IEnumerator OnEntered(object? data)
+    {
+        Promotion.PlacementShow("EnterBag");
+        return base.OnEntered(data);
     }
 }

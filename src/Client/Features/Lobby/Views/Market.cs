@@ -1,13 +1,11 @@
-using Host;
+using System.Collections;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class Market : PendingView
+public class Market : LobbyView
 {
-    public Market(ViewSystem viewSystem) : base(viewSystem, eMainViewType.MarketView)
-    {
-        renderType = ZoneType.Lobby;
-    }
+    public Market(ViewSystem viewSystem) : base(viewSystem, eMainViewType.MarketView, eUIType.lobby_Market_Main) => renderType = ZoneType.Lobby;
+
+    public override IEnumerator OnEntered(object? data) { yield break; }
 }

@@ -1,13 +1,12 @@
-using Host;
+using System.Collections;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class Mastery : PendingView
+public class Mastery : LobbyView
 {
-    public Mastery(ViewSystem viewSystem) : base(viewSystem, eMainViewType.MasteryView)
-    {
-        renderType = ZoneType.CombatLobby;
-    }
+    public Mastery(ViewSystem viewSystem) : base(viewSystem, eMainViewType.MasteryView, eUIType.lobby_Mastery) => renderType = ZoneType.CombatLobby;
+
+    public override IEnumerator OnEnter(object? data) => OpenAndWait(data);
+    public override IEnumerator OnEntered(object? data) { yield break; }
 }

@@ -1,13 +1,13 @@
-using Host;
 using Rendering;
+using eInfoType = uUserBaseInfo.eInfoType;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class PVP : PendingView
+public class PVP : LobbyView
 {
-    public PVP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.PVPView)
+    public PVP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.PVPView, eUIType.lobby_PVPSelectPopup)
     {
         renderType = ZoneType.CombatLobby;
+        Bar = GoldAndDia | eInfoType.OccupyPvPTicket | eInfoType.CompetitionTicket;
     }
 }

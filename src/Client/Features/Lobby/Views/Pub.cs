@@ -1,13 +1,44 @@
-using Host;
+using System.Collections;
+using Qel.Logics;
+using QelMessenger;
+using QelNotify.Lobby;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class Pub : PendingView
+/// <summary>The tavern, where missions are given out. Its window needs their list.</summary>
+public class Pub : LobbyView
 {
-    public Pub(ViewSystem viewSystem) : base(viewSystem, eMainViewType.PubView)
+    private bool isReceiveMissionList;
+
+    public Pub(ViewSystem viewSystem) : base(viewSystem, eMainViewType.PubView, eUIType.lobby_QuestMain)
     {
         renderType = ZoneType.Lobby;
+        HasBackground = true;
+        Bar = uUserBaseInfo.Usual;
+    }
+
+    public override IEnumerator OnEnter(object? data)
+    {
+        isReceiveMissionList = false;
+        PubMissionEvent.Regist(OnPubMissionEvent);
+        try
+        {
+            PubMission.RequestMissions(checkOpen: false, notify: false);
+            yield return WaitOrLeave("The list of missions", () => isReceiveMissionList);
+        }
+        finally { PubMissionEvent.UnRegist(OnPubMissionEvent); }
+        if (isReceiveMissionList) yield return OpenAndWait(data);
+    }
+
+    private void OnPubMissionEvent(IMessenger message)
+    {
+        if (message is PubMissionEvent { eventType: PubMissionEvent.EventType.MissionList }) isReceiveMissionList = true;
+    }
+
+    public override IEnumerator OnEntered(object? data)
+    {
+        Promotion.PlacementShow("EnterQuest");
+        return base.OnEntered(data);
     }
 }

@@ -1,13 +1,26 @@
-using Host;
+using System.Collections;
+using QelNotify;
 using Rendering;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class WeeklyDungeon : PendingView
+public class WeeklyDungeon : LobbyView
 {
-    public WeeklyDungeon(ViewSystem viewSystem) : base(viewSystem, eMainViewType.WeeklyDungeonView)
+    private bool isReceiveList;
+
+    public WeeklyDungeon(ViewSystem viewSystem) : base(viewSystem, eMainViewType.WeeklyDungeonView, eUIType.lobby_WeeklyDungeon)
     {
         renderType = ZoneType.CombatLobby;
+        HasBackground = true;
+        Bar = uUserBaseInfo.Usual;
+    }
+
+    public override IEnumerator OnEnter(object? data)
+    {
+        CloseCommonChatUI.TempInstance.BroadCast();
+        isReceiveList = false;
+        ClientCoroutine.Start(ProtocolLobby.OnWeeklyDungeon, (System.Action)(() => isReceiveList = true));
+        yield return WaitOrLeave("The dungeons of the week", () => isReceiveList);
+        if (isReceiveList) Open();
     }
 }

@@ -1,13 +1,26 @@
-using Host;
+using System.Collections;
 using Rendering;
+using eInfoType = uUserBaseInfo.eInfoType;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class WorldRaid : PendingView
+public class WorldRaid : LobbyView
 {
-    public WorldRaid(ViewSystem viewSystem) : base(viewSystem, eMainViewType.WorldRaidView)
+    public WorldRaid(ViewSystem viewSystem) : base(viewSystem, eMainViewType.WorldRaidView, eUIType.lobby_WorldRaid)
     {
         renderType = ZoneType.CombatLobby;
+        Bar = eInfoType.WorldRaidLobby | eInfoType.DefaultShortcut;
+    }
+
+    public override IEnumerator OnEnter(object? data)
+    {
+        Logics.Dungeon.instance.InitDungeonType();
+        yield return OpenAndWait();
+    }
+
+    public override void OnExit()
+    {
+        base.OnExit();
+        UIManager.CloseMainUIAll(false);
     }
 }

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>
+/// A banner in four parts that lie in front of each other. Cloth, trim and symbol are nearly white, since each guild
+/// dyes them in its own colours.
+/// </summary>
+internal static class Flags
+{
+    private const float Width = .62f, Top = 2.5f, Length = 1.5f;
+    private const byte Sways = 120;
+
+    private static readonly Vector3 gold = Colour.Hex("F7C95C"), white = new(.98f, .97f, 1), shade = new(.70f, .66f, .78f);
+
+    public static void Pole(GeometryBuilder shape)
+    {
+        shape.Paint(Colour.Hex("9A6644"), Colour.Hex("5A3848")).Lathe(10, 4, new(.075f, 0), new(.065f, 1.4f), new(.055f, 2.72f), new(0, 2.72f));
+        shape.Push(new Vector3(-.78f, Top + .06f, 0), 0, 0, -90).Lathe(8, 3, new(.045f, 0), new(.045f, 1.56f), new(0, 1.56f)).Pop();
+        shape.Paint(gold, gold * .7f, .8f).Ball(new(0, 2.82f, 0), .12f, 12, 8).Ball(new(-.8f, Top + .06f, 0), .075f, 10, 6).Ball(new(.8f, Top + .06f, 0), .075f, 10, 6);
+    }
+
+    public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f);
+
+    /// <summary>The same outline, a little larger and behind the cloth, so that it is seen as a border.</summary>
+    public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.12f), .018f, -.02f);
+
+    private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z)
+    {
+        shape.Flag = Sways;
+        shape.Paint(white, shade).Push(new Vector3(0, Top - Length / 2, z)).Plate(outline, thickness, .03f, .01f).Pop();
+        shape.Flag = 0;
+    }
+
+    /// <summary>Six ways to cut a banner's lower edge, each narrow or wide.</summary>
+    private static Vector2[] Edge(int number, float size)
+    {
+        float w = Width * (number / 6 % 2 == 0 ? 1 : .84f), h = Length / 2;
+        Vector2[] right = (number % 6) switch
+        {
+            0 => [new(0, h), new(w, h), new(w, -h * .62f), new(0, -h)],
+            1 => [new(0, h), new(w, h), new(w, -h), new(0, -h * .6f)],
+            2 => [new(0, h), new(w, h), new(w, -h * .4f), new(w * .72f, -h * .8f), new(0, -h)],
+            3 => [new(0, h), new(w, h), new(w, -h * .86f), new(w * .96f, -h), new(0, -h)],
+            4 => [new(0, h), new(w, h), new(w, -h * .5f), new(w * .6f, -h * .95f), new(w * .3f, -h * .66f), new(0, -h)],
+            _ => [new(0, h), new(w, h), new(w * .8f, 0), new(w, -h * .9f), new(0, -h * .7f)],
+        };
+        return Outline.Scaled(Outline.Mirrored(right), size);
+    }
+
+    /// <summary>Sixteen signs that are known from afar.</summary>
+    public static void Symbol(GeometryBuilder shape, int number)
+    {
+        shape.Flag = Sways;
+        shape.Paint(white, white * .84f, .2f, .25f).Push(new Vector3(0, Top - Length * .44f, -.10f));
+        foreach (var outline in Sign(number % 16)) shape.Plate(outline, .02f, .02f, .025f);
+        shape.Pop();
+        shape.Flag = 0;
+    }
+
+    private static Vector2[][] Sign(int number) => number switch
+    {
+        0 => [Outline.Spark(.44f)],
+        1 => [Outline.Star(5, .42f, .18f)],
+        2 => [Outline.Star(8, .42f, .26f)],
+        3 => [Outline.Circle(24, .34f)],
+        4 => [[new(0, .42f), new(.32f, 0), new(0, -.42f), new(-.32f, 0)]],
+        5 => [Outline.Mirrored(new(0, .36f), new(.34f, .36f), new(.32f, -.06f), new(0, -.42f))],
+        6 => [Outline.Mirrored(new(0, .08f), new(.16f, .30f), new(.20f, -.02f), new(.38f, .26f), new(.32f, -.28f), new(0, -.28f))],
+        7 => [Bar(.09f, .42f, 0), Bar(.09f, .30f, 90, .10f)],
+        8 => [Bar(.08f, .42f, 45), Bar(.08f, .42f, -45)],
+        9 => [Outline.Mirrored(new(0, .18f), new(.17f, .34f), new(.36f, .16f), new(.22f, -.12f), new(0, -.40f))],
+        10 => [Outline.Mirrored(new(0, .44f), new(.20f, .06f), new(.26f, -.18f), new(.14f, -.38f), new(0, -.42f))],
+        11 => [Outline.Star(12, .42f, .32f), Outline.Circle(16, .2f)],
+        12 => [Moved(Outline.Circle(16, .17f), 0, .19f), Moved(Outline.Circle(16, .17f), -.2f, -.13f), Moved(Outline.Circle(16, .17f), .2f, -.13f)],
+        13 => [Outline.Mirrored(new(0, .42f), new(.10f, .10f), new(.10f, -.42f), new(0, -.42f)), Bar(.05f, .24f, 90, -.14f)],
+        14 => [Outline.Star(3, .46f, .20f)],
+        _ => [Outline.Star(6, .42f, .24f)],
+    };
+
+    private static Vector2[] Bar(float halfWidth, float halfLength, float turn, float up = 0)
+    {
+        var (sin, cos) = MathF.SinCos(turn * Curve.Degree);
+        Vector2[] corners = [new(-halfWidth, -halfLength), new(halfWidth, -halfLength), new(halfWidth, halfLength), new(-halfWidth, halfLength)];
+        return Array.ConvertAll(corners, p => new Vector2(p.X * cos - p.Y * sin, p.X * sin + p.Y * cos + up));
+    }
+
+    private static Vector2[] Moved(Vector2[] outline, float x, float y) => Array.ConvertAll(outline, p => p + new Vector2(x, y));
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Art.Meshes;
+using Art.Painting;
+
+namespace Art.Scenery;
+
+/// <summary>An overgrown garden seen from above: a path winds between hedges, with round places on which somebody can wait.</summary>
+internal static class Maze
+{
+    /// <summary>Where the places are, from left to right; the player starts on the first.</summary>
+    public static readonly Vector2[] Spots =
+        [new(-13.2f, -1.6f), new(-10.4f, 1.4f), new(-7.2f, -1.9f), new(-4.0f, 1.2f), new(-.6f, -1.5f), new(2.8f, 1.7f), new(6.0f, -1.6f), new(9.2f, 1.3f), new(12.8f, -.6f)];
+
+    private const float Cell = 1.15f, SpotRadius = 1.02f;
+
+    private static readonly Vector3 leaf = Colour.Hex("5FAE55"), stone = Colour.Hex("D9CBBE"), gold = Colour.Hex("F7C95C");
+    private static readonly Terrain terrain = new(Height, Colours);
+
+    public static Place Build()
+    {
+        GeometryBuilder garden = new(), around = new();
+        Parallel.Invoke(() => Garden(garden), () => Around(around));
+        Vector3 sun = Vector3.Normalize(new(-.50f, .74f, -.34f));
+        return new Place
+        {
+            Name = "maze",
+            Near = garden.ToMesh(),
+            Far = around.ToMesh(),
+            Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9C8F0"), Colour.Hex("E8E4FF"), Vector3.Normalize(new(0, .3f, .95f)), new(.5f, .42f, .4f), ImageData.Empty(1, 1), default),
+            Light = new(sun, new(1.10f, .92f, .62f), new(.48f, .56f, .84f), new(.46f, .44f, .46f), new(1, .88f, .6f))
+            {
+                Fog = Colour.Hex("C8C4F0"), FogTowardsSun = Colour.Hex("FFE6C8"), FogDensity = .012f, FogHeight = .02f,
+            },
+            UnitLight = new(sun, new(1.08f, .94f, .72f), new(.62f, .66f, .86f), new(.56f, .48f, .50f), new(1, .88f, .6f)),
+            Camera = new(new(0, 13.6f, -13.4f), new(0, 0, 0), 30),
+            ShadowCentre = new(0, 0, 1),
+            ShadowReach = 20,
+            Air = [new("petal", Colour.Hex("FFC3D8"), 12, new(8, 16), new(26, 14)), new("glow", Colour.Hex("FFF3C9"), 10, new(8, 16), new(14, -6), true)],
+        };
+    }
+
+    private static float Height(float x, float z) => -.02f + .05f * Noise.Fractal(x * .5f, z * .5f, 2, 8) + Curve.Smooth(5.5f, 12, MathF.Abs(z - .4f)) * 1.6f * Noise.Fractal(x * .11f, z * .11f, 3, 5);
+
+    private static Vector3 Colours(float x, float z)
+    {
+        float patch = Noise.Fractal(x * .5f, z * .5f, 3, 2);
+        Vector3 grass = Vector3.Lerp(Colour.Hex("79B84E"), Colour.Hex("B2D664"), patch * 1.3f);
+        Vector3 sand = Vector3.Lerp(Colour.Hex("E6CFA4"), Colour.Hex("D6B78E"), patch);
+        return Vector3.Lerp(sand, grass, Curve.Smooth(.52f, .80f, FromPath(x, z) + (patch - .5f) * .3f));
+    }
+
+    /// <summary>How far a point is from the way between the places.</summary>
+    private static float FromPath(float x, float z)
+    {
+        float nearest = float.MaxValue;
+        Vector2 p = new(x, z);
+        for (int i = 1; i < Spots.Length; i++)
+        {
+            Vector2 a = Spots[i - 1], along = Spots[i] - a;
+            float t = Curve.Saturate(Vector2.Dot(p - a, along) / along.LengthSquared());
+            nearest = MathF.Min(nearest, (p - a - along * t).Length());
+        }
+        return nearest;
+    }
+
+    private static float FromSpot(Vector2 p) => Spots.Min(s => (p - s).Length());
+
+    private static void Garden(GeometryBuilder shape)
+    {
+        terrain.Lay(shape, -24, -10, 24, 12, 110);
+        foreach (Vector2 at in Spots) Dais(shape, at);
+        Hedges(shape);
+        for (int i = 0; i < 30; i++)
+        {
+            Vector2 at = new(-17 + 34 * Noise.Hash(i, 11), -4.6f + 9.4f * Noise.Hash(i, 12));
+            if (FromPath(at.X, at.Y) < .9f || FromSpot(at) < 1.7f) continue;
+            if (i % 5 == 0) Props.Lamp(shape, terrain.At(at.X, at.Y));
+            else Plants.Bush(shape, terrain.At(at.X, at.Y), .34f + .22f * Noise.Hash(i, 13), i * 5 + 1, true);
+        }
+        terrain.Grass(shape, 2600, .16f, 7, static i =>
+        {
+            Vector2 at = new(-19 + 38 * Noise.Hash(i, 41), -7 + 13 * Noise.Hash(i, 42));
+            return FromPath(at.X, at.Y) < .8f ? at with { Y = -7.5f } : at;
+        });
+    }
+
+    /// <summary>A low round floor of stone with a golden ring.</summary>
+    private static void Dais(GeometryBuilder shape, Vector2 at)
+    {
+        const float r = SpotRadius;
+        shape.Push(terrain.At(at.X, at.Y));
+        shape.Paint(stone * 1.04f, stone * new Vector3(.62f, .58f, .70f)).Lathe(new LatheShape(1, 1, Straight: true), 32, 5, new(r * 1.06f, -.12f), new(r * 1.04f, .05f), new(r, .09f), new(0, .09f));
+        shape.Paint(gold, gold * .7f, .6f, .1f).Lathe(new LatheShape(1, 1, Straight: true), 32, 2, new(r * .90f, .09f), new(r * .86f, .115f), new(r * .80f, .09f));
+        shape.Paint(stone * .86f, stone * .72f).Push(new Vector3(0, .085f, 0), 90, 0, 0).Plate(Outline.Spark(r * .66f), .012f, .02f, .006f).Pop();
+        shape.Pop();
+    }
+
+    /// <summary>On the lines of a grid, wherever no way leads.</summary>
+    private static void Hedges(GeometryBuilder shape)
+    {
+        for (int row = -4; row <= 4; row++)
+        {
+            for (int column = -15; column <= 15; column++)
+            {
+                Vector2 at = new(column * Cell, row * Cell + .3f);
+                // A grid with gaps reads as a maze: its posts always stand, the pieces between them sometimes.
+                Hedge(shape, at + new Vector2(Cell / 2, 0), Cell / 2, .17f, column * 31 + row, Noise.Hash(column, row, 5) < .62f);
+                Hedge(shape, at + new Vector2(0, Cell / 2), .17f, Cell / 2, column * 37 + row + 9, Noise.Hash(column, row, 6) < .50f);
+            }
+        }
+    }
+
+    private static void Hedge(GeometryBuilder shape, Vector2 at, float halfWidth, float halfDepth, int seed, bool stands)
+    {
+        float reach = MathF.Max(halfWidth, halfDepth);
+        if (!stands || FromSpot(at) < SpotRadius + reach + .1f || FromPath(at.X, at.Y) < .42f + reach * .7f) return;
+        float height = .30f + .05f * Noise.Hash(seed, 3);
+        Vector3 tone = Vector3.Lerp(leaf, Colour.Hex("82C45C"), Noise.Hash(seed, 4)), sunny = Vector3.Lerp(tone, Colour.Hex("F2F59A"), .24f);
+        shape.Push(terrain.At(at.X, at.Y));
+        shape.Paint(sunny, tone * new Vector3(.42f, .52f, .60f)).Box(new(0, height, 0), new(halfWidth + .05f, height, halfDepth + .03f), .12f);
+        shape.Flag = 30;
+        for (int i = 0; i < 22; i++)
+        {
+            Vector3 p = new((Noise.Hash(i, seed, 1) * 2 - 1) * halfWidth, height * 2 * (.45f + .56f * Noise.Hash(i, seed, 2)), (Noise.Hash(i, seed, 3) * 2 - 1) * (halfDepth + .03f));
+            bool top = p.Y > height * 1.5f;
+            Vector3 outward = Vector3.Normalize(new(p.X / (halfWidth * 3), top ? 1 : .25f, top ? -.2f : -1));
+            Plants.Leaf(shape, top ? p with { Y = height * 2 } : p with { Z = -halfDepth - .04f }, outward, .075f, Vector3.Lerp(tone * .8f, sunny, Noise.Hash(i, seed, 4)), i);
+        }
+        shape.Flag = 0;
+        shape.Pop();
+    }
+
+    /// <summary>Woods on all sides, so that the map has no end.</summary>
+    private static void Around(GeometryBuilder shape)
+    {
+        terrain.Lay(shape, -44, 11, 44, 40, 40);
+        Vector3[] leaves = [Colour.Hex("7CC653"), Colour.Hex("A9D64E"), Colour.Hex("4FB56A"), Colour.Hex("F7A8BE"), Colour.Hex("8FD05A")];
+        for (int i = 0; i < 74; i++)
+        {
+            float x = -23 + 46 * Noise.Hash(i, 61), z = i % 3 == 0 ? -6.4f - 2.4f * Noise.Hash(i, 62) : 6.4f + 9 * Noise.Hash(i, 63);
+            if (i % 2 == 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .85f + .4f * Noise.Hash(i, 64), leaves[i % 5], i + 90, 90);
+            else Plants.Pine(shape, terrain.At(x, z, -.2f), .95f + .4f * Noise.Hash(i, 65), i);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections.Frozen;
+using System.Globalization;
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Scenery;
+
+/// <summary>Single things that stand somewhere and may move or vanish. A number behind the name chooses one of several, as in "cloth_3".</summary>
+public static class Things
+{
+    private static readonly FrozenDictionary<string, Action<GeometryBuilder, int>> things = new Dictionary<string, Action<GeometryBuilder, int>>
+    {
+        ["lamp"] = static (shape, _) => Props.Lamp(shape, default),
+        ["barrel"] = static (shape, _) => Props.Barrel(shape, default, 1),
+        ["crate"] = static (shape, _) => Props.Crate(shape, default, 0, 1),
+        ["pole"] = static (shape, _) => Flags.Pole(shape),
+        ["cloth"] = Flags.Cloth,
+        ["trim"] = Flags.Trim,
+        ["symbol"] = Flags.Symbol,
+        ["question"] = static (shape, _) => Signs.Question(shape),
+        ["marker"] = static (shape, _) => Signs.Marker(shape),
+        ["step"] = Signs.Step,
+    }.ToFrozenDictionary();
+
+    public static IReadOnlyCollection<string> Names => things.Keys;
+
+    /// <summary>Stands on the origin and is seen from the side of negative z; nothing for a name that doesn't exist.</summary>
+    public static MeshData? Build(string name)
+    {
+        int line = name.LastIndexOf('_');
+        int number = line > 0 && int.TryParse(name.AsSpan(line + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int n) ? n : 0;
+        if (!things.TryGetValue(line > 0 ? name[..line] : name, out var build)) return null;
+        var shape = new GeometryBuilder();
+        build(shape, number);
+        return shape.ToMesh();
+    }
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Art.Meshes;
+using Art.Painting;
+
+namespace Art.Scenery;
+
+/// <summary>A valley from above, with a river in the middle and five castles on either side.</summary>
+internal static class WarField
+{
+    /// <summary>The castles of the left side: the high one, the inner one, three at the front. The right side mirrors them.</summary>
+    public static readonly (Vector2 At, float Size)[] Castles =
+        [(new(-13.4f, 2.3f), 1), (new(-9.9f, -.6f), .82f), (new(-5.9f, 3.0f), .66f), (new(-5.0f, .1f), .66f), (new(-6.6f, -3.0f), .66f)];
+
+    private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF");
+    private static readonly Terrain terrain = new(Height, Colours);
+
+    public static Place Build()
+    {
+        GeometryBuilder near = new(), far = new();
+        Parallel.Invoke(() => Near(near), () => Far(far));
+        Vector3 sun = Vector3.Normalize(new(-.50f, .70f, -.40f));
+        return new Place
+        {
+            Name = "warfield",
+            Near = near.ToMesh(),
+            Far = far.ToMesh(),
+            Sky = new(Colour.Hex("6A86D8"), Colour.Hex("B9C8EE"), Colour.Hex("FFE2C0"), Vector3.Normalize(new(0, .3f, .95f)), new(.6f, .42f, .3f), ImageData.Empty(1, 1), default),
+            Light = new(sun, new(1.14f, .90f, .62f), new(.48f, .54f, .82f), new(.50f, .44f, .46f), new(1, .86f, .6f))
+            {
+                Fog = Colour.Hex("D4CCEC"), FogTowardsSun = Colour.Hex("FFDDB4"), FogDensity = .012f, FogHeight = .02f,
+            },
+            UnitLight = new(sun, new(1.10f, .96f, .76f), new(.66f, .68f, .86f), new(.58f, .50f, .52f), new(1, .86f, .6f)),
+            Camera = new(new(0, 13.6f, -13.4f), new(0, 0, 0), 30),
+            ShadowCentre = new(0, 0, 1),
+            ShadowReach = 20,
+            Air = [new("smoke", Colour.Hex("F4ECFF"), 5, new(90, 170), new(12, 2)), new("glow", Colour.Hex("FFE9B8"), 8, new(8, 16), new(18, -6), true)],
+        };
+    }
+
+    private static float River(float z) => 1.1f * MathF.Sin(z * .34f) + .5f * MathF.Sin(z * .8f + 1);
+
+    private static float Hill(float x, float z)
+    {
+        float best = 0;
+        foreach (var (at, size) in Castles)
+        {
+            float distance = (new Vector2(-MathF.Abs(x), z) - at).Length() / (1.9f * size);
+            best = MathF.Max(best, Curve.Smooth(1.5f, .85f, distance) * (.3f + .5f * size));
+        }
+        return best;
+    }
+
+    private static float Height(float x, float z)
+    {
+        float away = MathF.Abs(x - River(z));
+        float rough = .22f * Noise.Fractal(x * .35f, z * .35f, 3, 4) + Curve.Smooth(6, 13, MathF.Abs(z)) * 2.2f * Noise.Fractal(x * .10f + 2, z * .10f, 3, 6);
+        return MathF.Max(Hill(x, z), rough) * Curve.Smooth(.9f, 2.2f, away) - .34f * Curve.Smooth(1.15f, .6f, away);
+    }
+
+    private static Vector3 Colours(float x, float z)
+    {
+        float patch = Noise.Fractal(x * .45f, z * .45f, 3, 2), away = MathF.Abs(x - River(z));
+        Vector3 grass = Vector3.Lerp(Colour.Hex("7DB552"), Colour.Hex("BCD468"), patch * 1.3f);
+        // Where armies march nothing grows.
+        grass = Vector3.Lerp(grass, Colour.Hex("D9BE8C"), Curve.Smooth(.55f, .2f, MathF.Abs(z + .2f - .9f * MathF.Sin(x * .45f))) * Curve.Smooth(13, 11, MathF.Abs(x)));
+        grass = Vector3.Lerp(Colour.Hex("E8D3A2"), grass, Curve.Smooth(1.15f, 1.6f, away));
+        return Vector3.Lerp(Colour.Hex("6CC4E6"), grass, Curve.Smooth(.82f, .98f, away));
+    }
+
+    private static void Near(GeometryBuilder shape)
+    {
+        terrain.Lay(shape, -24, -10, 24, 12, 120);
+        foreach (var (at, size) in Castles)
+        {
+            Keep(shape, at, size, plum, (int)(at.X * 10));
+            Keep(shape, at with { X = -at.X }, size, coral, (int)(at.X * 20));
+        }
+        Bridge(shape);
+        for (int i = 0; i < 46; i++)
+        {
+            Vector2 at = new(-17 + 34 * Noise.Hash(i, 21), -5.6f + 11 * Noise.Hash(i, 22));
+            if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || MathF.Abs(at.Y) < .9f) continue;
+            if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("B7A9B4"), i);
+            else Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .42f + .22f * Noise.Hash(i, 23), i);
+        }
+        terrain.Grass(shape, 1800, .15f, 9, static i => new(-19 + 38 * Noise.Hash(i, 41), 3.6f + 3 * Noise.Hash(i, 42)));
+    }
+
+    /// <summary>A small castle: walls, a keep and towers; the larger it is, the more of them.</summary>
+    private static void Keep(GeometryBuilder shape, Vector2 at, float size, Vector3 roof, int seed)
+    {
+        shape.Push(terrain.At(at.X, at.Y, -.04f), 0, at.X < 0 ? 14 : -14, 0, size);
+        for (int side = 0; side < 4; side++)
+        {
+            shape.Push(default, 0, side * 90, 0);
+            shape.Paint(stone, stone * new Vector3(.66f, .62f, .72f)).Box(new(0, .30f, -1.05f), new(1.05f, .32f, .10f), .03f);
+            for (int i = 0; i < 6; i++) shape.Box(new(-.88f + i * .35f, .67f, -1.05f), new(.10f, .08f, .10f), .02f);
+            shape.Pop();
+        }
+        shape.Paint(Colour.Hex("6B4550"), Colour.Hex("402A40")).Box(new(0, .24f, -1.16f), new(.22f, .26f, .04f), .04f);
+        for (int corner = 0; corner < 4; corner++)
+            Castle.Tower(shape, new((corner & 1) == 0 ? -1.05f : 1.05f, 0, corner < 2 ? -1.05f : 1.05f), .24f, .95f + .18f * (corner >> 1), roof, seed + corner);
+        if (size > .7f) Castle.Tower(shape, new(.42f, 0, .5f), .38f, 1.75f, roof, seed + 7);
+        if (size > .9f) Castle.Tower(shape, new(-.45f, 0, .55f), .34f, 2.3f, roof, seed + 8);
+        shape.Pop();
+    }
+
+    private static void Bridge(GeometryBuilder shape)
+    {
+        float x = River(-.2f);
+        Vector3 wood = Colour.Hex("B07A50");
+        shape.Push(new Vector3(x, .12f, -.2f));
+        for (int i = 0; i < 13; i++)
+        {
+            float t = i / 12f * 2 - 1;
+            shape.Paint(wood * (i % 2 == 0 ? 1.06f : .92f), wood * .6f).Push(new Vector3(t * 1.45f, .24f * (1 - t * t), 0), 0, 0, -t * 18).Box(default, new(.115f, .04f, .46f), .02f).Pop();
+        }
+        foreach (float side in (ReadOnlySpan<float>)[-.46f, .46f])
+            shape.Paint(wood * .9f, wood * .6f).Tube(6, 14, [new(-1.5f, .26f, side), new(0, .56f, side), new(1.5f, .26f, side)], [.035f, .035f]);
+        shape.Pop();
+    }
+
+    private static void Far(GeometryBuilder shape)
+    {
+        terrain.Lay(shape, -44, 11, 44, 40, 40);
+        for (int i = 0; i < 90; i++)
+        {
+            float x = -23 + 46 * Noise.Hash(i, 61), z = i % 3 == 0 ? -6.6f - 2.4f * Noise.Hash(i, 62) : 6.6f + 9 * Noise.Hash(i, 63);
+            if (MathF.Abs(x - River(z)) < 1.6f) continue;
+            if (i % 4 == 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .7f + .3f * Noise.Hash(i, 64), Colour.Hex("8CC04C"), i + 90, 70);
+            else Plants.Pine(shape, terrain.At(x, z, -.2f), .8f + .4f * Noise.Hash(i, 65), i);
+        }
+    }
+}

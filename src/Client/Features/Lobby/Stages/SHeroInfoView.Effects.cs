@@ -1,0 +1,46 @@
+using Host;
+using Pool;
+using static GlintManager.eEffectTag;
+
+// What shines around the model. Each effect is made once and then played again.
+public partial class SHeroInfoView
+{
+    private ZORGlint? heroBaseEffect_, costumeChangeEffect_, heroSkillLevelUpEffect_;
+
+    private void ShowBackgroundEffect()
+    {
+        var effects = GlintManager.instance;
+        if (effects != null) effects.SpawnEffectToTransform(PoolItem.Type.UI, HeroInfo_BG, fx_Pos1_, -1, 1, true, static made => made.SetLayerRecursively((int)eLayer.Hero));
+    }
+
+    public void SettingBgEffect()
+    {
+        if (Play(ref heroBaseEffect_, HerodetailInfoEffect)) heroBaseEffect_!.Glint.gameObject.SetLayer(eLayer.UI);
+    }
+
+    public void SettingCostumeChangeEffect() => Play(ref costumeChangeEffect_, HeroCostumeChangeEffect);
+
+    public void SettingLevelUpAni()
+    {
+        if (model_ != null && model_.PlayingAni != eAniPrefix.win) model_.PlayAnim(eAniPrefix.win);
+        if (heroSkillLevelUpEffect_ != null) heroSkillLevelUpEffect_.Glint.DeActive(false);
+        Play(ref heroSkillLevelUpEffect_, HeroSkillLevelUpEffect);
+    }
+
+    /// <summary>Whether the effect is a new one.</summary>
+    private bool Play(ref ZORGlint? effect, GlintManager.eEffectTag tag)
+    {
+        bool isNew = effect == null;
+        if (isNew)
+        {
+            var made = PoolAgent.Spawn(PoolItem.Type.UI, GlintManager.GetEffectTag(tag), false);
+            if (made == null) return false;
+            effect = made.GetOrAddComponent<ZORGlint>();
+            heroFloorEffectPos_.AddChildObjectImmediate(made.SceneObject);
+            made.SceneObject.SetActive(true);
+            made.Position = heroFloorEffectPos_.Position;
+        }
+        effect!.Glint.Active();
+        return isNew;
+    }
+}

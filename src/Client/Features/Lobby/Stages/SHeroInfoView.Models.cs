@@ -1,0 +1,93 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel;
+using Rendering;
+
+public partial class SHeroInfoView
+{
+    private const float BookHeight = 1.2f; // of the camera, beside the book's pages
+    private const float FloorShadowSize = 8;
+
+    private SceneObject? floorShadow_;
+
+    /// <param name="IsWanted">Whether nobody else has been asked for meanwhile.</param>
+    /// <param name="Bind">Says who the model is.</param>
+    private readonly record struct Wish(UnitSkinTable Skin, eZoomType Zoom, Func<bool> IsWanted, Action<KnightObject> Bind, float CameraHeight = 0, bool IsHero = true);
+
+    private ModelRenderer? FirstRenderer => model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
+
+    private void Load(Wish wish) => StartTask(CoLoadKnightObject(wish));
+
+    private IEnumerator CoLoadKnightObject(Wish wish)
+    {
+        var eye = heroDetailCamera_.Transform;
+        eye.LocalPosition = eye.LocalPosition with { Y = wish.CameraHeight };
+        UIBlocking.On(false);
+        try
+        {
+            yield return null;
+            if (wish.IsHero) QelSkillSound.LoadSkillVoice(wish.Skin.ChaVoice, eSkillSound.emotion_voice);
+            var loading = QelAsync.Pop();
+            knightContainer_.PopAsync(wish.Skin.Index, loading, true);
+            while (!loading.isDone) yield return null;
+            var loaded = loading.obj as KnightObject;
+            loading.PushSelf();
+            if (loaded == null) yield break;
+            if (!wish.IsWanted())
+            {
+                PushModel(loaded);
+                yield break;
+            }
+            if (model_ != null)
+            {
+                PushModel(model_);
+                yield return null;
+            }
+            Place(loaded, wish);
+            yield return null;
+            if (wish.IsHero && model_ != null) model_.PlayHeroDetailTouchAni(true, true, false);
+        }
+        finally { UIBlocking.Off(); }
+    }
+
+    private void Place(KnightObject model, Wish wish)
+    {
+        model_ = model;
+        wish.Bind(model);
+        SettingBgEffect();
+        heroModelPos_.AddChildObjectImmediate(model.gameObject);
+        model.Spawn(heroModelPos_.Position, Quaternion.Identity);
+        model.gameObject.SetActive(true);
+        var data = model.modelData!;
+        if (directionLight_ != null) directionLight_.Transform.LocalAngles = data.detailShadowLight_;
+        oriHeroModelPos_ = model.transform.Position with { Z = heroModelPos_.Position.Z };
+        ResetZoomValue(data);
+        currentZoomType_ = wish.Zoom;
+        ResetZoom();
+        heroPoseRotation_.ReSetHero(model.transform);
+        if (FirstRenderer is { } body) body.CastsShadow = true;
+        RenderManager.SetShadowOption(data.unUsedMeshRenderer_.FirstOrDefault(), data.usedMeshRenderer_);
+        if (wish.IsHero) PlaceFloorShadow();
+    }
+
+    /// <summary>It is seen from the next framing on.</summary>
+    private void PlaceFloorShadow()
+    {
+        if (floorShadow_ == null) floorShadow_ = RenderManager.GetFloorShadow();
+        if (floorShadow_ == null || FirstRenderer is not { Transform.Parent: { } below }) return;
+        floorShadow_.SetActive(false);
+        below.AddChildObjectImmediate(floorShadow_);
+        floorShadow_.Transform.LocalScale = new(FloorShadowSize);
+        floorShadow_.Transform.LocalAngles = new(90, 0, 0);
+    }
+
+    public void PushModel(KnightObject? model)
+    {
+        if (model == null) return;
+        if (model == model_) model_ = null;
+        model.StopAnim();
+        model.Release();
+        knightContainer_.Push(model);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Host;
+using Rendering;
+
+// How the model is framed. The camera rests; the model comes nearer and goes away.
+public partial class SHeroInfoView
+{
+    private const float PreviewSpeed = 2;
+
+    /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
+    [Set] private float cameraSize_ = 1.52f;
+    [Set] private Vector3 offsetZoomOut_;
+    [Set] private Vector3 offsetZoomIn_ = new(4.7f, -1.3f, -20);
+
+    /// <summary>Where the model goes while a skill is shown beside it.</summary>
+    [Set] private Vector3 skill_preview_offset_;
+    [Set] private float zoomTime_ = 1;
+
+    private eZoomType currentZoomType_ = eZoomType.eZoomIn;
+    private float zoomProcessTime_ = 1;
+    private float previewOffsetRate_, prevOffsetRate_, previewOffsetRateDesire_;
+    private Vector3 scale_, scaleZoom_, xZoomOutPos_, xZoomInPos_, oriHeroModelPos_;
+
+    private Vector3 WholePosition => xZoomOutPos_ - offsetZoomOut_;
+    private Vector3 NearPosition => xZoomInPos_ - offsetZoomIn_;
+
+    public void ZoomIn() => Turn(eZoomType.eZoomIn);
+    public void ZoomOut() => Turn(eZoomType.eZoomOut);
+
+    private void Turn(eZoomType way)
+    {
+        if (currentZoomType_ == way) return;
+        currentZoomType_ = way;
+        // Half way it turns back from where it is.
+        zoomProcessTime_ = zoomTime_ - zoomProcessTime_;
+    }
+
+    public void OnPreviewSkill(bool isOn)
+    {
+        prevOffsetRate_ = previewOffsetRate_;
+        previewOffsetRateDesire_ = isOn ? 1 : 0;
+    }
+
+    private void ResetPreview() => previewOffsetRate_ = prevOffsetRate_ = previewOffsetRateDesire_ = 0;
+
+    protected override void OnLateFrame()
+    {
+        if (model_ == null || model_.modelData == null) return;
+        SlideForPreview(Clock.Delta * zoomTimeScale_);
+        if (zoomProcessTime_ < zoomTime_) Blend();
+        else
+        {
+            if (currentZoomType_ == eZoomType.eZoomIn) currentZoomType_ = eZoomType.eZoomInComplete;
+            if (currentZoomType_ == eZoomType.eZoomOut) currentZoomType_ = eZoomType.eZoomOutComplete;
+            ResetZoom();
+        }
+        heroFloorEffectPos_.Position = model_.transform.Position;
+    }
+
+    private void SlideForPreview(float time)
+    {
+        if (previewOffsetRate_ == previewOffsetRateDesire_) return;
+        float step = PreviewSpeed * time * MathF.Sign(previewOffsetRateDesire_ - previewOffsetRate_);
+        previewOffsetRate_ = Math.Clamp(previewOffsetRate_ + step, 0, 1);
+    }
+
+    private void Blend()
+    {
+        zoomProcessTime_ = MathF.Min(zoomProcessTime_ + Clock.Delta * zoomTimeScale_, zoomTime_);
+        float t = Math.Clamp(zoomProcessTime_, 0, 1);
+        bool comes = currentZoomType_ == eZoomType.eZoomIn;
+        var (from, to) = comes ? (WholePosition, NearPosition) : (NearPosition, WholePosition);
+        var (small, large) = comes ? (scale_, scaleZoom_) : (scaleZoom_, scale_);
+        var place = model_!.transform;
+        place.LocalScale = Vector3.Lerp(small, large, t);
+        place.Position = Vector3.Lerp(from + skill_preview_offset_ * prevOffsetRate_, to + skill_preview_offset_ * previewOffsetRate_, t);
+        if (shadowPlan_ != null) shadowPlan_.Transform.Position = place.Position;
+    }
+
+    private void ResetZoomValue(ModelData data)
+    {
+        var o = oriHeroModelPos_;
+        xZoomOutPos_ = new(o.X - data.detailPosX_, o.Y - data.detailHeight_, o.Z);
+        xZoomInPos_ = new(o.X - data.detailZoomPosX_, o.Y - data.detailZoomHeight_, o.Z);
+        scale_ = new(cameraSize_ / data.detailSize_);
+        scaleZoom_ = new(cameraSize_ / data.detailZoomSize_);
+    }
+
+    private void ResetZoom()
+    {
+        var place = model_!.transform;
+        if (currentZoomType_ is eZoomType.eZoomInComplete or eZoomType.eZoomOutComplete)
+        {
+            bool near = currentZoomType_ == eZoomType.eZoomInComplete;
+            zoomProcessTime_ = zoomTime_;
+            (place.LocalScale, place.Position) = near ? (scaleZoom_, NearPosition) : (scale_, WholePosition);
+            if (shadowPlan_ != null) shadowPlan_.Transform.Position = place.Position;
+            if (floorShadow_ != null) floorShadow_.SetActive(true);
+        }
+        place.Position += skill_preview_offset_ * previewOffsetRate_;
+        if (FirstRenderer != null) ShaderConstant.SetGlobalFloat(ShaderConstant.Type.ObjectSacle, place.WorldScale.Y);
+    }
+}

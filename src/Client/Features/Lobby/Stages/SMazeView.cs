@@ -1,0 +1,147 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel;
+using Rendering;
+
+/// <summary>The maze as a map, with those who wait on its spots.</summary>
+public class SMazeView : QelSingleton<SMazeView>, Qel.View.IView
+{
+    public const string cScenePath_ = "labyrinth";
+
+    private const string resourcesKey_ = "resources_view_mazeview", MarkerPath = "object/davorav_mark_01";
+    private const float Towards = 167.5f; // how the models are turned to the camera
+    private const float Marked = 90, HiddenFrom = 180; // what the angle of a model says besides
+
+    private readonly List<KnightObject> objects_ = [];
+    private SceneObject? maze_;
+    private MazeMapInfo? mapInfo_;
+    private int refCount_;
+    private SceneObject? arrowObject_;
+
+    [Set] private float max_ = 8.2f, min_ = -8.2f;
+
+    public Camera? Camera => mapInfo_ == null ? null : mapInfo_.Camera;
+    public MazeMapInfo? mazeMapInfo => mapInfo_;
+
+    public float ScreenWidth => MapScroll.ScreenWidth;
+    public float ScreenHightRate => MapScroll.HeightRate;
+    public float worldWidth => MapScroll.WorldWidth;
+    public float offsetWidth => MapScroll.OffsetWidth;
+    public float Min => -MapScroll.Reach(min_);
+    public float Max => MapScroll.Reach(max_);
+
+    protected override void OnDestroyed()
+    {
+        ReleaseModel();
+        base.OnDestroyed();
+    }
+
+    public void Show()
+    {
+        maze_ = Scenes.Find(cScenePath_)?.Roots.FirstOrDefault(static o => o.Name == "Maze");
+        mapInfo_ = maze_ == null ? null : maze_.GetComponent<MazeMapInfo>();
+        if (mapInfo_ == null)
+        {
+            QelDebug.LogError("The place of the maze holds no map.");
+            return;
+        }
+        maze_!.SetActive(true);
+        mapInfo_.Init();
+    }
+
+    public void Hide()
+    {
+        if (maze_ != null) maze_.SetActive(false);
+        ReleaseModel();
+    }
+
+    public void ReleaseModel()
+    {
+        objects_.Clear();
+        QelResources.At(resourcesKey_).Unload();
+    }
+
+    /// <param name="angle">90 marks the model; from 180 on it is hidden at first.</param>
+    public void SetModel(int skinIndex, Transform parent, float angle) => StartTask(CoSetModel(skinIndex, parent, angle));
+
+    public void SetQuestionModel(Transform parent)
+    {
+        if (mapInfo_ != null) mapInfo_.SetQuestionModel(parent);
+    }
+
+    public Transform? GetSpotTransform(int index) => mapInfo_ == null ? null : mapInfo_.GetSpotTransform(index);
+    public Vector3 GetSpotScreenPosition(int index) => mapInfo_ == null ? default : mapInfo_.GetSpotScreenPosition(index);
+
+    // The kind of the effect is the drawing side's affair.
+    public void ApplyDissolve(KnightObject? knight, DissolveElement.Type type)
+    {
+        if (knight != null) knight.gameObject.SetActive(true);
+    }
+
+    public void ApplyDissolve(Transform parents, DissolveElement.Type type) => ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
+    public void ApplyDissolve(int index, DissolveElement.Type type) => ApplyDissolve(objects_[index], type);
+
+    /// <summary>Calls back when nobody is on the way to a spot any more.</summary>
+    public void LoadCompleteAction(Action? callback) => StartTask(CoAsyncLoadCompleteAction(callback));
+
+    private IEnumerator CoAsyncLoadCompleteAction(Action? callback)
+    {
+        UIBlocking.On(true);
+        try
+        {
+            while (refCount_ > 0) yield return null;
+        }
+        finally { UIBlocking.Off(); }
+        callback?.Invoke();
+    }
+
+    private IEnumerator CoSetModel(int skinIndex, Transform parent, float angle)
+    {
+        var resources = QelResources.At(resourcesKey_);
+        KnightObject? model;
+        refCount_++;
+        try
+        {
+            var making = QelAsync.Pop();
+            yield return KnightObject.CoCreateKnight(skinIndex, parent, resources, making, true);
+            model = making.error ? null : making.obj as KnightObject;
+            making.PushSelf();
+            if (model == null)
+            {
+                QelDebug.LogError($"SMazeView.CoSetModel skinIndex : {skinIndex}");
+                yield break;
+            }
+            objects_.Add(model!);
+            model!.SetModel(skinIndex, eLayer.UI);
+            model.Spawn(parent, Quaternion.Identity);
+            model.transform.LocalPosition = Vector3.Zero;
+            model.transform.Rotate(new(0, Towards, 0));
+            model.gameObject.SetActive(angle < HiddenFrom);
+        }
+        finally { refCount_--; }
+        if (model.modelData == null) yield break;
+        var data = model.modelData!;
+        model.SetLayerRecursively((int)eLayer.Hero);
+        RenderManager.ApplyFillLight(data);
+        RenderManager.AddActorShadow(data);
+        model.PlayHeroDetailTouchAni(true, true, false);
+        if (angle == Marked) yield return Mark(data[eModelBone.Dummy_NameTag_New], resources);
+    }
+
+    /// <summary>There is one marker, which goes to whoever is marked last.</summary>
+    private IEnumerator Mark(Transform head, QelResources resources)
+    {
+        if (arrowObject_ == null)
+        {
+            var making = QelAsync.Pop();
+            resources.CreateAsync(head, MarkerPath, making);
+            while (!making.isDone) yield return null;
+            arrowObject_ = making.obj as SceneObject;
+            making.PushSelf();
+        }
+        if (arrowObject_ == null || head == null) yield break;
+        arrowObject_.Transform.SetParent(head, keepWorldPlace: false);
+        arrowObject_.Transform.LocalPosition = Vector3.Zero;
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>How a model is framed, or on the way to be framed.</summary>
+public enum eZoomType { eZoomIn, eZoomInComplete, eZoomOut, eZoomOutComplete }
