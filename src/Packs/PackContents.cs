@@ -56,7 +56,9 @@ internal sealed class PackContents(string content)
 
     private void AddUnits()
     {
-        string[] names = [.. Named("UnitSkinTable", nameof(UnitSkinTable.Model))];
+        // Some have no skin of their own and stand only for a picture.
+        var others = Directory.EnumerateFiles(Path.Combine(content, "units"), "*.unit").Select(Path.GetFileNameWithoutExtension).OfType<string>();
+        string[] names = [.. Named("UnitSkinTable", nameof(UnitSkinTable.Model)).Union(others.Order(StringComparer.Ordinal))];
         var texts = names.AsParallel().AsOrdered().Select(Unit).ToArray();
         for (int i = 0; i < names.Length; i++)
         {

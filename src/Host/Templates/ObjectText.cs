@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using System.Text.RegularExpressions;
 
@@ -12,7 +13,8 @@ namespace Host;
 ///   flame
 ///     + Effect Path=fire Loop=true Target=@lamp
 /// </code>
-/// A value with @ is another object of the text, or its component of the right kind. # begins a remark.
+/// A value with @ is another object of the text, or its component of the right kind; for a list there are several with |
+/// between. # begins a remark.
 /// </summary>
 public static partial class ObjectText
 {
@@ -96,6 +98,12 @@ public static partial class ObjectText
 
     private static object Linked(Dictionary<string, SceneObject> named, string name, Type kind)
     {
+        if (kind.IsGenericType && kind.GetGenericTypeDefinition() == typeof(List<>))
+        {
+            var list = (IList)Activator.CreateInstance(kind)!;
+            foreach (string one in name.Split('|')) list.Add(Linked(named, one, kind.GetGenericArguments()[0]));
+            return list;
+        }
         if (!named.TryGetValue(name, out var found)) throw new FormatException($"There is no object '{name}'.");
         return kind == typeof(SceneObject) ? found
             : found.GetComponent(kind) is { } component ? component

@@ -16,6 +16,7 @@ internal static class TextValues
         if (kind == typeof(Quaternion)) return Angles.ToRotation((Vector3)Read(text, typeof(Vector3))!);
         if (kind == typeof(Color)) return Color.Hex(text.TrimStart('#'));
         if (kind == typeof(Sprite)) return (Sprite?)text;
+        if (kind == typeof(Texture)) return new Texture(text);
         if (kind.IsArray) return Many(text, kind.GetElementType()!);
         if (kind.IsGenericType && kind.GetGenericTypeDefinition() == typeof(List<>))
             return Activator.CreateInstance(kind, Many(text, kind.GetGenericArguments()[0]));

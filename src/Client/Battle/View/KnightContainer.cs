@@ -41,16 +41,13 @@ public class KnightContainer : QelScenelet
     }
 
     /// <summary>The handle gets the model of a skin, or fails when none can be made or all places are taken.</summary>
-    public void PopAsync(int skinIndex, QelAsync async, bool isLobby) => CoroutineSystem.Play(this, CoPopAsync(skinIndex, async, isLobby));
+    public void PopAsync(int skinIndex, QelAsync async, bool isLobby) => PopAsyncSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, async, isLobby);
 
-    [Pending("flat models")]
-    public void PopAsyncSpineModel(int skinIndex, string prefabName, QelAsync? async, bool isLobby)
-    {
-        Pending.Note();
-        async?.Complete(null, false);
-    }
+    /// <summary>The same for a skin that looks different here than elsewhere.</summary>
+    public void PopAsyncSpineModel(int skinIndex, string prefabName, QelAsync async, bool isLobby) =>
+        CoroutineSystem.Play(this, CoPopAsync(skinIndex, prefabName, async, isLobby));
 
-    private IEnumerator CoPopAsync(int skinIndex, QelAsync async, bool isLobby)
+    private IEnumerator CoPopAsync(int skinIndex, string prefabName, QelAsync async, bool isLobby)
     {
         var data = AllocKnightData(skinIndex);
         yield return null;
@@ -63,7 +60,7 @@ public class KnightContainer : QelScenelet
         if (data.knight == null)
         {
             var making = QelAsync.Pop();
-            yield return KnightObject.CoCreateKnight(skinIndex, poolParent, data.qelRes, making, isLobby);
+            yield return KnightObject.CoCreateKnightSpineModel(skinIndex, prefabName, poolParent, data.qelRes, making, isLobby);
             data.knight = making.obj as KnightObject;
             making.PushSelf();
             if (data.knight == null)

@@ -7,13 +7,18 @@ public partial class KnightObject
 
     private static readonly string[] states = Enum.GetNames<eAniPrefix>();
 
-    private eAniPrefix playing;
+    private eAniPrefix playing = eAniPrefix.Max;
     private int aniCount_;
     private float passed;
     private bool notifies = true;
 
     /// <summary>It reacts to something, and isn't disturbed by the next touch.</summary>
     public bool AniPlaying { get; private set; }
+
+    public eAniPrefix PlayingAni => playing;
+
+    /// <summary>Beside a hero's skills he stands still until one of them is shown.</summary>
+    private static bool ShowsSkills => HeroPoseRotation.instance_ is { selectedSkillTab_: true };
 
     public void PlayAnim(eAniPrefix type) => PlayAnim(type, true, true);
 
@@ -31,12 +36,12 @@ public partial class KnightObject
         if (modelData != null) PlayAnim(modelData!.detailLoopAniType_);
     }
 
-    [Pending("the skill tab of the hero view")]
     public void PlayHeroDetailTouchAni(bool isForce, bool isPlayVoice, bool isWin)
     {
         if (AniPlaying && !isForce) return;
         if (isPlayVoice) Speak();
-        React(Has(eAniPrefix.emotion1) ? eAniPrefix.emotion1 : eAniPrefix.win);
+        var type = !ShowsSkills ? eAniPrefix.emotion1 : isWin ? eAniPrefix.win : eAniPrefix.idle;
+        React(Has(type) ? type : eAniPrefix.win);
     }
 
     public void PlayGrowthResultAni(bool isSuccess)
@@ -67,6 +72,7 @@ public partial class KnightObject
         aniCount_++;
         var next = modelData!.detailLoopAniType_;
         if (aniCount_ % EmotionEvery == 0 && Utill.RandomRange(100) < EmotionChance) next = modelData.detailEmotionAni_;
+        if (ShowsSkills) next = eAniPrefix.idle;
         // What goes on anyway needs no new beginning.
         if (next != playing) PlayAnim(next);
     }

@@ -21,7 +21,11 @@ public partial class KnightObject : ZORObject
     public int HeroUnit { get; private set; } = -1;
 
     /// <summary>The handle gets the model of a skin, with its movements; nothing is left behind when it can't be made.</summary>
-    public static IEnumerator CoCreateKnight(int skinIndex, Transform? parent, QelResources resources, QelAsync async, bool isLobby)
+    public static IEnumerator CoCreateKnight(int skinIndex, Transform? parent, QelResources resources, QelAsync async, bool isLobby) =>
+        CoCreateKnightSpineModel(skinIndex, UnitSkinTable.GetData(skinIndex).Model, parent, resources, async, isLobby);
+
+    /// <summary>The same for a skin that looks different here than elsewhere.</summary>
+    public static IEnumerator CoCreateKnightSpineModel(int skinIndex, string prefabName, Transform? parent, QelResources resources, QelAsync async, bool isLobby)
     {
         var skin = UnitSkinTable.GetData(skinIndex);
         var made = new SceneObject(skinIndex.ToString());
@@ -30,9 +34,9 @@ public partial class KnightObject : ZORObject
         knight.Enabled = false;
 
         var template = QelAsync.Pop();
-        resources.CreateAsync(made.Transform, ResourcesManager.GetCharacterResourcePath(skin.Model), template);
+        resources.CreateAsync(made.Transform, ResourcesManager.GetCharacterResourcePath(prefabName), template);
         var moves = QelAsync.Pop();
-        resources.LoadAssetAsync(ResourcesManager.GetAnimatorControllerPath(skin.Model, isLobby), moves);
+        resources.LoadAssetAsync(ResourcesManager.GetAnimatorControllerPath(prefabName, isLobby), moves);
         while (!template.isDone || !moves.isDone) yield return null;
         var controller = (moves.obj as Asset)?.obj as AnimatorController;
         template.PushSelf();
@@ -111,7 +115,8 @@ public partial class KnightObject : ZORObject
     {
         modelData = this.GetComponentInChildren<ModelData>(includeInactive: true);
         if (modelData == null) return false;
-        body = modelData!.ChildModel!.GetOrAddComponent<Animator>();
+        modelData!.BuildMeshRenderer();
+        body = modelData.ChildModel!.GetOrAddComponent<Animator>();
         this.SetLayerRecursively((int)layer);
         return true;
     }

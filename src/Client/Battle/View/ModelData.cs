@@ -34,17 +34,40 @@ public class ModelData : QelScenelet
     public ModelRenderer[] usedMeshRenderer_ = [];
     public ModelRenderer[] unUsedMeshRenderer_ = [];
 
+    private Transform? nameTag;
+
     /// <summary>A named point; the model's own place when it lacks one.</summary>
-    [Pending("character models")]
+    [Pending("the bones of models")]
     public Transform this[eModelBone bone]
     {
         get
         {
+            if (bone == eModelBone.Dummy_NameTag_New) return NameTag;
             Pending.Note();
             return Transform;
         }
     }
 
-    [Pending("character models")]
-    public void ShowShadow(bool isShow) => Pending.Note();
+    /// <summary>Above the head.</summary>
+    private Transform NameTag
+    {
+        get
+        {
+            if (nameTag == null)
+            {
+                nameTag = new SceneObject(nameof(eModelBone.Dummy_NameTag_New), SceneObject) { Layer = SceneObject.Layer }.Transform;
+                nameTag.LocalPosition = new(0, height_, 0);
+            }
+            return nameTag;
+        }
+    }
+
+    /// <summary>Finds what there is to see of the model.</summary>
+    public void BuildMeshRenderer() => usedMeshRenderer_ = ChildModel == null ? [] : ChildModel.GetComponentsInChildren<ModelRenderer>(includeInactive: true);
+
+    // Each body casts its own shadow.
+    public void ShowShadow(bool isShow)
+    {
+        foreach (var body in usedMeshRenderer_) body.CastsShadow = isShow;
+    }
 }

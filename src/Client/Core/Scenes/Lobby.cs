@@ -79,6 +79,7 @@ public class Lobby : BaseScene
         resources.CreateAsync(Transform, "lobby/ambience", ambience);
         yield return Steps.WaitFor("The lobby's ambience", AmbienceTime, () => ambience.isDone);
         if (ambience.isDone) ambience.PushSelf();
+        resources.CreateAsync(Transform, "lobby/growthstage", null);
 
         yield return WithProgress(async => viewSystem.CoChangeView(viewType, false, false, data, async), 0.7f, 0.3f);
         TimeEvent.Regist(OnTimeEvent);
