@@ -29,7 +29,7 @@ internal static class Maze
             Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9C8F0"), Colour.Hex("E8E4FF"), Vector3.Normalize(new(0, .3f, .95f)), new(.5f, .42f, .4f), ImageData.Empty(1, 1), default),
             Light = new(sun, new(1.10f, .92f, .62f), new(.48f, .56f, .84f), new(.46f, .44f, .46f), new(1, .88f, .6f))
             {
-                Fog = Colour.Hex("C8C4F0"), FogTowardsSun = Colour.Hex("FFE6C8"), FogDensity = .012f, FogHeight = .02f,
+                Fog = Colour.Hex("C8C4F0"), FogTowardsSun = Colour.Hex("FFE6C8"), FogDensity = .004f, FogHeight = .02f,
             },
             UnitLight = new(sun, new(1.08f, .94f, .72f), new(.62f, .66f, .86f), new(.56f, .48f, .50f), new(1, .88f, .6f)),
             Camera = new(new(0, 13.6f, -13.4f), new(0, 0, 0), 30),
@@ -44,9 +44,9 @@ internal static class Maze
     private static Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .5f, z * .5f, 3, 2);
-        Vector3 grass = Vector3.Lerp(Colour.Hex("79B84E"), Colour.Hex("B2D664"), patch * 1.3f);
+        Vector3 grass = Vector3.Lerp(Colour.Hex("6CAE48"), Colour.Hex("A6D058"), patch * 1.3f);
         Vector3 sand = Vector3.Lerp(Colour.Hex("E6CFA4"), Colour.Hex("D6B78E"), patch);
-        return Vector3.Lerp(sand, grass, Curve.Smooth(.52f, .80f, FromPath(x, z) + (patch - .5f) * .3f));
+        return Vector3.Lerp(sand, grass, Curve.Smooth(.46f, .66f, FromPath(x, z) + (patch - .5f) * .3f));
     }
 
     /// <summary>How far a point is from the way between the places.</summary>
@@ -67,8 +67,10 @@ internal static class Maze
 
     private static void Garden(GeometryBuilder shape)
     {
-        terrain.Lay(shape, -24, -10, 24, 12, 110);
+        // Seen from above the ground is most of the picture, so it is laid finely.
+        foreach (float x in (ReadOnlySpan<float>)[-24, -8, 8]) terrain.Lay(shape, x, -10, x + 16, 12, 84);
         foreach (Vector2 at in Spots) Dais(shape, at);
+        for (int i = 1; i < Spots.Length; i++) Way(shape, Spots[i - 1], Spots[i], i);
         Hedges(shape);
         for (int i = 0; i < 30; i++)
         {
@@ -93,6 +95,22 @@ internal static class Maze
         shape.Paint(gold, gold * .7f, .6f, .1f).Lathe(new LatheShape(1, 1, Straight: true), 32, 2, new(r * .90f, .09f), new(r * .86f, .115f), new(r * .80f, .09f));
         shape.Paint(stone * .86f, stone * .72f).Push(new Vector3(0, .085f, 0), 90, 0, 0).Plate(Outline.Spark(r * .66f), .012f, .02f, .006f).Pop();
         shape.Pop();
+    }
+
+    /// <summary>Loose flagstones from one place to the next.</summary>
+    private static void Way(GeometryBuilder shape, Vector2 from, Vector2 to, int seed)
+    {
+        Vector2 along = Vector2.Normalize(to - from), across = new(-along.Y, along.X);
+        float turn = MathF.Atan2(along.X, along.Y) / Curve.Degree, length = (to - from).Length() - SpotRadius;
+        for (float at = SpotRadius + .16f; at < length; at += .27f)
+        {
+            for (int side = -1; side <= 1; side++)
+            {
+                int stone = (int)(at * 100) + side * 7 + seed * 1000;
+                Vector2 p = from + along * (at + .08f * side) + across * (side * .30f + .06f * (Noise.Hash(stone, 1) - .5f));
+                terrain.Stone(shape, p.X, p.Y, turn + 16 * (Noise.Hash(stone, 2) - .5f), .125f, .115f, Colour.Hex("D9C3AE"), stone);
+            }
+        }
     }
 
     /// <summary>On the lines of a grid, wherever no way leads.</summary>

@@ -27,13 +27,13 @@ internal static class WarField
             Sky = new(Colour.Hex("6A86D8"), Colour.Hex("B9C8EE"), Colour.Hex("FFE2C0"), Vector3.Normalize(new(0, .3f, .95f)), new(.6f, .42f, .3f), ImageData.Empty(1, 1), default),
             Light = new(sun, new(1.14f, .90f, .62f), new(.48f, .54f, .82f), new(.50f, .44f, .46f), new(1, .86f, .6f))
             {
-                Fog = Colour.Hex("D4CCEC"), FogTowardsSun = Colour.Hex("FFDDB4"), FogDensity = .012f, FogHeight = .02f,
+                Fog = Colour.Hex("D4CCEC"), FogTowardsSun = Colour.Hex("FFDDB4"), FogDensity = .004f, FogHeight = .02f,
             },
             UnitLight = new(sun, new(1.10f, .96f, .76f), new(.66f, .68f, .86f), new(.58f, .50f, .52f), new(1, .86f, .6f)),
             Camera = new(new(0, 13.6f, -13.4f), new(0, 0, 0), 30),
             ShadowCentre = new(0, 0, 1),
             ShadowReach = 20,
-            Air = [new("smoke", Colour.Hex("F4ECFF"), 5, new(90, 170), new(12, 2)), new("glow", Colour.Hex("FFE9B8"), 8, new(8, 16), new(18, -6), true)],
+            Air = [new("leaf", Colour.Hex("E8C46A"), 9, new(8, 16), new(30, 14)), new("glow", Colour.Hex("FFE9B8"), 8, new(8, 16), new(18, -6), true)],
         };
     }
 
@@ -60,7 +60,7 @@ internal static class WarField
     private static Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .45f, z * .45f, 3, 2), away = MathF.Abs(x - River(z));
-        Vector3 grass = Vector3.Lerp(Colour.Hex("7DB552"), Colour.Hex("BCD468"), patch * 1.3f);
+        Vector3 grass = Vector3.Lerp(Colour.Hex("70AC4A"), Colour.Hex("AACC5A"), patch * 1.3f);
         // Where armies march nothing grows.
         grass = Vector3.Lerp(grass, Colour.Hex("D9BE8C"), Curve.Smooth(.55f, .2f, MathF.Abs(z + .2f - .9f * MathF.Sin(x * .45f))) * Curve.Smooth(13, 11, MathF.Abs(x)));
         grass = Vector3.Lerp(Colour.Hex("E8D3A2"), grass, Curve.Smooth(1.15f, 1.6f, away));
@@ -69,7 +69,7 @@ internal static class WarField
 
     private static void Near(GeometryBuilder shape)
     {
-        terrain.Lay(shape, -24, -10, 24, 12, 120);
+        foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-24, -10), (-10, -3.4f), (-3.4f, 3.4f), (3.4f, 10), (10, 24)]) terrain.Lay(shape, from, -10, to, 12, 76);
         foreach (var (at, size) in Castles)
         {
             Keep(shape, at, size, plum, (int)(at.X * 10));
@@ -83,7 +83,12 @@ internal static class WarField
             if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("B7A9B4"), i);
             else Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .42f + .22f * Noise.Hash(i, 23), i);
         }
-        terrain.Grass(shape, 1800, .15f, 9, static i => new(-19 + 38 * Noise.Hash(i, 41), 3.6f + 3 * Noise.Hash(i, 42)));
+        Camps(shape);
+        terrain.Grass(shape, 2600, .15f, 9, static i =>
+        {
+            Vector2 at = new(-19 + 38 * Noise.Hash(i, 41), -6.5f + 12.5f * Noise.Hash(i, 42));
+            return MathF.Abs(at.X - River(at.Y)) < 1.7f || Hill(at.X, at.Y) > .25f || MathF.Abs(at.Y) < 1 ? at with { Y = -7.5f } : at;
+        });
     }
 
     /// <summary>A small castle: walls, a keep and towers; the larger it is, the more of them.</summary>
@@ -97,12 +102,25 @@ internal static class WarField
             for (int i = 0; i < 6; i++) shape.Box(new(-.88f + i * .35f, .67f, -1.05f), new(.10f, .08f, .10f), .02f);
             shape.Pop();
         }
+        shape.Paint(Colour.Hex("C9B8A8"), Colour.Hex("A8949A")).Box(new(0, .05f, 0), new(1, .05f, 1), .01f);
         shape.Paint(Colour.Hex("6B4550"), Colour.Hex("402A40")).Box(new(0, .24f, -1.16f), new(.22f, .26f, .04f), .04f);
         for (int corner = 0; corner < 4; corner++)
             Castle.Tower(shape, new((corner & 1) == 0 ? -1.05f : 1.05f, 0, corner < 2 ? -1.05f : 1.05f), .24f, .95f + .18f * (corner >> 1), roof, seed + corner);
-        if (size > .7f) Castle.Tower(shape, new(.42f, 0, .5f), .38f, 1.75f, roof, seed + 7);
-        if (size > .9f) Castle.Tower(shape, new(-.45f, 0, .55f), .34f, 2.3f, roof, seed + 8);
+        Castle.Tower(shape, new(.48f, 0, .55f), .34f, size > .7f ? 1.7f : 1.15f, roof, seed + 7);
+        if (size > .9f) Castle.Tower(shape, new(-.48f, 0, .6f), .32f, 2.3f, roof, seed + 8);
         shape.Pop();
+    }
+
+    /// <summary>Tents of both armies along the road.</summary>
+    private static void Camps(GeometryBuilder shape)
+    {
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-3.3f, -1.7f), (-2.9f, 2.3f), (-3.9f, -2.5f), (3.9f, -1.8f), (4.0f, 2.1f), (3.3f, -2.7f), (-9.4f, 3.2f), (9.6f, 3.3f), (-11.6f, -3.1f), (11.4f, -3.2f)])
+        {
+            Vector3 cloth = x < 0 ? Colour.Hex("A99AEC") : Colour.Hex("F59A86");
+            shape.Push(terrain.At(x, z, -.03f), 0, x * 40, 0);
+            shape.Paint(Colour.Lighter(cloth, .3f), cloth * .7f).Lathe(new LatheShape(1, 1, .08f, 6), 18, 4, new(.42f, 0), new(.34f, .22f), new(.10f, .56f), new(0, .62f));
+            shape.Paint(Colour.Hex("F7C95C"), gloss: .7f).Ball(new(0, .64f, 0), .04f, 8, 6).Pop();
+        }
     }
 
     private static void Bridge(GeometryBuilder shape)
