@@ -9,6 +9,14 @@ public class SceneryTests
 {
     public static TheoryData<string> Names => [.. Places.Names];
 
+    [Fact]
+    public void Every_thing_can_be_built_in_all_its_kinds()
+    {
+        foreach (string name in Things.Names.SelectMany(static n => Enumerable.Range(0, 16).Select(i => $"{n}_{i}")))
+            Assert.DoesNotContain(Things.Build(name)!.Parts[0].Vertices, v => !float.IsFinite(v.Position.LengthSquared() + v.Normal.LengthSquared()));
+        Assert.Null(Things.Build("nothing"));
+    }
+
     [Theory, MemberData(nameof(Names))]
     public void Every_place_can_be_built(string name)
     {

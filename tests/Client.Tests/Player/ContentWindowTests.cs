@@ -1,4 +1,3 @@
-using Halvex;
 using Host;
 using Qel.Shared;
 
@@ -13,13 +12,6 @@ public class ContentWindowTests : PlayerWorld
         UIManager.OpenUI(type, param, window => opened = window);
         StepUntil(() => opened is { IsShow: true });
         return (T)opened!;
-    }
-
-    private void Answer(Request request, Response answer)
-    {
-        answer.InResponseOf(request).Post();
-        Asked<Request>(); // which lets it come in
-        Step();
     }
 
     [Theory]

@@ -5,7 +5,7 @@ using Qel.Shared;
 
 namespace Client.Tests.Player;
 
-public class NavigationTests : PlayerWorld
+public class NavigationTests : Lobby.LobbyWorld
 {
     private static readonly Dictionary<TownContents, (int Row, eMainViewType View)> ways = new()
     {
@@ -28,23 +28,20 @@ public class NavigationTests : PlayerWorld
         [TownContents.Adventure] = (0, eMainViewType.ChapterView),
     };
 
-    private static SceneManager Scene => SceneManager.instance!;
-    private static eMainViewType View => Scene.currentScene!.currentView;
+    private static eMainViewType View => Views.current;
 
     public NavigationTests()
     {
-        Qel.View.PendingView.CanBeEntered = true;
-        LogIn(new() { Profile = new() { Level = 10 } });
-        QelLogic.Repository<Qel.Repositories.User>()!.contentsStatus_ = new();
         foreach (var (content, (row, _)) in ways)
             if (row > 0) TownContentsTable.table_.AddData(row, new() { Index = row, TownContents = (short)content, NeedDungeon = -1, OpenFlag = true });
-        StepUntil(static () => Scene is { current: eScene.intro, transaction: false });
-        Scene.ChangeScene(eScene.lobby);
-        Arrive(eMainViewType.TownView);
+        OpenLobby();
     }
 
-    private static void Arrive(eMainViewType view) => StepUntil(() =>
-        Scene is { current: eScene.lobby, transaction: false } && View == view && !Scene.currentScene!.viewSystem!.transaction && !Qel.Flag.IsOn(eFlag.chapter_entering));
+    private static void Arrive(eMainViewType view)
+    {
+        StepUntil(() => View == view);
+        Settle();
+    }
 
     [Fact]
     public void Each_content_leads_to_its_view_and_home_again()
@@ -52,8 +49,11 @@ public class NavigationTests : PlayerWorld
         foreach (var (content, (_, view)) in ways)
         {
             ContentHelper.OpenContens(content, null);
-            Arrive(view);
-            Assert.True(ContentHelper.OnHome());
+            StepUntil(() => View == view);
+            foreach (var request in Asked<WeeklyDungeonReq>()) Answer(request, new WeeklyDungeonResp { Result = true });
+            // Those that nobody answers here lead home by themselves.
+            StepUntil(static () => !Views.transaction && !Qel.Flag.IsOn(eFlag.chapter_entering), 0.5f);
+            Assert.True(View == eMainViewType.TownView || ContentHelper.OnHome());
             Arrive(eMainViewType.TownView);
         }
         StepUntil(static () => UIBlocking.BlockCount == 0);
@@ -90,7 +90,7 @@ public class NavigationTests : PlayerWorld
         Step(5);
         Assert.Equal(eMainViewType.TownView, View);
         ContentHelper.OnRaid();
-        Arrive(eMainViewType.PubView);
+        StepUntil(static () => View == eMainViewType.PubView);
     }
 
     [Fact]

@@ -57,6 +57,13 @@ public abstract partial class PlayerWorld : ClientWorld
         return found;
     }
 
+    protected void Answer(Request request, Response answer)
+    {
+        answer.InResponseOf(request).Post();
+        Asked<Request>(); // which lets it come in
+        Step();
+    }
+
     /// <summary>The resources that were announced since the last call.</summary>
     protected List<(eResrouceType Type, long Value)> Changes()
     {

@@ -68,11 +68,15 @@ public class GuildWarFieldInfo : QelUIScenelet
     public Status CalcSpotStatus(bool isAlly, CastleType castle)
     {
         GuildWar.GetSpotStatus(isAlly, castle, out int current, out int total);
-        float left = (float)current / total;
+        return StatusOf((float)current / total);
+    }
+
+    /// <param name="left">1 for all of the insignia; no number for a castle that nobody holds.</param>
+    public static Status StatusOf(float left)
+    {
         float first = Limit(FirstLimit), second = Limit(SecondLimit), third = Limit(ThirdLimit);
         if (left <= first && left > second) return Status.normal;
         if (left <= second && left > third) return Status.small_fire;
-        // A castle that nobody holds has none and doesn't burn.
         return left >= third ? Status.fire : Status.normal;
     }
 

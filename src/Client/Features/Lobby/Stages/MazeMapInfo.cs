@@ -56,23 +56,24 @@ public class MazeMapInfo : QelScenelet
     /// <summary>Lays the ways that lead on from a spot.</summary>
     public void SetLinkFloor(int index, int type)
     {
-        var start = spotPositions_[index];
-        Vector3 a = start.Position;
-        foreach (int spot in Qel.Logics.Maze.instance.LastLinkSpot)
-        {
-            Vector3 b = spotPositions_[MazeSpotTable.GetData(spot).SpotPosition].Position, way = a - b;
-            int steps = (int)(way.Length() * StepsPerUnit);
-            // Into the distance everything looks shorter.
-            if (MathF.Abs(way.X) < MathF.Abs(way.Z)) steps = (int)(steps * 0.5f) + 2;
-            for (int i = 1; i <= steps - 2; i++)
-            {
-                var decal = oroginLinkSpotDecal_.Copy(start.SceneObject);
-                decal.Transform.Position = Vector3.Lerp(a, b, (float)i / steps);
-                linkSpots_.Add(decal);
-            }
-        }
+        foreach (int spot in Qel.Logics.Maze.instance.LastLinkSpot) LayWay(spotPositions_[index], spotPositions_[MazeSpotTable.GetData(spot).SpotPosition].Position);
         lights?.Stop();
         lights = StartTask(CoLinkDecalAction());
+    }
+
+    /// <summary>Puts stones between a spot and another point.</summary>
+    public void LayWay(Transform from, Vector3 to)
+    {
+        Vector3 start = from.Position, way = start - to;
+        int steps = (int)(way.Length() * StepsPerUnit);
+        // Into the distance everything looks shorter.
+        if (MathF.Abs(way.X) < MathF.Abs(way.Z)) steps = (int)(steps * 0.5f) + 2;
+        for (int i = 1; i <= steps - 2; i++)
+        {
+            var decal = oroginLinkSpotDecal_.Copy(from.SceneObject);
+            decal.Transform.Position = Vector3.Lerp(start, to, (float)i / steps);
+            linkSpots_.Add(decal);
+        }
     }
 
     private IEnumerator CoLinkDecalAction()
