@@ -14,6 +14,7 @@ internal static class LastingObjects
         Make<ServerConnectionInfo>();
         Make<PatchSystem>();
         Make<OfferKitSystem>();
+        Make<PushAgent>();
         Make<GlintManager>();
         Make<LineEffectManager>();
         InterfaceRoot.Make();

@@ -10,26 +10,29 @@ namespace Qel.Logics;
 public partial class VrekmoorBilling : IBilling
 {
     private const int Unknown = -80002, QueryFailed = 2045;
+    private const float AnswerTime = 30; // seconds
     private const string Forever = "-1", FirstCharge = "first_charge";
 
     public IEnumerator GetProductList(List<string> productIds, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts)
     {
-        bool complete = false;
+        bool? known = null;
         UIBlocking.On(true);
         try
         {
-            Vrekmoor.Instance.QueryProducts((result, details) =>
+            Vrekmoor.Instance.QueryProducts((_, details) =>
             {
-                if (result.success) Take(details, tableProducts, products, includeExpiredProducts);
-                complete = true;
-            }, () =>
-            {
-                QelDebug.LogError("VrekmoorBilling => Request ItemListPurchasable Fail !!! ");
-                Utill.ShowAlert(QueryFailed.zorLoginString(), () => complete = true);
-            }, [.. productIds]);
-            while (!complete) yield return null;
+                Take(details, tableProducts, products, includeExpiredProducts);
+                known = true;
+            }, () => known = false, [.. productIds]);
+            yield return Steps.WaitFor("The store's list of products", AnswerTime, () => known is not null);
         }
         finally { UIBlocking.Off(); }
+        if (known is true) yield break;
+
+        QelDebug.LogError("VrekmoorBilling => Request ItemListPurchasable Fail !!! ");
+        bool read = false;
+        Utill.ShowAlert(QueryFailed.zorLoginString(), () => read = true);
+        while (!read) yield return null;
     }
 
     private static void Take(KitProduct[] details, Dictionary<string, Billing.Product> tableProducts, List<Billing.Product> products, List<Billing.Product> includeExpiredProducts)
@@ -103,18 +106,21 @@ public partial class VrekmoorBilling : IBilling
     public IEnumerator ProductRestore(Action<bool>? noRestore)
     {
         yield return Billing.instance.CoProductList();
-        bool complete = false, restored = false;
-        Vrekmoor.Instance.QueryConsumable((_, consumableData) =>
-        {
-            restored = consumableData.Length > 0;
-            if (restored) ClientCoroutine.Start(task => RequestProductRestore(task, consumableData, () => complete = true));
-            else complete = true;
-        }, _ =>
+        string? open = null;
+        Vrekmoor.Instance.QueryConsumable((_, consumableData) => open = consumableData, _ =>
         {
             QelDebug.LogError("Vrekmoor QueryConsumable Fail");
-            complete = true;
+            open = "";
         });
-        while (!complete) yield return null;
+        yield return Steps.WaitFor("The store's list of open purchases", AnswerTime, () => open is not null);
+
+        bool restored = open is { Length: > 0 };
+        if (restored)
+        {
+            bool complete = false;
+            ClientCoroutine.Start(task => RequestProductRestore(task, open!, () => complete = true));
+            while (!complete) yield return null;
+        }
         noRestore?.Invoke(restored);
     }
 }

@@ -12,8 +12,6 @@ using Rendering;
 [Template("UI/kor/loading", Frame.Bare)]
 public partial class uLoading : QelScenelet, IDesigned
 {
-    private const string ResourcesName = "LoadingResources";
-
     [Ui(Shown = Shown.No)] private SceneObject window_;
     [Ui(In = nameof(window_))] private RawImage loadImage_;
     [Ui(In = nameof(window_))] private SceneObject tipObject_;
@@ -31,8 +29,6 @@ public partial class uLoading : QelScenelet, IDesigned
 
     /// <summary>The scenes that are loaded behind the screen.</summary>
     public eScene[] sceneList_ { get; set; } = [eScene.lobby, eScene.battle];
-
-    public static QelResources LoadingResources => QelResources.At(ResourcesName);
 
     public uLoadingDesc? LoadingDesc => loadingDesc_ != null ? loadingDesc_ : loadingDesc_ = UIManager.CreateUIObject<uLoadingDesc>(window_.Transform);
 
@@ -191,7 +187,6 @@ public partial class uLoading : QelScenelet, IDesigned
         if (stage != null) stage.Clear();
         SceneAgent.isLoading_ = false;
         if (StartsFromBlack) RenderManager.ScreenFilterOn(Color.Black, 0, isLock: false);
-        LoadingResources.Unload();
     }
 
     /// <summary>Battles that begin with a scene of their own.</summary>

@@ -72,15 +72,9 @@ internal static class SystemActions
         if (code.Length > 0) uPopupSimple.ShowSimplePopup(Clipboard.Copy(code) ? CopiedText : NotYetText);
     }
 
-    public static void Coupon() => Open(eUIType.lobby_coupon_input);
-    public static void Guide() => Open(eUIType.lobby_Guide_Popup, GuidePage);
+    public static void Coupon() => UIManager.OpenUI(eUIType.lobby_coupon_input);
+    public static void Guide() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, (object)GuidePage);
     public static void Language() => UIManager.OpenUI(eUIType.common_LanguageChange);
-
-    // Some pages haven't been written yet, and the game says so.
-    private static void Open(eUIType type, object? param = null) => UIManager.OpenUI(type, param, static window =>
-    {
-        if (window == null) uPopupSimple.ShowSimplePopup(NotYetText);
-    });
 
     private static void Ask(int question, Action yes) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Notice.zorSystemString(), confirmed =>
     {
