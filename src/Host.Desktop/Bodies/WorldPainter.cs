@@ -26,6 +26,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly PropStore propStore = new();
     private readonly List<(ModelRenderer Prop, MeshBuffer Mesh)> props = [];
     private readonly HashSet<string> missing = [];
+    private Glow? glow;
 
     public WorldPainter(QuadBatch batch, Atlas atlas, EffectPainter effects, AirPainter air)
     {
@@ -50,14 +51,17 @@ internal sealed class WorldPainter : IViewSource
     public void Draw()
     {
         bool any = false;
+        Bloom? bloom = null;
         for (int i = 0; i < Camera.All.Count; i++)
         {
             var camera = Camera.All[i];
             if (camera.Target is not null) continue;
             Draw(camera, screen, Screen.Width, Screen.Height, 0, clears: !any);
             any = true;
+            if (camera.GetComponent<Bloom>() is { IsActiveAndEnabled: true } own) bloom = own;
         }
         if (any) screen.End();
+        if (bloom != null) (glow ??= new()).Apply(bloom);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
     }
 
