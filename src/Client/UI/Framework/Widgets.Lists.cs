@@ -27,6 +27,14 @@ internal static partial class Widgets
         p.Type.GetField("scrollGrid")!.SetValue(p.Value, list.Grid);
     }
 
+    // The list itself says where its entries lie.
+    private static void DressFreeList(Part p)
+    {
+        var list = Lists.Build(p, null, typeof(ScrollRectEx), typeof(uGrid));
+        HostObject.DestroyNow(list.Grid.GetComponent<SizeFitter>());
+        HostObject.DestroyNow(list.Grid);
+    }
+
     // What code puts into the grid is as high as the place that it has.
     private static void DressGrid(Part p)
     {
