@@ -6,6 +6,7 @@ using Qel.Helpers;
 public class uLoadingDesc : QelScenelet, IDesigned
 {
     private const short HeroPicture = 1;
+    private const float HeroHeight = 250, PlaceHeight = 196;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -46,6 +47,7 @@ public class uLoadingDesc : QelScenelet, IDesigned
 
         bool isHero = tip.LoadingType == HeroPicture;
         shown.heroRow.SetActive(isHero);
+        shown.root.Rect.Height = isHero ? HeroHeight : PlaceHeight;
         shown.imgTitleDeco_.SceneObject.SetActive(isHero);
         if (!isHero) return;
         var unit = UnitTable.GetData(tip.TypeValue);
@@ -68,7 +70,7 @@ public class uLoadingDesc : QelScenelet, IDesigned
     {
         const float Width = 440;
         var root = panel.root;
-        root.Put(SceneObject, side, distance, 30, Width, 250);
+        root.Put(SceneObject, side, distance, 30, Width, HeroHeight);
         Looks.Panel(root, "glass");
         panel.gradientImage.Put(root, Alignment.UpperCenter, 0, -14, Width - 28, 62);
         (panel.gradientImage.Sprite, panel.gradientImage.PreserveAspect, panel.gradientImage.RaycastTarget) = (null, false, false);
