@@ -11,6 +11,7 @@ public delegate bool ScriptStep();
 /// wait 1.5              seconds of game time
 /// click 640 360         pixels from the upper left corner, as in a screenshot
 /// click buttonOk_       the middle of the element of that name
+/// press buttonOk_ 5     the same as soon as a player could; it's an error when that isn't so after 5 seconds
 /// drag 640 360 640 200  press, move, let go
 /// move 100 100          only the pointer
 /// scroll -3             lines of the wheel

@@ -12,6 +12,7 @@ internal static class ScriptOrders
         InputScript.Define("move", words => Once(() => Controls.InjectHover(At(words, 0))));
         InputScript.Define("click", words => Drag(words, 1));
         InputScript.Define("drag", words => Drag(words, 12));
+        InputScript.Define("press", words => Press(words));
         InputScript.Define("until", words => Until(words, present: true));
         InputScript.Define("gone", words => Until(words, present: false));
         InputScript.Define("scroll", words => Once(() => Controls.InjectScroll(InputScript.Number(words[0]))));
@@ -51,15 +52,31 @@ internal static class ScriptOrders
         };
     }
 
-    private static ScriptStep Until(string[] words, bool present)
+    private static ScriptStep Until(string[] words, bool present) =>
+        Until(words[0], words.Length > 1 ? InputScript.Number(words[1]) : 10, name => SceneObject.Find(name) != null == present);
+
+    private static ScriptStep Until(string name, float patience, Func<string, bool> happened)
     {
-        float patience = words.Length > 1 ? InputScript.Number(words[1]) : 10, end = -1;
+        float end = -1;
         return () =>
         {
-            if (SceneObject.Find(words[0]) != null == present) return true;
+            if (happened(name)) return true;
             if (end < 0) end = Clock.RealTime + patience;
-            if (Clock.RealTime > end) throw new TimeoutException($"'{words[0]}' is {(present ? "not there" : "still there")} after {patience} s.");
+            if (Clock.RealTime > end) throw new TimeoutException($"Nothing changed about '{name}' within {patience} s.");
             return false;
+        };
+    }
+
+    /// <summary>A click on what a player could press by then: it is there and nothing lies over it.</summary>
+    private static ScriptStep Press(string[] words)
+    {
+        var reachable = Until(words[0], words.Length > 1 ? InputScript.Number(words[1]) : 10, static name =>
+            SceneObject.Find(name) is { Transform: UIRect rect } element && Pointers.Handler<IPointerClick>(Pointers.Find(rect.ScreenCenter)) == element);
+        ScriptStep? click = null;
+        return () =>
+        {
+            if (click is null && !reachable()) return false;
+            return (click ??= Drag(words[..1], 1))();
         };
     }
 
