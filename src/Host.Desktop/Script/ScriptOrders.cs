@@ -36,16 +36,20 @@ internal static class ScriptOrders
         };
     }
 
-    private static ScriptStep Drag(string[] words, int steps)
+    private static ScriptStep Drag(string[] words, int steps) => Drag(() => (At(words, 0), At(words, Math.Max(0, words.Length - 2))), steps);
+
+    private static ScriptStep Drag(Func<(Vector2 From, Vector2 To)> way, int steps)
     {
         int step = -1;
         Vector2 from = default, to = default;
         return () =>
         {
             step++;
-            if (step == 0) from = to = At(words, 0);
-            if (step == 0 && words.Length > 2) to = At(words, words.Length - 2);
-            if (step == 0) Controls.InjectPointer(Pointer.Mouse, from, PointerPhase.Began);
+            if (step == 0)
+            {
+                (from, to) = way();
+                Controls.InjectPointer(Pointer.Mouse, from, PointerPhase.Began);
+            }
             else if (step < steps) Controls.InjectPointer(Pointer.Mouse, Vector2.Lerp(from, to, step / (float)(steps - 1)), PointerPhase.Moved);
             else if (step == steps) Controls.InjectPointer(Pointer.Mouse, to, PointerPhase.Ended);
             return step > steps;
@@ -70,13 +74,22 @@ internal static class ScriptOrders
     /// <summary>A click on what a player could press by then: it is there and nothing lies over it.</summary>
     private static ScriptStep Press(string[] words)
     {
-        var reachable = Until(words[0], words.Length > 1 ? InputScript.Number(words[1]) : 10, static name =>
-            SceneObject.Find(name) is { Transform: UIRect rect } element && Pointers.Handler<IPointerClick>(Pointers.Find(rect.ScreenCenter)) == element);
+        var place = Vector2.Zero;
+        var reachable = Until(words[0], words.Length > 1 ? InputScript.Number(words[1]) : 10, name =>
+        {
+            foreach (var element in Scenes.Walk())
+            {
+                if (element.Name != name || !element.ActiveInHierarchy || element.Transform is not UIRect rect) continue;
+                place = rect.ScreenCenter;
+                if (Pointers.Handler<IPointerClick>(Pointers.Find(place)) == element) return true;
+            }
+            return false;
+        });
         ScriptStep? click = null;
         return () =>
         {
             if (click is null && !reachable()) return false;
-            return (click ??= Drag(words[..1], 1))();
+            return (click ??= Drag(() => (place, place), 1))();
         };
     }
 

@@ -13,6 +13,7 @@ public static partial class QelRedirector
         while (true)
         {
             yield return null;
+            if (World.Quitting) yield break;
             if (!NetworkAvailable) yield return WaitForNetwork();
             foreach (var part in redirects)
             {
