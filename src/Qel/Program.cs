@@ -28,7 +28,6 @@ Action? sample = After("--sample") switch
 if (After("--frames") is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
 if (sample is not null) return Window.Run(options, sample);
 
-Hardware.FollowNetwork();
 using var servers = OwnServers.Join(data, After("--gateway"), After("--keys"));
 return Window.Run(options, GameStart.Run);
 

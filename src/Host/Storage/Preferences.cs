@@ -58,7 +58,7 @@ public static class Preferences
         {
             return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(File_, Encoding.UTF8)) ?? [];
         }
-        catch (Exception e) when (e is JsonException or IOException)
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"The preferences can't be read and are kept aside: {e.Message}");
             SafeFile.KeepAside(File_);

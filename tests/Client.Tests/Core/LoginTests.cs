@@ -41,6 +41,9 @@ public class LoginTests : GameWorld
         TakeFirstAnswers();
         PlayUntil(static () => Scene.currentScene!.currentView == eMainViewType.PatchEndView);
         Assert.Equal(0, alerts);
+        // The server's clock came while the player was in the first of these views.
+        PlayUntil(() => Servers.Asked.OfType<UIMoveNotiReq>().Any());
+        Assert.All(Servers.Asked.OfType<UIMoveNotiReq>(), static move => Assert.InRange(move.StayTime, 0, 600));
         Utill.Logout();
         PlayUntil(() => Servers.Asked.OfType<Qel.Shared.LogOut>().Any());
     }

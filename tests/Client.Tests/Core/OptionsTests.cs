@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Host;
+using QelNotify.Battle;
 using Quality = GameOption.eGameOptionQulity;
 
 namespace Client.Tests.Core;
@@ -62,6 +63,15 @@ public class OptionsTests : ClientWorld
         Assert.Single(Errors);
         Assert.Equal(damaged, File.ReadAllBytes(OptionsFile + ".damaged"));
         Assert.Equal(whole, File.ReadAllBytes(OptionsFile));
+    }
+
+    [Fact]
+    public void Options_that_cant_be_applied_arent_taken_for_damaged()
+    {
+        Start();
+        SoundVolunme.Regist(_ => throw new InvalidOperationException("no sound"));
+        Assert.Throws<InvalidOperationException>(GameOptionManager.instance!.LoadOption);
+        Assert.Equal([OptionsFile], Directory.GetFiles(Folder));
     }
 
     private sealed class Other

@@ -51,4 +51,21 @@ public class TitleTests : GameWorld
         Assert.NotNull(SceneObject.Find("bottomArea_"));
         Assert.NotNull(SceneObject.Find("rightBottom_"));
     }
+
+    [Fact]
+    public void A_player_without_a_network_can_answer_what_to_do()
+    {
+        PlayUntil(static () => QelLogic.UserData == eUserData.loading);
+        Hardware.NetworkReachable = false;
+        Step(170, 0.1f);
+        Hardware.NetworkReachable = true;
+        Step(50);
+        Assert.False(GoesOn());
+        var at = SceneObject.FindFirst<uPopupCommon>()!.ConfirmButton.Rect.ScreenCenter;
+        Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Began);
+        Controls.InjectPointer(Pointer.Mouse, at, PointerPhase.Ended);
+        StepUntil(GoesOn);
+
+        bool GoesOn() => Logged.Exists(static line => line.EndsWith("Process end", StringComparison.Ordinal));
+    }
 }

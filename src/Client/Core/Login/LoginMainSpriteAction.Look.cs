@@ -47,7 +47,8 @@ public partial class LoginMainSpriteAction
         HostObject.DestroyNow(touchGroup_);
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);
         (call.FontSize, call.Alignment, call.Color) = (30, Alignment.MiddleCenter, Theme.Cream);
-        Put(call.SceneObject, touchArea_, new(0.5f, 0.13f), new(600, 48));
+        Put(call.SceneObject, touchArea_, new(0.5f, 0), new(600, 48));
+        call.Rect.AnchoredPosition = new(0, 168); // above the progress of the patches, which stays
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
     }

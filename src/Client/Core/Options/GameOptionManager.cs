@@ -17,7 +17,7 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
     public void LoadOption()
     {
         string path = GlobalVariable.optionPath_;
-        bool mayReplace = true;
+        bool known = false, mayReplace = true;
         if (File.Exists(path))
         {
             try
@@ -26,8 +26,7 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
                 read.SetDefault();
                 RecordFile.Read(File.ReadAllBytes(path), read);
                 read.CopyTo(gameOption_);
-                ApplyGameOption(false);
-                return;
+                known = true;
             }
             catch (Exception e)
             {
@@ -36,8 +35,8 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
                 if (mayReplace) SafeFile.KeepAside(path);
             }
         }
-        gameOption_.SetDefault();
-        ApplyGameOption(mayReplace);
+        if (!known) gameOption_.SetDefault();
+        ApplyGameOption(save: !known && mayReplace);
     }
 
     /// <summary>When the file can't be written the old one stays, and the options hold until the game ends.</summary>

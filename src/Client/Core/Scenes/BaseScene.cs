@@ -44,11 +44,11 @@ public abstract class BaseScene : QelScenelet
     {
         while (tr != eTransaction.complete) yield return null;
         bool failed = false;
-        var change = Steps.Guard(viewSystem!.CoChangeView(viewType, isBack, isSameView, data, null), e =>
+        using var change = new Steps(Steps.Guard(viewSystem!.CoChangeView(viewType, isBack, isSameView, data, null), e =>
         {
             Log.Exception(e, this);
             failed = true;
-        });
+        }));
         // One step a frame: what a view loads goes on without being waited for.
         while (change.MoveNext()) yield return null;
         if (!failed) yield break;

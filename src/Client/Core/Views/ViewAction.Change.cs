@@ -1,4 +1,5 @@
 using System.Collections;
+using Host;
 using Qel.Helpers;
 using Qel.Scene;
 using QelNotify;
@@ -23,13 +24,15 @@ public abstract partial class ViewAction
         if (leave is { dontDestroyOnExit: false }) Destroy(leave);
         enter.viewSystem.OnStartEnterView(isBack, leaveData);
         enter.enterTime = TimeHelper.GetUtcNow();
+        enter.entered = Clock.RealTime;
         yield return enter.OnEnter(data);
     }
 
     private static void ReportMove(ViewAction leave, ViewAction enter)
     {
         string from = leave.viewType.ToString(), to = enter.viewType.ToString();
-        int stay = (int)(TimeHelper.GetUtcNow() - leave.enterTime).TotalSeconds;
+        // Not by the server's clock, which the log-in sets.
+        int stay = (int)(Clock.RealTime - leave.entered);
         Logics.User.RequestUIMoveNoti(from, to, stay, null);
         QelDebug.Log($"View Change - Prev : {from}, Next : {to}, Time of stay : {stay}(s)");
     }

@@ -24,6 +24,7 @@ public abstract partial class ViewAction(ViewSystem viewSystem, eMainViewType vi
     public float accumalateTime;
 
     private BundleSystem.Asset? sceneAsset_;
+    private float entered;
 
     public SceneObject? gameObject => viewSystem.scene == null ? null : viewSystem.scene.SceneObject;
 

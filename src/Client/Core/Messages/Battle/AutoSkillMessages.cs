@@ -33,6 +33,8 @@ public class ToggleAutoSkill : Messenger<ToggleAutoSkill>
 {
     public SkillSystem.SkillAutoLevel skillAutoLevel_;
 
+    public SkillSystem.SkillAutoLevel Level { get => skillAutoLevel_; set => skillAutoLevel_ = value; }
+
     /// <summary>Asks for the next level; who answers writes it into the message.</summary>
     public static SkillSystem.SkillAutoLevel OnToggleAutoSkill()
     {

@@ -11,6 +11,7 @@ public class uPatchAddress : UIBase, IDesigned
 
     public override IEnumerator OnCreateUI(object? param)
     {
+        text_.text = "";
         Patch_Address.Regist(OnNotify_PatchAddress);
         EndTablePatch.Regist(OnPatched);
         yield return null;
