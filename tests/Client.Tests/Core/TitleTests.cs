@@ -13,7 +13,7 @@ public class TitleTests : GameWorld
     {
         LoadTables();
         Servers.Answer = static request => request is Qel.Shared.Request ? null : TestServers.Usual(request); // the login waits
-        ReachLogin();
+        PlayUntil(static () => QelLogic.UserData == eUserData.loading);
     }
 
     [Fact]
@@ -55,7 +55,6 @@ public class TitleTests : GameWorld
     [Fact]
     public void A_player_without_a_network_can_answer_what_to_do()
     {
-        PlayUntil(static () => QelLogic.UserData == eUserData.loading);
         Hardware.NetworkReachable = false;
         Step(170, 0.1f);
         Hardware.NetworkReachable = true;
