@@ -74,6 +74,48 @@ public sealed class RoadTests : ClientWorld
         PlayUntil(static () => SceneManager.instance!.current == eScene.intro);
     }
 
+    [Fact]
+    public void Every_button_of_the_town_answers_and_leads_back()
+    {
+        ReachTown("Marigold");
+        Step(100);
+        string[] ways = [.. Buttons().Select(static b => b.Name).Distinct()];
+        Assert.True(ways.Length > 20, string.Join(", ", ways));
+        foreach (string way in ways)
+        {
+            if (Buttons().FirstOrDefault(b => b.Name == way) is not { } button) continue;
+            Logged.Clear();
+            var before = Seen();
+            PressAt(button.Rect.ScreenCenter);
+            Settle();
+            // What isn't built yet says so in a short notice, which the log repeats.
+            Assert.DoesNotContain(Errors, static e => !e.Contains("PopupSimple message"));
+            Assert.False(way != "dot" && before.SequenceEqual(Seen()), $"{way} does nothing.");
+            for (int tries = 0; !IsHome; tries++)
+            {
+                Assert.True(tries < 6, $"{way} doesn't lead back.");
+                Controls.InjectKey(Key.Escape, true);
+                Step();
+                Controls.InjectKey(Key.Escape, false);
+                Settle();
+            }
+        }
+    }
+
+    private static bool IsHome => InTown && UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo;
+
+    /// <summary>The buttons that a player could press now.</summary>
+    private static IEnumerable<Button> Buttons() =>
+        SceneObject.FindAll<Button>().Where(static b => Pointers.Handler<IPointerClick>(Pointers.Find(b.Rect.ScreenCenter)) == b.SceneObject);
+
+    private static string[] Seen() => [.. Scenes.Walk().Where(static o => o is { ActiveInHierarchy: true, Transform: UIRect }).Select(static o => o.Name)];
+
+    private static void Settle()
+    {
+        Step(30);
+        PlayUntil(static () => !UIBlocking.IsBlock && !SceneManager.instance!.transaction);
+    }
+
     private static int PortOf(string address) => int.Parse(address.Split(':')[1], CultureInfo.InvariantCulture);
 
     private StandIn Serve(int gateway = 0, int lobby = 0)
@@ -116,6 +158,11 @@ public sealed class RoadTests : ClientWorld
             place = element.Rect.ScreenCenter;
             return Pointers.Handler<IPointerClick>(Pointers.Find(place)) == element;
         });
+        PressAt(place);
+    }
+
+    private static void PressAt(Vector2 place)
+    {
         Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Began);
         Step();
         Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Ended);
