@@ -28,8 +28,17 @@ Action? sample = After("--sample") switch
 if (After("--frames") is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
 if (sample is not null) return Window.Run(options, sample);
 
-using var servers = OwnServers.Join(data, After("--gateway"), After("--keys"));
-return Window.Run(options, GameStart.Run);
+IDisposable? servers;
+try
+{
+    servers = OwnServers.Join(data, After("--gateway"), After("--keys"));
+}
+catch (IOException e)
+{
+    Log.Error(e.Message);
+    return 1;
+}
+using (servers) return Window.Run(options, GameStart.Run);
 
 string? After(string option)
 {

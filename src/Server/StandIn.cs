@@ -15,6 +15,7 @@ public sealed class StandIn : IDisposable
     private readonly Hub hub = new();
     private readonly SmallHttpServer http;
     private readonly LobbyServer lobby;
+    private readonly PlayerStore players;
 
     private StandIn(StandInOptions options)
     {
@@ -29,7 +30,7 @@ public sealed class StandIn : IDisposable
 
         DesignTables.LoadIfMissing(options.PatchFolder, options.Log);
 
-        var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), options.Log);
+        players = new PlayerStore(Path.Combine(options.DataFolder, "players"), options.Log);
         lobby = new LobbyServer(players, options.Log)
         {
             ChannelStrategy = BufferTransformStrategy.WithKeys(serverPair, KeyFile.PublicPart(ClientKey)),
@@ -63,5 +64,6 @@ public sealed class StandIn : IDisposable
     {
         http.Dispose();
         hub.Stop();
+        players.Dispose();
     }
 }

@@ -79,6 +79,11 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(ResultCode.ErrHeroUnit, one.Ask<HeroLockResp>(new HeroLockReq { HeroId = foreign, Lock = true }).ResultCode);
         Assert.Equal(ResultCode.InvalidParameter, one.Ask<HeroPartySaveResp>(new HeroPartySaveReq { Heroes = [foreign] }).ResultCode);
 
+        long hero = one.Ask<HeroListResp>(new HeroListReq()).Heroes![2].HeroId;
+        Assert.True(one.Ask<HeroPartySaveResp>(new HeroPartySaveReq { Type = PartyType.Maze, Heroes = [hero] }).Result);
+        var party = Assert.Single(one.Ask<HeroPartyListResp>(new HeroPartyListReq()).HeroPartyList!); // for all contents the same
+        Assert.Equal([hero, 0, 0, 0, 0, 0, 0, 0, 0], party.Heroes!);
+
         one.Ask<ChattingRes>(new ChattingReq { ChannelType = ChannelType.GeneralChattingRoom, Text = "Hello" });
         Assert.Equal("Hello", two.Next<ChattingNoti>().ChatMessage!.Text);
     }
@@ -90,8 +95,12 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(ResultCode.IllegalCondition, visitor.Ask<UserInfoResp>(new UserInfoReq()).ResultCode);
         visitor.LogIn("first");
         Assert.Equal(ResultCode.NotReady, visitor.Ask<GachaResp>(new GachaReq()).ResultCode);
+        Assert.Equal(ResultCode.NotReady, visitor.Ask<StoneMixResp>(new ItemMixReq()).ResultCode);
         Assert.Equal(ResultCode.GuildNoUser, visitor.Ask<GuildIGetInfoResp>(new GuildIGetInfoReq()).ResultCode);
     }
+
+    [Fact]
+    public void Players_have_one_server_at_a_time() => Assert.Throws<IOException>(Open);
 
     [Fact]
     public async Task A_second_login_ends_the_first()

@@ -4,7 +4,10 @@ using Server.Players;
 
 namespace Server.Features;
 
-/// <summary>Stored parties. Only the player's own heroes get into one, each once.</summary>
+/// <summary>
+/// Stored parties. All contents share them and know each by its place, so the type of a request only says for which one it
+/// was changed. Only the player's own heroes get into a party, each once.
+/// </summary>
 internal sealed class Parties : IFeature
 {
     private const int Slots = 9;
@@ -16,10 +19,9 @@ internal sealed class Parties : IFeature
         desk.On<HeroPartyNameSaveReq, HeroPartyNameSaveResp>((p, r) =>
         {
             if (!UserSuppliedNames.IsValidSlotName(r.Name)) throw new RefusedException(ResultCode.InvalidParameter);
-            Party(p, r.Type, r.Index).Name = r.Name;
+            Party(p, r.Index).Name = r.Name;
             p.Changed = true;
         });
-        desk.On<HeroPartyDismissReq, HeroPartyDismissResp>((p, r) => p.Changed |= p.Parties.RemoveAll(x => x.Type == r.Type && x.Index == r.Index) > 0);
     }
 
     private static void Save(Player player, HeroPartySaveReq request)
@@ -29,12 +31,12 @@ internal sealed class Parties : IFeature
         if (heroes.Count > Slots || placed.Distinct().Count() != placed.Count || placed.Any(h => player.Hero(h) is null))
             throw new RefusedException(ResultCode.InvalidParameter);
         if (request.SpiritId > 0 && player.Spirits.All(s => s.SpiritId != request.SpiritId)) throw new RefusedException(ResultCode.NoSpiritCard);
-        var party = player.Parties.Find(x => x.Type == request.Type && x.Index == request.Index);
-        if (party is null) player.Parties.Add(party = new HeroParty { Type = request.Type, Index = request.Index });
-        (party.Heroes, party.SpiritId, party.Mastery) = (heroes, request.SpiritId, request.Mastery);
+        var party = Party(player, request.Index);
+        party.Heroes = [.. heroes, .. Enumerable.Repeat(0L, Slots - heroes.Count)];
+        (party.SpiritId, party.Mastery) = (request.SpiritId, request.Mastery);
         player.Changed = true;
     }
 
-    private static HeroParty Party(Player player, byte type, byte index) =>
-        player.Parties.Find(x => x.Type == type && x.Index == index) ?? throw new RefusedException(ResultCode.NotFoundKey);
+    private static HeroParty Party(Player player, byte index) =>
+        player.Parties.ElementAtOrDefault(index) ?? throw new RefusedException(ResultCode.NotFoundKey);
 }

@@ -54,7 +54,8 @@ internal sealed class Profiles(PlayerStore players) : IFeature
         {
             case NewLeader:
                 var hero = player.Hero(wanted.HeroId) ?? throw new RefusedException(ResultCode.ErrRepresentHero);
-                (player.Profile.HeroId, player.Profile.Image) = (hero.HeroId, wanted.Image > 0 ? wanted.Image : hero.Unit);
+                // Nobody owns costumes yet, so a hero is shown as it came.
+                (player.Profile.HeroId, player.Profile.Image) = (hero.HeroId, UnitTable.table_.FindData(hero.Unit)?.Skin ?? hero.Unit);
                 player.Changed = true;
                 break;
             case NewNickname:
@@ -68,7 +69,7 @@ internal sealed class Profiles(PlayerStore players) : IFeature
 
     private void Rename(Player player, string name)
     {
-        if (!UserSuppliedNames.IsValidNickname(name) || players.IsNameTaken(name)) throw new RefusedException(ResultCode.InvalidNickname);
+        if (!UserSuppliedNames.IsValidNickname(name) || players.IsNameTaken(name, by: player)) throw new RefusedException(ResultCode.InvalidNickname);
         player.Names.Add(new NameChangeInfo
         {
             LogId = player.Names.Count + 1, RegDate = DateTime.UtcNow, UserId = player.Id,

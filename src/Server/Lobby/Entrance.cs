@@ -20,7 +20,7 @@ internal sealed class Entrance(PlayerStore players)
     {
         if (login.Secret.Length == 0) return (new AuthResp { ResultCode = ResultCode.InvalidParameter }, null);
         string hash = PlayerStore.Hash(login.Secret);
-        var player = login.Id.Length > 0 ? players.Find(p => p.AccountId == login.Id) : players.Find(p => p.LoginHash == hash);
+        var player = players.Find(p => p.AccountId == login.Id && (login.Id.Length > 0 || p.LoginHash == hash));
         if (player is not null && !Same(player.LoginHash, hash)) return (new AuthResp { ResultCode = ResultCode.InvalidParameter }, null);
         bool isNew = player is null;
         player ??= players.Add();

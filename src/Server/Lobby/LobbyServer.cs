@@ -51,7 +51,18 @@ internal sealed class LobbyServer : TcpServer
 
     private void OnAuthRequest(AuthRequest request)
     {
-        var (answer, player) = entrance.Answer(request);
+        AuthResponse answer;
+        Player? player;
+        try
+        {
+            (answer, player) = entrance.Answer(request);
+        }
+        catch (Exception e)
+        {
+            log($"A login failed: {e}");
+            (answer, player) = (request is AuthCheckReq ? new AuthCheckResp() : new AuthResp(), null);
+            answer.ResultCode = ResultCode.InternalError;
+        }
         if (player is not null)
         {
             foreach (int other in seated.Where(s => s.Value == player && s.Key != request._Handle).Select(s => s.Key).ToArray())
@@ -90,17 +101,17 @@ internal sealed class LobbyServer : TcpServer
         {
             Refuse(request, e.Code);
         }
-        catch (IOException e)
+        catch (Exception e)
         {
-            log($"Player {player.Id} can't be saved: {e.Message}");
+            log($"{request.GetType().Name} of player {player.Id} failed: {e}");
             Refuse(request, ResultCode.InternalError);
         }
     }
 
-    /// <summary>The answer to a request has the next id, with few exceptions, which have features of their own.</summary>
+    /// <summary>The answer to a request has the next id. Mixing is the exception among those that somebody waits for.</summary>
     private static void Refuse(Request request, int code)
     {
-        if (EventFactory.Global.Create(request.GetTypeId() + 1) is not Response answer) return;
+        if ((request is ItemMixReq ? new StoneMixResp() : EventFactory.Global.Create(request.GetTypeId() + 1)) is not Response answer) return;
         answer.Result = false;
         answer.ResultCode = code;
         answer.InResponseOf(request).Post();

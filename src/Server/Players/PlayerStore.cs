@@ -4,18 +4,30 @@ using System.Text;
 namespace Server.Players;
 
 /// <summary>One file for each player, always whole: a kill leaves the state before a change or after it.</summary>
-internal sealed class PlayerStore
+internal sealed class PlayerStore : IDisposable
 {
     private readonly string folder;
     private readonly Action<string> log;
     private readonly Dictionary<long, Player> players = [];
+    private readonly FileStream claim;
 
     public PlayerStore(string folder, Action<string> log)
     {
         (this.folder, this.log) = (folder, log);
         Directory.CreateDirectory(folder);
+        try
+        {
+            // Two servers would overwrite each other's players. The claim ends with the process, however that ends.
+            claim = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException e)
+        {
+            throw new IOException($"The players in {folder} are in use. Is the game already running?", e);
+        }
         foreach (string file in Directory.EnumerateFiles(folder, "*.json")) Load(file);
     }
+
+    public void Dispose() => claim.Dispose();
 
     public static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
@@ -27,8 +39,8 @@ internal sealed class PlayerStore
 
     public Player? Find(Func<Player, bool> test) => players.Values.FirstOrDefault(test);
 
-    public bool IsNameTaken(string nickname) =>
-        players.Values.Any(p => string.Equals(p.Profile.Nickname, nickname, StringComparison.OrdinalIgnoreCase));
+    public bool IsNameTaken(string nickname, Player? by = null) =>
+        players.Values.Any(p => p != by && string.Equals(p.Profile.Nickname, nickname, StringComparison.OrdinalIgnoreCase));
 
     public Player Add()
     {

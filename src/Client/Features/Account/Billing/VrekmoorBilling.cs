@@ -9,7 +9,7 @@ namespace Qel.Logics;
 /// </summary>
 public partial class VrekmoorBilling : IBilling
 {
-    private const int Unknown = -80002, QueryFailed = 2045;
+    private const int Unknown = -80002, Unpaid = -1, QueryFailed = 2045;
     private const float AnswerTime = 30; // seconds
     private const string Forever = "-1", FirstCharge = "first_charge";
 
@@ -84,7 +84,7 @@ public partial class VrekmoorBilling : IBilling
             {
                 Report(product);
                 ClientCoroutine.Start(task => RequestProductBuy(task, product, purchaseData, () => complete = true));
-            }, failure => (errorCode, complete) = (failure.errorCode, true));
+            }, failure => (errorCode, complete) = (failure.errorCode != 0 ? failure.errorCode : Unpaid, true));
             while (!complete) yield return null;
         }
         finally { UIBlocking.Off(); }
