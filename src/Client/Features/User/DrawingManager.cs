@@ -22,7 +22,8 @@ public partial class DrawingManager : QelSingleton<DrawingManager>
     public bool IsUsePrevGacha { get; private set; }
 
     /// <summary>The summon row that a banner of the town has asked for; -1 for none.</summary>
-    public int TownSelectTreasureIndex { get; private set; } = -1;
+    public int townSelectTreasureIndex_ = -1;
+    public int TownSelectTreasureIndex => townSelectTreasureIndex_;
 
     protected override void OnCreated()
     {
@@ -46,13 +47,10 @@ public partial class DrawingManager : QelSingleton<DrawingManager>
         base.OnDestroyed();
     }
 
-    /// <summary>The summon that a banner of the town has led to.</summary>
-    public int townSelectTreasureIndex_;
-
     public void SelectDrawingType(TreasureType treasureType) => selectedTreasureKey_.Refresh(treasureType);
     public void SelectTreasureKey(TreasureKey treasureKey) => selectedTreasureKey_ = treasureKey;
     public void SetUsePrevGachaMode(bool isUse) => IsUsePrevGacha = isUse;
-    public void SetSelectTownBannerTreasureIndex(int index) => TownSelectTreasureIndex = index;
+    public void SetSelectTownBannerTreasureIndex(int index) => townSelectTreasureIndex_ = index;
 
     public void InitalizeSelectedBanner(int banner) => SelectedBanner = banner;
 
