@@ -77,11 +77,11 @@ internal sealed class PackContents(string content)
         if (!File.Exists(file))
         {
             var known = UnitModel.Build(UnitSpec.From(name), detail: 0.2f);
-            return ObjectTexts.Unit(name, "unit/" + name, known.Moves, known.Height);
+            return ObjectTexts.Unit(name, "unit/" + name, known.Moves, known.Height * known.Spec.Size);
         }
         using var text = File.OpenText(file);
         var model = UnitModel.Build(UnitSpec.Parse(text, name), detail: 0.2f);
-        return ObjectTexts.Unit(name, ModelName(model.Spec), model.Moves, model.Height);
+        return ObjectTexts.Unit(name, ModelName(model.Spec), model.Moves, model.Height * model.Spec.Size);
     }
 
     private static string ModelName(UnitSpec spec)

@@ -41,6 +41,15 @@ public class HeroStageTests : StageWorld
         stage.Show();
         WaitForModels();
         Assert.Empty(Shown); // spirits don't come back by themselves
+
+        stage.SetHeroModel(3, eZoomType.eZoomInComplete);
+        Step();
+        stage.Hide(); // before he has come
+        Step();
+        Assert.Equal(0, UIBlocking.BlockCount);
+        stage.Show();
+        Show(3);
+        Assert.Equal(3, Assert.Single(Shown).heroId);
     }
 
     [Fact]

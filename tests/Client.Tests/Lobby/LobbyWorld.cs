@@ -15,6 +15,7 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
     {
         [eUIType.lobby_BattleEntry_Formation] = typeof(FormationWindow),
         [eUIType.lobby_SelectTicket] = typeof(TicketWindow),
+        [eUIType.lobby_HeroIllustration] = typeof(IllustrationWindow),
         [eUIType.lobby_Maze] = typeof(MazeWindow),
         [eUIType.lobby_guildWarBattleField] = typeof(FieldWindow),
     };
@@ -88,6 +89,8 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
     public class FormationWindow : uBattleEntry_Formation;
 
     public class TicketWindow : uSelectTicket;
+
+    public class IllustrationWindow : uHeroIllustration;
 
     public class MazeWindow : uMaze;
 

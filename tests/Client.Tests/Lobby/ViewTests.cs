@@ -122,6 +122,37 @@ public class ViewTests : LobbyWorld
     }
 
     [Fact]
+    public void Who_is_presented_must_be_named()
+    {
+        OpenLobby();
+        Go(HeroRewardView, 101);
+        Assert.Equal(HeroRewardView, Views.current);
+        Go(HeroRewardDirectView, new HeroRewardDirect.Param(1, new()));
+        Assert.Equal(HeroRewardDirectView, Views.current);
+        Go(HeroRewardView);
+        Assert.Equal(eMainViewType.TownView, Views.current);
+    }
+
+    [Fact]
+    public void The_air_of_the_lobby_is_heard_beside_heroes_and_in_the_town()
+    {
+        OpenLobby();
+        string heard = "";
+        QelNotify.Battle.BGM_Play.Regist(message => heard += ((QelNotify.Battle.BGM_Play)message).isPlay ? "+" : "-");
+        foreach (var view in (ReadOnlySpan<eMainViewType>)[HeroInfoView, SpiritInfoView, HeroIllustrationView])
+        {
+            Go(view);
+            heard = "";
+            Go(InventoryView);
+            Assert.Equal((view, "-"), (view, heard));
+            Go(view);
+            heard = "";
+            Go(eMainViewType.TownView);
+            Assert.Equal((view, "+"), (view, heard));
+        }
+    }
+
+    [Fact]
     public void A_draw_moves_the_shop_on_to_its_result()
     {
         OpenLobby();

@@ -57,27 +57,33 @@ public partial class KnightObject : ZORObject
 
     public void SetHero(Qel.Objects.Hero hero)
     {
+        Forget();
         (Hero, heroId, HeroUnit) = (hero, hero.HeroId, hero.HeroUnit);
         if (Bind(eLayer.Hero)) RenderManager.ApplyFillLight(modelData!);
     }
 
     public void SetHero(UnitTable unit)
     {
+        Forget();
         HeroUnit = unit.Index;
         Bind(eLayer.Hero);
     }
 
     public void SetHero(UnitSkinTable skin)
     {
-        HeroUnit = -1;
+        Forget();
         Bind(eLayer.Hero);
     }
 
     public void SetSpirit(Qel.Objects.Spirit spirit)
     {
+        Forget();
         (Spirit, spiritId) = (spirit, spirit.SpiritId);
         if (Bind(eLayer.Spirit)) RenderManager.ApplyFillLight(modelData!);
     }
+
+    /// <summary>A model that is shown again may have been somebody else.</summary>
+    private void Forget() => (Hero, heroId, HeroUnit, Spirit, spiritId) = (null, 0, -1, null, 0);
 
     public void SetModel(int skinIndex, eLayer layer) => Bind(layer);
 
