@@ -45,6 +45,7 @@ public static partial class WindowSamples
             popup.SetTitle(ReceivedText);
             popup.SetRewards(new() { GameMoney = 12_000, Dia = 30, Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }], HeroRewards = [new() { Id = 2 }] }, null, false);
         },
+        [eUIType.battle_UnlockSkillTooltip] = static w => ((uUnlockSkillTooltip)w).Init(null, 20701),
         [eUIType.common_SimpleDropDown] = static w =>
         {
             var menu = (uSimpleDropDownList)w;

@@ -215,7 +215,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     // Text that grows and shrinks uses few sizes, or each frame of a pop-up number would draw new letters.
     private static int LetterSize(float onCanvas, float placeScale)
     {
-        float step = MathF.Round(MathF.Log2(MathF.Max(placeScale, .01f)) * 2) / 2;
+        float step = MathF.Round(MathF.Log2(MathF.Max(placeScale, .01f)) * 8) / 8;
         return Math.Clamp((int)MathF.Round(onCanvas * MathF.Pow(2, step)), 6, 160);
     }
 

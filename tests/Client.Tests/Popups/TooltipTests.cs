@@ -103,4 +103,22 @@ public class TooltipTests : SampleWorld
         Assert.StartsWith("Error: Cannot find EquipItemTable", Assert.Single(Errors));
         Assert.Equal(name, Text(panel, "itemName_"));
     }
+
+    [Theory]
+    [InlineData(DungeonType.Infinity, 900109, "Ultimates are sealed on this floor.")]
+    [InlineData(DungeonType.Infinity, 900101, "This skill opens at 0 stars.")]
+    [InlineData(DungeonType.Normal, 900109, "This skill opens at 0 stars.")]
+    public void A_locked_skill_says_why_until_the_battle_hides_its_windows(DungeonType kind, int dungeon, string reason)
+    {
+        (Qel.Logics.Dungeon.instance.battleDungeonType_, Qel.Logics.Dungeon.instance.battleDungeonIndex_) = (kind, dungeon);
+        uUnlockSkillTooltip.Show(null, 20701);
+        uUnlockSkillTooltip? tip = null;
+        StepUntil(() => (tip = SceneObject.FindFirst<uUnlockSkillTooltip>()) is { IsShow: true });
+        Step(10);
+        Assert.Equal(reason, tip!.GetComponentInChildren<QelText>()!.text);
+        QelNotify.Battle.BattleHideUI.TempInstance.isHideUI = true;
+        QelNotify.Battle.BattleHideUI.TempInstance.BroadCast();
+        Step();
+        Assert.False(tip.IsShow);
+    }
 }

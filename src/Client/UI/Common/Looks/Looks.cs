@@ -56,12 +56,19 @@ internal static class Looks
         return text;
     }
 
+    /// <summary>Takes the edge away that letters over the world are made with; on a panel it only smears them.</summary>
+    public static T Plain<T>(T text) where T : Text
+    {
+        HostObject.DestroyNow(text.GetComponent<Outline>());
+        return text;
+    }
+
     /// <summary>Gives a button a label of its class in place of the one that it was made with.</summary>
     public static void Label(Button button, Text label, ButtonTone tone)
     {
         if (button.Transform.Find("text") is { } made) HostObject.DestroyNow(made.SceneObject);
         label.Fill(button.SceneObject, 12, 4, 12, 8);
-        Theme.Style(label, TextRole.Button);
+        Theme.Style(Plain(label), TextRole.Button);
         Theme.Dress(button, tone);
     }
 

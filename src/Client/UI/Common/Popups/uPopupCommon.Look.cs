@@ -38,18 +38,18 @@ public partial class uPopupCommon : IDesigned
         contentsRectTransform_ = contentsList_[ContentsIndex].Rect;
 
         title_.Fill(contentsList_[TiTleIndex], 40, 12, 40, 0);
-        Looks.Write(title_, TextRole.Title, 26, color: Theme.Gold);
+        Looks.Write(Looks.Plain(title_), TextRole.Title, 26, color: Theme.Gold);
         var line = Looks.Plate(contentsList_[TiTleIndex], "line", "gauge-fill").Put(contentsList_[TiTleIndex], Alignment.LowerCenter, 0, 0, 180, 3);
         line.SceneObject.GetComponent<Image>()!.Color = Theme.Gold with { A = 0.55f };
 
         desc_.Fill(contentsList_[DescIndex], 40, 0, 40, 0);
-        Looks.Write(desc_, TextRole.Label, 20);
+        Looks.Write(Looks.Plain(desc_), TextRole.Label, 20);
 
         var price = Looks.Plate(contentsList_[CoinIndex], "price", "pill").Put(contentsList_[CoinIndex], Alignment.MiddleCenter, 0, 0, 210, 42).SceneObject;
         costIcon_.Put(price, Alignment.MiddleLeft, 6, 0, 36, 36);
         Looks.Show(costIcon_, null);
         costValue_.Fill(price, 46, 2, 20, 2);
-        Looks.Write(costValue_, TextRole.Value, 21);
+        Looks.Write(Looks.Plain(costValue_), TextRole.Value, 21);
 
         // One button stands in the middle, two beside each other.
         var buttons = contentsList_[BottomIndex].AddComponent<RowLayout>();

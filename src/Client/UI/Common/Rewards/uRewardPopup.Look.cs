@@ -20,7 +20,7 @@ public partial class uRewardPopup : IDesigned
 
         var ribbon = Looks.Plate(sheet, "ribbon", "ribbon").Put(sheet, Alignment.MiddleCenter, 0, 170, 420, 62).SceneObject;
         title_.Fill(ribbon, 50, 4, 50, 8);
-        Looks.Write(title_, TextRole.Title, 27, color: Theme.Brown);
+        Looks.Write(Looks.Plain(title_), TextRole.Title, 27, color: Theme.Brown);
         desc_.Put(sheet, Alignment.MiddleCenter, 0, 228, 900, 48);
         Looks.Edge(Looks.Write(desc_, TextRole.Label, 20));
 

@@ -69,6 +69,15 @@ internal static class TooltipLooks
         sign.GetComponent<Button>()!.Look = StateLook.Tint;
     }
 
+    /// <summary>Points from the panel's left or right edge to the finger.</summary>
+    public static SceneObject Pointer(SceneObject panel, string name, Alignment side)
+    {
+        bool isLeft = side == Alignment.MiddleLeft;
+        var tip = Looks.Icon(panel, name, Theme.Icon(isLeft ? "back" : "next"));
+        tip.Color = Theme.Gold;
+        return tip.Put(panel, side, isLeft ? -9 : 9, 0, 22, 22).SceneObject;
+    }
+
     /// <summary>A place for a card shows nothing of its own.</summary>
     public static void Bare(Component place) => place.SceneObject.Clear();
 }

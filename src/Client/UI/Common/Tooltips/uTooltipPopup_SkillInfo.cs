@@ -95,21 +95,13 @@ public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned
         TooltipLooks.Body(skillDesc_);
         skillDesc_.BestFit = false;
         bottom_ = new SceneObject(nameof(bottom_), SceneObject, ui: true).Put(SceneObject, Alignment.LowerCenter, 0, 0, 100, 20);
-        leftAnchor_ = Tip(nameof(leftAnchor_), Alignment.MiddleLeft, -9);
-        rightAnchor_ = Tip(nameof(rightAnchor_), Alignment.MiddleRight, 9);
+        leftAnchor_ = TooltipLooks.Pointer(SceneObject, nameof(leftAnchor_), Alignment.MiddleLeft);
+        rightAnchor_ = TooltipLooks.Pointer(SceneObject, nameof(rightAnchor_), Alignment.MiddleRight);
     }
 
     private void Kind(QelText label, string color)
     {
         label.Put(header_.SceneObject, Alignment.UpperRight, 0, -18, 104, 26);
         Looks.Write(label, TextRole.Label, 17, Alignment.MiddleRight, Color.Hex(color));
-    }
-
-    /// <summary>Points to the finger.</summary>
-    private SceneObject Tip(string name, Alignment side, float x)
-    {
-        var tip = Looks.Icon(SceneObject, name, Theme.Icon(side == Alignment.MiddleLeft ? "back" : "next"));
-        tip.Color = Theme.Gold;
-        return tip.Put(SceneObject, side, x, 0, 22, 22).SceneObject;
     }
 }

@@ -1,0 +1,115 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify.Battle;
+
+/// <summary>Says beside the finger why a skill can't be used in battle, and goes by itself.</summary>
+[Template("uis/kor/battle/unlock_skilltooltip", Frame.Bare)]
+public class uUnlockSkillTooltip : UIBase, IDesigned
+{
+    private const int kFingerSize = 0;
+    private const int EvolveText = 1537, SealedText = 1685;
+    private const float Around = 50;
+
+    [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private QelText unlockText_;
+    [Set] private UIRect selfRectTrans_ = null!;
+    [Set] private SceneObject leftAnchor_ = null!;
+    [Set] private SceneObject rightAnchor_ = null!;
+    [Set] private float waitTime_ = 1;
+    [Set] private float fadeTime_ = 0.5f;
+
+    private bool isShow_;
+
+    public Vector3 OffSet { get; private set; }
+
+    public static void Show(ZORBattleObject? battleObject, int skillIndex) => UIManager.OpenUI<uUnlockSkillTooltip>(eUIType.battle_UnlockSkillTooltip, window =>
+    {
+        if (window != null) window.Init(battleObject, skillIndex);
+    });
+
+    public void Init(ZORBattleObject? battleObject, int skillIndex)
+    {
+        if (IsSealed) unlockText_.SetSystemString(SealedText);
+        else unlockText_.SetSystemString(EvolveText, SkillHelper.GetSkillUnlockEvolve(battleObject, skillIndex));
+        Stop();
+        selfRectTrans_.Width = unlockText_.PreferredWidth + Around;
+        StartTask(CoShow());
+    }
+
+    /// <summary>Some floors forbid skills whatever the hero can do.</summary>
+    private static bool IsSealed => Dungeon.instance.battleDungeonType_ == DungeonType.Infinity &&
+        DungeonEntryRegulationTable.table_.FindData(Dungeon.instance.battleDungeonIndex_) is { SkillRestriction: true };
+
+    private IEnumerator CoShow()
+    {
+        isShow_ = true;
+        yield return Fade(0, 1);
+        yield return new WaitSeconds(waitTime_);
+        yield return Fade(1, 0);
+        isShow_ = false;
+        UIManager.CloseUI(this);
+    }
+
+    private IEnumerator Fade(float from, float to)
+    {
+        canvasGroup_.Alpha = from;
+        for (float t = 0; t <= fadeTime_;)
+        {
+            t += Clock.Delta;
+            canvasGroup_.Alpha = Ease.Evaluate(EaseType.Linear, from, to, MathF.Min(1, t / fadeTime_));
+            yield return null;
+        }
+        canvasGroup_.Alpha = to;
+    }
+
+    private void Stop()
+    {
+        StopAllTasks();
+        isShow_ = false;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        BattleHideUI.Regist(OnBattleHideUI);
+    }
+
+    public override void OnHideUI()
+    {
+        BattleHideUI.UnRegist(OnBattleHideUI);
+        base.OnHideUI();
+    }
+
+    private void OnBattleHideUI(IMessenger message)
+    {
+        if (message is not BattleHideUI { isHideUI: true }) return;
+        Stop();
+        UIManager.CloseUI(this);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isShow_ || !selfRectTrans_.SceneObject.ActiveInHierarchy) return;
+        isShow_ = false;
+        var side = BesideTouch.Place(selfRectTrans_, kFingerSize, 0);
+        OffSet = new(side.Offset, 0);
+        leftAnchor_.SetActive(side.IsRight);
+        rightAnchor_.SetActive(!side.IsRight);
+    }
+
+    void IDesigned.Design()
+    {
+        canvasGroup_.BlocksInput = false;
+        var panel = Looks.Plate(window_, "panel", "tooltip");
+        selfRectTrans_ = panel.Put(window_, Alignment.MiddleCenter, 0, 0, 300, 56);
+        unlockText_.Fill(panel, 20, 4, 20, 6);
+        Looks.Write(Looks.Plain(unlockText_), TextRole.Label, 18);
+        leftAnchor_ = TooltipLooks.Pointer(panel, nameof(leftAnchor_), Alignment.MiddleLeft);
+        rightAnchor_ = TooltipLooks.Pointer(panel, nameof(rightAnchor_), Alignment.MiddleRight);
+    }
+}
