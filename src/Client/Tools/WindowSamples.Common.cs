@@ -17,6 +17,9 @@ public static partial class WindowSamples
         ["uis/kor/common/common_info_popup_herodamagearmor"] = Fill<uTooltipPopup_HeroDamageArmorTypeInfo>(static p => p.ShowTooltip(DamageType.Pierce, false)),
         ["uis/kor/common/common_info_popup_simple"] = Fill<uTooltipPopup_SimpleInfo>(static p => p.Init(1014.zorLoginString(), 1015.zorLoginString())),
         ["uis/kor/common/common_info_popup_simpledark"] = Fill<uTooltipPopup_SimpleInfoDark>(static p => p.ShowTooltip(1014.zorLoginString(), 1015.zorLoginString())),
+        ["uis/kor/common/namechangecontents"] = Fill<uNameChangeContents>(static c => c.Init(uNameChangeContents.ChangeType.UserNick)),
+        ["uis/kor/common/nicknamehistorylist"] = Fill<uNicknameHistoryList>(static l => l.OnNameChangeLogList(new() { LogList = [new() { NameChangeType = NameChangeType.GMChange, NewName = "Galaxy" }] })),
+        ["uis/kor/lobby/userresourcetip"] = Fill<uUserResourceTip>(static t => t.Init(ItemTable.GetData(9997))),
         ["uis/kor/common/small_icon"] = Fill<uSmallIcon>(static i => i.SetInfo(uSmallIcon.IconType.Hero, 2, 0)),
         ["uis/kor/common/tooltip_buff"] = Fill<uTooltipPopup_BuffInfo>(static p =>
         {

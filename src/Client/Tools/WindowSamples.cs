@@ -10,6 +10,7 @@ public static partial class WindowSamples
     {
         [eUIType.common_ContentsOpenPopup] = static () => Opened(),
         [eUIType.lobby_Guide_Popup] = static () => 8100,
+        [eUIType.lobby_UserInformation] = static () => new uUserInfo.Param(0, true, true),
         [eUIType.lobby_LockNoticePopup] = static () =>
         {
             var materials = Qel.Logics.Hero.instance.materialRegistList;
@@ -24,6 +25,12 @@ public static partial class WindowSamples
     {
         [eUIType.lobby_ContentTopFrame] = static w => uContentTopFrame.SetContent(1300144.zorSystemString(), w.SortingOrder, () => UIManager.CloseUI(w), 0),
         [eUIType.common_ContentsNoticePopup] = static w => ((uContentsNotice)w).SetContent(Qel.Shared.TownContents.GuildRaid),
+        [eUIType.common_UserLevelUpEvent] = static w => ((uUserLevelUpEvent)w).Init(7, null),
+        [eUIType.lobby_UserInformation] = static w => ((uUserInfo)w).RespPlayerDetail(new() { PlayerProfile = new()
+        {
+            UserProfile = Qel.Logics.User.instance.Profile,
+            HeroProfiles = [.. Qel.Logics.Hero.instance.HeroList.Take(5).Select(static h => new Qel.Shared.HeroProfile { HeroId = h.HeroId, Unit = h.HeroUnit, Level = h.Level, Evolve = h.Evolve })],
+        } }),
         [eUIType.common_CommonPopup] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.CostTitleConfirm)),
         [eUIType.common_CommonPopup_Multi] = static w => ((uPopupCommon)w).ShowPopup(Question(PopupType.DefaultMulti)),
         [eUIType.login_BundlePatch] = static _ => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne),

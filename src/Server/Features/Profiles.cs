@@ -23,6 +23,7 @@ internal sealed class Profiles(PlayerStore players) : IFeature
             p.Changed = true;
         });
         desk.On<PlayerInfoReq>((_, r) => new PlayerInfoResp { Result = true, Player = Other(r.PlayerId).Profile });
+        desk.On<PlayerDetailReq>((_, r) => new PlayerDetailResp { Result = true, PlayerDetail = Detail(Other(r.PlayerId)) });
         desk.On<PlayerInfoListReq>((_, r) => new PlayerInfoListResp
         {
             Result = true,
@@ -79,6 +80,16 @@ internal sealed class Profiles(PlayerStore players) : IFeature
         player.Profile.Nickname = name;
         player.Changed = true;
     }
+
+    /// <summary>With the heroes of the first party. There are no guilds and ranks yet.</summary>
+    private static PlayerDetail Detail(Player player) => new()
+    {
+        PlayerProfile = new PlayerProfile
+        {
+            UserProfile = player.Profile,
+            HeroProfiles = [.. (player.Parties.FirstOrDefault()?.Heroes ?? []).Select(player.Hero).OfType<HeroProfile>()],
+        },
+    };
 
     private IEnumerable<Player> Known(List<long>? ids) => (ids ?? []).Select(players.Find).OfType<Player>();
 

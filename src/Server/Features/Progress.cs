@@ -4,7 +4,7 @@ using Server.Players;
 
 namespace Server.Features;
 
-/// <summary>What the player has done: stages, tutorials, achievements, events, attendance.</summary>
+/// <summary>What the player has done: stages, tutorials, achievements, attendance.</summary>
 internal sealed class Progress : IFeature
 {
     public void Open(Desk desk)
@@ -15,7 +15,6 @@ internal sealed class Progress : IFeature
         desk.On<TutorialStartReq, TutorialStartResp>((p, r) => Remember(p, r.TutorialSteps));
         desk.On<AchievementRecordReq>((_, _) => new AchievementRecordResp { Result = true, List = [] });
         desk.On<AchievementInventoryReq>((_, _) => new AchievementInventoryResp { Result = true, List = [] });
-        desk.On<EventListReq>((_, _) => new EventListResp { Result = true, EventList = [], EventProgressList = [], LoginTime = DateTime.UtcNow });
         desk.On<MissionListReq>((_, _) => new MissionListResp { Result = true, List = [] });
         desk.On<AttendanceReq>((p, _) => new AttendanceResp { Result = true, Data = Today(p.Attendance) });
     }

@@ -8,13 +8,27 @@ namespace Server.Features;
 /// <summary>Currencies and tickets. Those that refill do so here; the client only guesses ahead.</summary>
 internal sealed class Resources(Action<Player, Event> push) : IFeature
 {
-    public void Open(Desk desk) => desk.On<RefreshResource>((player, request) =>
+    public void Open(Desk desk)
     {
-        // Answered by a push, since nobody waits for it.
-        if (Refresh(player.User, request.ResourceType) is { } now)
-            push(player, new RefreshResourceNoti { UserId = player.Id, Resources = [now] });
-        return null;
-    });
+        desk.On<RefreshResource>((player, request) =>
+        {
+            // Answered by a push, since nobody waits for it.
+            if (Refresh(player.User, request.ResourceType) is { } now)
+                push(player, new RefreshResourceNoti { UserId = player.Id, Resources = [now] });
+            return null;
+        });
+        desk.On<GetResourceStatisticsReq>((player, _) => Count(player.User));
+    }
+
+    private static GetResourceStatisticsResp Count(User user) => new()
+    {
+        Result = true,
+        ResGold = (int)Math.Min(user.GameMoney, int.MaxValue), ResDia = user.Dia, ResGreenDia = user.GreenDia,
+        ResGuildCoin = user.GuildCoin, ResFriendshipPoint = user.FriendCoin, ResHeroCoin = user.HeroCoin, ResKnightMedal = user.KnightMedal, ResDeathMatchCoin = user.DMatchCoin,
+        ResEnergy = user.Energy, ResEnergyRegenTime = user.LastEnergyGen, ResBossRaidTicket = user.RaidDungeonTicket, ResMazeTicket = user.MazeDungeonTicket,
+        ResDeathMatchTicket = user.DMatchTicket, ResDeathMatchTicketRegenTime = user.LastDMatchTicketGen,
+        ResCompetitionPvPTicket = user.CPvPTicket, ResCompetitionPvPTicketRegenTime = user.LastCPvPTicketGen, ResOccupyPvPTicket = user.OPvPTicket,
+    };
 
     private static SyncItem? Refresh(User user, int item)
     {

@@ -26,7 +26,7 @@ internal sealed class LobbyServer : TcpServer
         IFeature[] features =
         [
             new Profiles(players), new Heroes(), new Parties(), new Inventory(), new Progress(),
-            new Town(), new Resources(Push), new Chat(PushToAll),
+            new Town(), new Events(), new Resources(Push), new Chat(PushToAll),
         ];
         foreach (var feature in features) feature.Open(desk);
     }

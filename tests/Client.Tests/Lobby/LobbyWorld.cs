@@ -50,6 +50,8 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
         Scene.ChangeScene(eScene.lobby, view);
         StepUntil(static () => Scene is { current: eScene.lobby, transaction: false });
         Settle();
+        // The lobby looks in vain for a server that could tell it of events.
+        StepUntil(static () => !UIBlocking.IsBlock, 0.5f);
     }
 
     protected static void Go(eMainViewType view, object? data = null)

@@ -28,6 +28,7 @@ internal static class Signs
         Sign("list", Union(Box(0, -14, 21, 4.4f, 3), Box(0, 0, 21, 4.4f, 3), Box(0, 14, 21, 4.4f, 3))),
         Sign("info", Union(Circle(0, -17, 5.6f), Box(0, 7, 5, 14, 3))),
         Sign("sort", Union(Box(-7, -14, 14, 4, 3), Box(-10, 0, 11, 4, 3), Box(-13, 14, 8, 4, 3), Line(14, -12, 14, 10, 3), Polygon(1, 5, 8, 23, 8, 14, 20))),
+        Sign("home", Union(Polygon(3, -24, 0, 0, -22, 24, 0), Box(0, 9, 16, 13, 2)).Without(Box(0, 15, 5, 8, 1))),
         Sign("male", Union(Circle(-6, 6, 13).Edge(4), Line(4, -4, 17, -17, 4), Polygon(2, 6, -19, 19, -19, 19, -6)), Colour.Hex("7BD1F0")),
         Sign("female", Union(Circle(0, -9, 13).Edge(4), Line(0, 6, 0, 24, 4), Line(-9, 15, 9, 15, 4)), Colour.Hex("FFA3C4")),
         new("search", Cream, (c, tint) => c.Solid(Union(Circle(-5, -5, 16).Edge(4), Line(8, 8, 21, 21, 5.5f)), tint, 4)),

@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Helpers;
 
 [Pending("the rewards and rules of items")]
-public static class ItemHelper
+public static partial class ItemHelper
 {
     private static readonly Dictionary<eResrouceType, int> itemOf = new()
     {
@@ -30,28 +30,21 @@ public static class ItemHelper
         [eResrouceType.GrandArenaCoin] = 9972,
         [eResrouceType.GuildWarCoin] = 10021,
         [eResrouceType.FreeBlueDia] = 9965,
+        [eResrouceType.HeroMileage] = 9973,
+        [eResrouceType.EquipMileage] = 9974,
+        [eResrouceType.GuildWarTicket] = 10022,
+        [eResrouceType.WorldRaidTicket] = 10015,
+        [eResrouceType.PaidBlueDia] = 9975,
     };
 
-    private static readonly Dictionary<int, eResrouceType> resourceOf = itemOf.ToDictionary(static p => p.Value, static p => p.Key);
+    // The last two are only looked up in one direction.
+    private static readonly Dictionary<int, eResrouceType> resourceOf =
+        itemOf.Where(static p => p.Key is not (eResrouceType.WorldRaidTicket or eResrouceType.PaidBlueDia)).ToDictionary(static p => p.Value, static p => p.Key);
 
     /// <summary>The item that stands for a resource; -1 when none does.</summary>
     public static int GetResourceIndex(eResrouceType type) => itemOf.GetValueOrDefault(type, -1);
 
     public static eResrouceType GetResourceType(int itemIndex) => resourceOf.GetValueOrDefault(itemIndex);
-
-    [Pending("the rewards and rules of items")]
-    public static long GetResourceCount(int itemIndex)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the rewards and rules of items")]
-    public static string GetResourceCount(eResrouceType type)
-    {
-        Pending.Note();
-        return "";
-    }
 
     [Pending("the rewards and rules of items")]
     public static bool CheckEnoughResource(int itemIndex, long amount)

@@ -1,21 +1,27 @@
+using System.Numerics;
 using Host;
+using Watched = uNotification.RegistAllCheckListType;
 
 /// <summary>What the lobby's own elements look like, whichever window they stand in.</summary>
 internal static class LobbyLooks
 {
-    /// <summary>A small picture on a disc, with a caption over its lower edge.</summary>
-    public static void Round(SceneObject button, string icon, float size, bool named = false)
+    /// <summary>A small picture on a disc in the middle of a button.</summary>
+    /// <param name="captions">The button's caption goes over the lower edge, in the words that this class has for it.</param>
+    public static void Round(SceneObject button, string icon, float size, Component? captions = null)
     {
-        string caption = CaptionOf(button);
         Clear(button);
+        button.Rect.SizeDelta = new(size);
+        foreach (var image in button.GetComponents<Image>()) HostObject.DestroyNow(image);
+        var disc = new SceneObject("disc", button, ui: true);
+        disc.Put(button, new Vector2(0.5f), size, size);
         var control = button.GetOrAddComponent<Button>();
-        Theme.Paint(button, "panel/round").RaycastTarget = true;
+        control.TargetGraphic = Theme.Paint(disc, "panel/round");
+        control.TargetGraphic.RaycastTarget = true;
         control.Look = StateLook.Sprites;
         control.Style = new StateStyle(Color.White, Color.White, Color.White, "panel/round-over", "panel/round-down", "panel/round-off");
-        button.Rect.SizeDelta = new(size);
         float margin = size * 0.2f;
-        Looks.Icon(button, "icon", Theme.Icon(icon)).Fill(button, margin, margin - 1, margin, margin + 1);
-        if (named) Caption(button, caption, size / 2 + 4);
+        Looks.Icon(disc, "icon", Theme.Icon(icon)).Fill(disc, margin, margin - 1, margin, margin + 1);
+        if (captions != null) Caption(button, $"{captions.GetType().Name}.{button.Name}", size / 2 + 4);
     }
 
     /// <summary>A caption below the middle of something, wider than that.</summary>
@@ -28,15 +34,12 @@ internal static class LobbyLooks
         return text;
     }
 
-    /// <summary>A red dot at a corner of a button.</summary>
-    public static uNotification Badge(SceneObject on, float x, float y)
+    /// <summary>A red dot at the upper right corner of a button, for what is new behind it.</summary>
+    public static uNotification Badge(SceneObject on, float x, float y, Watched watched = Watched.None)
     {
-        var holder = new SceneObject("badge", on, ui: true);
-        holder.Put(on, Alignment.UpperRight, x, y, 20, 20);
-        var badge = holder.AddComponent<uNotification>();
-        badge.new_ = Looks.Icon(holder, "new", "panel/badge").SceneObject;
-        badge.new_.Rect.Fill();
-        badge.new_.SetActive(false);
+        var badge = Templates.Get<uNotification>().Copy(on).GetComponent<uNotification>()!;
+        badge.Put(on, Alignment.UpperRight, x, y, 22, 22);
+        if (watched != Watched.None) badge.AutoRegistCheckList(watched);
         return badge;
     }
 
@@ -53,11 +56,17 @@ internal static class LobbyLooks
         shade.Transform.SetAsFirstSibling();
     }
 
-    /// <summary>The key of the text that a button was made with.</summary>
-    public static string CaptionOf(SceneObject button)
+    /// <summary>A bar of the size that its element has by now.</summary>
+    public static UIProgressbar Bar(SceneObject on, Color color)
     {
-        var text = button.GetComponentInChildren<Text>(includeInactive: true);
-        return text == null ? "" : text.Caption ?? "";
+        const float Edge = 2;
+        var bar = on.AddComponent<UIProgressbar>();
+        bar.foreGround_ = Theme.Gauge(on, color);
+        var fill = bar.foreGround_.Rect;
+        (fill.AnchorMin, fill.AnchorMax, fill.Pivot) = (default, new(0, 1), new(0, 0.5f));
+        (fill.SizeDelta, fill.AnchoredPosition) = (new(0, -2 * Edge), new(Edge, 0));
+        (bar.calcRatio_, bar.width_) = (false, on.Rect.Width - 2 * Edge);
+        return bar;
     }
 
     /// <summary>Takes away what a button was made with.</summary>

@@ -47,6 +47,7 @@ public static partial class UILoadInfo
         [lobby_SelectTicketPopup] = new("uis/kor/lobby/select_mail_box", main),
         [lobby_WorldChapter] = new("uis/kor/lobby/chaptermap", main),
         [lobby_ChapterRewardInfo] = new("uis/kor/lobby/chapterrewardinfo_popup"),
+        [lobby_UserInfoDetail] = new("uis/kor/lobby/user_info_detail"),
         [lobby_ContentTopFrame] = new("uis/kor/lobby/lobby_contenttopframe"),
         [lobby_BattleEntry] = new("uis/kor/lobby/battle_entry", main | hideNotUnload),
         [lobby_BattlePartyEntry] = new("uis/kor/lobby/battle_partyentry", main),

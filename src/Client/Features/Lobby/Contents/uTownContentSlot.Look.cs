@@ -41,12 +41,12 @@ public partial class uTownContentSlot : IDesigned
     private void DesignCard(string color)
     {
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
-        contentIcon_ = Icon(Alignment.MiddleLeft, 10, 0, 58);
+        contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
-        contentName_.Put(SceneObject, Alignment.UpperLeft, 76, -10, 182, 22);
+        contentName_.Band(SceneObject, 8, 22, 68, 8);
         contentName_.Color = Color.Hex(color);
         contentDesc_ = Write(TextRole.Note, 13, Alignment.UpperLeft);
-        contentDesc_.Put(SceneObject, Alignment.UpperLeft, 76, -33, 182, 40);
+        contentDesc_.Fill(SceneObject, 68, 31, 6, 4);
         contentTimeLimit_ = Write(TextRole.Value, 13, Alignment.MiddleRight);
         contentTimeLimit_.Put(SceneObject, Alignment.UpperRight, -10, -10, 90, 20);
         Marks(2, 2);

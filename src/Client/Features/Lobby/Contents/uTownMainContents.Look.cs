@@ -1,12 +1,18 @@
 using Host;
+using Watched = uNotification.RegistAllCheckListType;
 
 public partial class uTownMainContents : IDesigned
 {
     void IDesigned.Design()
     {
         var adventure = Button(nameof(OnAdventure), buttonFxPos1_, 0, 0, 322, 92, ButtonTone.Main, "map", 62, 30);
-        Button(nameof(OnLobbyChallenge), buttonFxPos2_, 0, 98, 158, 52, ButtonTone.Neutral, "shield", 32, 18);
-        Button(nameof(OnLobbyCompetition), buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18);
+        var name = (UIRect)adventure.Transform.Find("text")!;
+        name.OffsetMin = name.OffsetMin with { Y = 36 };
+        stage_ = Looks.Write(new SceneObject("stage", adventure, ui: true).AddComponent<QelText>(), TextRole.Button, 16, Alignment.MiddleLeft, Color.Hex("8A4A18"));
+        stage_.Fill(adventure, 92, 52, 12, 16);
+
+        LobbyLooks.Badge(Button(nameof(OnLobbyChallenge), buttonFxPos2_, 0, 98, 158, 52, ButtonTone.Neutral, "shield", 32, 18), 4, 6, Watched.ChallengeAll);
+        LobbyLooks.Badge(Button(nameof(OnLobbyCompetition), buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18), 4, 6, Watched.PVPAll);
 
         var hot = new SceneObject("hot time", adventure, ui: true);
         hot.Put(adventure, Alignment.UpperRight, 6, 10, 92, 26);
@@ -30,7 +36,8 @@ public partial class uTownMainContents : IDesigned
         var text = (Text)button.Transform.Find("text")!.GetComponent<Text>()!;
         text.Fill(button.SceneObject, left + iconSize + 8, 4, 12, 10);
         (text.FontSize, text.Alignment) = (letters, Alignment.MiddleLeft);
-        effects.SceneObject.Fill(button.SceneObject);
+        // They play around the picture, so that the letters stay clear.
+        effects.SceneObject.Put(button.SceneObject, Alignment.MiddleLeft, left, 3, iconSize, iconSize);
         return button.SceneObject;
     }
 }

@@ -1,14 +1,15 @@
-using Host;
-using Rendering;
+using System.Collections;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class LobbyChallenge : PendingView
+/// <summary>The way to everything that is fought together or alone against the game.</summary>
+public class LobbyChallenge(ViewSystem viewSystem) : LobbyHub(viewSystem, eMainViewType.LobbyChallengeView, eUIType.lobby_Challenge, "EnterPVE")
 {
-    public LobbyChallenge(ViewSystem viewSystem) : base(viewSystem, eMainViewType.LobbyChallengeView)
+    public override IEnumerator OnEnter(object? data)
     {
-        renderType = ZoneType.CombatLobby;
-        fadeType = ScreenFadeUpdator.FadeType.PushDown;
+        var window = QelAsync.Pop();
+        UIManager.OpenUI(eUIType.lobby_Challenge, window);
+        while (!window.isDone) yield return null;
+        window.PushSelf();
     }
 }

@@ -1,14 +1,13 @@
-using Host;
-using Rendering;
+using System.Collections;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the lobby")]
-public class LobbyCompetition : PendingView
+/// <summary>The way to everything where players meet.</summary>
+public class LobbyCompetition(ViewSystem viewSystem) : LobbyHub(viewSystem, eMainViewType.LobbyCompetitionView, eUIType.lobby_Competition, "EnterPVP")
 {
-    public LobbyCompetition(ViewSystem viewSystem) : base(viewSystem, eMainViewType.LobbyCompetitionView)
+    public override IEnumerator OnEnter(object? data)
     {
-        renderType = ZoneType.CombatLobby;
-        fadeType = ScreenFadeUpdator.FadeType.PushDown;
+        UIManager.OpenUI(eUIType.lobby_Competition);
+        yield break;
     }
 }

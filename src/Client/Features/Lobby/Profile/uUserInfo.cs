@@ -1,9 +1,158 @@
+using System.Collections;
 using Host;
+using Qel.Logics;
+using Qel.Shared;
+using Friend = Qel.Logics.Friend;
+using User = Qel.Logics.User;
 
-[Template("uis/kor/lobby/user_information", Frame.Popup)]
-[Pending("the profile of a player")]
-public class uUserInfo : UIBase
+/// <summary>The profile of a player: who he is, what he has reached, whom he fights with.</summary>
+[Template("uis/kor/lobby/user_information", Frame.Popup, Width = 960, Height = 544)]
+public partial class uUserInfo : UIBase
 {
+    private const int levelFormatIndex_ = 9382;
+    private const int NoGuild = 4253, Rank = 5125, Attendance = 10000135;
+
     /// <summary>Whose profile, and what of it.</summary>
     public record Param(long userId, bool isShowGuildInfo, bool isShowFriendlyButton);
+
+    [Set] private Transform usericonTrans_ = null!;
+    [Set] private Transform emblemTrans_ = null!;
+    [Set] private Transform partyGrid_ = null!;
+    [Set] private QelText name_ = null!, level_ = null!, uid_ = null!;
+    [Set] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
+    [Set] private QelText guildInfo_guildGold_ = null!, guildInfo_guildItem_ = null!, guildInfo_attendance_ = null!;
+    [Set] private SceneObject frame_ = null!, noPartyMsg_ = null!;
+    [Set] private ToggleBG? isMyInfo;
+    [Set] private ToggleBG needGuildInfo_ = null!;
+    [Ui] private InputField greetings_;
+    [Ui] private InputField guildInfo_greetings_;
+    [Ui] private SceneObject friendlyBtn_;
+    [Ui] private Toggle blockToggle_;
+    [Set] private QelText blocktext_ = null!;
+
+    private readonly List<uItemCard> heroeslots_ = [];
+    private uItemCard? userCard_;
+    private uGuildEmblem? guildEmblem_;
+    private PlayerDetail detail_ = new();
+    private bool isMyInfo_, isShowFriendlyButton_;
+    private string greetingsSave_ = "";
+
+    public UserProfile? UserProfile { get; private set; }
+
+    private InputField TextGreetings => needGuildInfo_.IsOn ? guildInfo_greetings_ : greetings_;
+
+    private uItemCard? UserCard
+    {
+        get
+        {
+            if (userCard_ != null) return userCard_;
+            userCard_ = uItemCard.CreateUI(usericonTrans_, uItemCard.Size.Small);
+            return userCard_;
+        }
+    }
+
+    private List<uItemCard> Heroeslots
+    {
+        get
+        {
+            while (heroeslots_.Count < GlobalVariable.maxPartyMember_ && uItemCard.CreateUI(partyGrid_, uItemCard.Size.Small) is { } card) heroeslots_.Add(card);
+            return heroeslots_;
+        }
+    }
+
+    private uGuildEmblem? GuildEmblem
+    {
+        get
+        {
+            if (guildEmblem_ != null) return guildEmblem_;
+            guildEmblem_ = UIManager.CreateUIObject<uGuildEmblem>(emblemTrans_);
+            if (guildEmblem_ != null) guildEmblem_.Init();
+            return guildEmblem_;
+        }
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        ClearData();
+        Init((Param)param!);
+        yield return base.OnOpenUI(param);
+    }
+
+    private void ClearData()
+    {
+        (detail_, UserProfile, greetingsSave_) = (new(), null, "");
+        greetings_.SetSilently("");
+        guildInfo_greetings_.SetSilently("");
+    }
+
+    private void Init(Param wanted)
+    {
+        frame_.SetActive(false);
+        needGuildInfo_.OnToggle(wanted.isShowGuildInfo);
+        isShowFriendlyButton_ = wanted.isShowFriendlyButton;
+        isMyInfo_ = wanted.userId == User.MyId;
+        greetings_.ReadOnly = guildInfo_greetings_.ReadOnly = !isMyInfo_;
+        // Without a player it is left to the opener to fill the window.
+        if (wanted.userId > 0) Friend.instance.RequestFriendDetailInfo(wanted.userId, wanted.isShowGuildInfo, RespPlayerDetail);
+    }
+
+    internal void RespPlayerDetail(PlayerDetail? detail)
+    {
+        if (detail is null)
+        {
+            OnClose();
+            return;
+        }
+        RefreshHero(detail);
+        SetData(detail);
+    }
+
+    /// <summary>The heroes stand beside each other, whatever places they have in the party.</summary>
+    private void RefreshHero(PlayerDetail detail)
+    {
+        frame_.SetActive(true);
+        var heroes = (detail.PlayerProfile?.HeroProfiles ?? []).Where(static hero => hero is { HeroId: > 0 }).Take(GlobalVariable.maxPartyMember_).ToList();
+        noPartyMsg_.SetActive(heroes.Count == 0);
+        for (int i = 0; i < Heroeslots.Count; i++) uItemCardFunc.InitHero(Heroeslots[i], heroes.ElementAtOrDefault(i));
+    }
+
+    private void SetData(PlayerDetail detail)
+    {
+        detail_ = detail;
+        UserProfile = detail.PlayerProfile?.UserProfile;
+        if (UserProfile is { } profile) RefreshUI(profile);
+    }
+
+    private void RefreshUI(UserProfile profile)
+    {
+        if (UserCard is { } card) uItemCardFunc.InitHero(card, UnitSkinTable.GetData(profile.Image), false);
+        ShowBlock(profile);
+        uid_.text = profile.Id.ToString();
+        name_.text = profile.Nickname;
+        level_.SetSystemString(levelFormatIndex_, profile.Level);
+        greetingsSave_ = profile.Greetings;
+        TextGreetings.SetSilently(greetingsSave_);
+        if (userCode_ != null) userCode_.text = Account.instance.QzaCode;
+        if (isMyInfo != null) isMyInfo.OnToggle(isMyInfo_);
+        if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? NoGuild.zorSystemString() : detail_.GuildName;
+        emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0 && GuildEmblem != null);
+        if (needGuildInfo_.IsOn)
+        {
+            guildInfo_guildItem_.text = Utill.GetNumericString(detail_.GuildDonateItems);
+            guildInfo_guildGold_.text = Utill.GetNumericString(detail_.GuildDonateGolds);
+            guildInfo_attendance_.text = $"{Attendance.zorSystemString()} {(detail_.GuildAttendance ? "O" : "X")}";
+        }
+        Show(battlePoint_, profile.BattlePoint);
+        Show(competitionScore_, detail_.CompetitionPvpScore);
+        Show(grandArenaScore_, detail_.GArenaScore);
+        if (occupyPvpRank_ != null) occupyPvpRank_.text = string.Format(Rank.zorSystemString(), detail_.OccupyPvpRank < 1 ? "-" : detail_.OccupyPvpRank);
+        SetButton();
+
+        static void Show(QelText? text, long value)
+        {
+            if (text != null) text.text = Utill.GetNumericString(value);
+        }
+    }
+
+    private void SetButton() => friendlyBtn_.SetActive(isShowFriendlyButton_ && !isMyInfo_);
 }

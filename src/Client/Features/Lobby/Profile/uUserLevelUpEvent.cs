@@ -1,13 +1,67 @@
+using System.Collections;
 using Host;
+using Qel.Flags.Events;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify;
 
-[Template("uis/kor/common/account_levelup", Frame.Popup)]
-[Pending("the rise of the account")]
-public class uUserLevelUpEvent : UIBase
+/// <summary>Celebrates a new level of the account.</summary>
+[Template("uis/kor/common/account_levelup", Frame.Bare)]
+public partial class uUserLevelUpEvent : UIBase
 {
-    [Pending("the rise of the account")]
+    private const int NothingMore = 3096, MoreEnergy = 3097;
+    private const float StayInRepeatedBattles = 2.4f;
+
+    [Set] private QelText level_ = null!;
+    [Set] private Transform fx_Pos_ = null!;
+    [Set] private QelText prevMaxEnergy_ = null!, currentMaxEnergy_ = null!, explanation_ = null!;
+    [Set] private SceneObject array_ = null!, nextEnergy_ = null!;
+
+    private Action? callback_;
+
     public void Init(int level, Action? callback)
     {
-        Pending.Note();
+        callback_ = callback;
+        int previous = Math.Max(1, level - 1);
+        QelDebug.Log($"uUserLevelUpEvent.Init() ({previous} => {level})");
+        level_.text = level.ToString();
+        var (before, now) = (UserLevelTable.GetData((short)previous).MaxEnergy, UserLevelTable.GetData((short)level).MaxEnergy);
+        (prevMaxEnergy_.text, currentMaxEnergy_.text) = (Utill.GetNumericString(before), Utill.GetNumericString(now));
+        explanation_.SetSystemString(before == now ? NothingMore : MoreEnergy);
+        array_.SetActive(before != now);
+        nextEnergy_.SetActive(before != now);
+        UserInfo_Change.TempInstance.BroadCast();
+        Qel.Flags.Events.UserLevelUp.Instance.Off();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;
+        GlintManager.GetGlintOnSortingOrder(true, inBattle ? GlintManager.eEffectTag.UserLevelUpEffectBattle : GlintManager.eEffectTag.UserLevelUpEffect,
+            SortingOrder + 1, fx_Pos_, out _, true);
+        if (Qel.Flag.IsOn(eFlag.continuousBattle)) StartTask(CoClose(StayInRepeatedBattles));
+        QelUISoundPlayer.PlaySound(eUISound.User_LevelUp, false);
+    }
+
+    private IEnumerator CoClose(float seconds)
+    {
+        yield return new WaitSeconds(seconds);
+        OnClose();
+    }
+
+    [Click]
+    public void OnClose()
+    {
+        var callback = callback_;
+        callback_ = null;
+        UIManager.CloseUI(this);
         callback?.Invoke();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
     }
 }

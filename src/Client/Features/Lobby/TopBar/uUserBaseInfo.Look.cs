@@ -1,4 +1,5 @@
 using Host;
+using Watched = uNotification.RegistAllCheckListType;
 
 public partial class uUserBaseInfo : IDesigned
 {
@@ -48,11 +49,7 @@ public partial class uUserBaseInfo : IDesigned
         nickName_.Put(accountInfo, Alignment.UpperLeft, 80, -11, 142, 22);
         var bar = new SceneObject("experience", accountInfo, ui: true);
         bar.Put(accountInfo, Alignment.UpperLeft, 80, -35, 138, 12);
-        expProgressBar_ = bar.AddComponent<UIProgressbar>();
-        expProgressBar_.foreGround_ = Theme.Gauge(bar, Color.Hex("7BD1F0"));
-        var fill = expProgressBar_.foreGround_.Rect;
-        (fill.AnchorMin, fill.AnchorMax, fill.Pivot, fill.AnchoredPosition) = (default, new(0, 1), new(0, 0.5f), new(2, 0));
-        (expProgressBar_.calcRatio_, expProgressBar_.width_) = (false, 134);
+        expProgressBar_ = LobbyLooks.Bar(bar, Color.Hex("7BD1F0"));
         expPercent_ = Write("experience text", accountInfo, TextRole.Note, 13, Alignment.MiddleLeft);
         expPercent_.Put(accountInfo, Alignment.UpperLeft, 80, -48, 138, 16);
 
@@ -74,12 +71,12 @@ public partial class uUserBaseInfo : IDesigned
         shortCutBtn_ = new SceneObject("shortCutBtn_", bar, ui: true);
         shortCutBtn_.Put(bar, Alignment.UpperRight, -16, -15, 5 * 50, Disc);
         var menu = Shortcut(nameof(OnLobbyNaviToggle), "scroll", 0);
-        naviNoti_ = LobbyLooks.Badge(menu, 2, 2);
+        naviNoti_ = LobbyLooks.Badge(menu, 2, 2, Watched.TownNaviMenuAll);
 
         // In the town, where the player is at home, the place belongs to the options.
         homeBtn_ = new SceneObject("homeBtn_", shortCutBtn_, ui: true);
         homeBtn_.Put(shortCutBtn_, Alignment.MiddleRight, -50, 0, Disc, Disc);
-        var home = Shortcut(nameof(OnHome), "gate", 1);
+        var home = Shortcut(nameof(OnHome), "home", 1);
         home.Fill(homeBtn_);
         settingBtn_ = Shortcut(nameof(OnOption), "gear", 1);
         var options = settingBtn_.Copy(homeBtn_);
@@ -89,7 +86,7 @@ public partial class uUserBaseInfo : IDesigned
         (lobbyToggleBg_.toggleObjArray_, lobbyToggleBg_.toggleOffObjArray_) = ([options], [home]);
 
         mailBtn_ = Shortcut(nameof(OnMailBox), "mail", 2);
-        LobbyLooks.Badge(mailBtn_, 2, 2);
+        LobbyLooks.Badge(mailBtn_, 2, 2, Watched.Mail);
         Shortcut(nameof(OnChat), "chat", 3);
         resourceInfoBtn_ = Shortcut(nameof(OpenResourceInfo), "pouch", 4);
     }

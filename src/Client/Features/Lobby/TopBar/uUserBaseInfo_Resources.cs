@@ -1,7 +1,5 @@
 using Host;
-using Qel.Consts;
 using Qel.Helpers;
-using Qel.Logics;
 using QelMessenger;
 using QelNotify;
 using eInfoType = uUserBaseInfo.eInfoType;
@@ -35,27 +33,11 @@ public partial class uUserBaseInfo_Resources : Component
     public void UpdateResources(eInfoType shown)
     {
         resourcesType = shown;
-        var me = User.instance;
-        SetResourcesSlot(eInfoType.Energy, me.Energy, me.GetMaxEnergy());
-        SetResourcesSlot(eInfoType.Gold, me.Gold, 0);
-        SetResourcesSlot(eInfoType.Dia, me.Dia, 0);
-        SetResourcesSlot(eInfoType.HeroCoin, me.HeroCoin, 0);
-        SetResourcesSlot(eInfoType.OccupyPvPTicket, me.OPvPTicket, ItemConst.OPvPTicketRechargeMax);
-        SetResourcesSlot(eInfoType.CompetitionTicket, me.CPvPTicket, ItemConst.CPvPTicketRechargeMax);
-        SetResourcesSlot(eInfoType.DeathMatchTicket, me.DMatchTicket, ItemConst.DMatchTicketRechargeMax);
-        SetResourcesSlot(eInfoType.PvPCoin, me.PvPCoin, 0);
-        SetResourcesSlot(eInfoType.GreenDia, me.GreenDia, 0);
-        SetResourcesSlot(eInfoType.BlueDia, me.BlueDia, 0);
-        SetResourcesSlot(eInfoType.FriendCoin, me.FriendCoin, 0);
-        SetResourcesSlot(eInfoType.GuildCoin, me.GuildCoin, 0);
-        SetResourcesSlot(eInfoType.DeathMatchCoin, me.DeathMatchCoin, 0);
-        SetResourcesSlot(eInfoType.GuildRaidTicket, GuildRaid.instance.RemainEnterCount, ItemConst.GuildRaidTicketMax);
-        SetResourcesSlot(eInfoType.RaidTicket, me.RaidTicket, ItemConst.RaidTicketMax);
-        SetResourcesSlot(eInfoType.GrandArenaTicket, me.GrandArenaTicket, ItemConst.GrandArenaTicketMax);
-        SetResourcesSlot(eInfoType.GrandArenaCoin, me.GrandArenaCoin, 0);
-        SetResourcesSlot(eInfoType.WorldRaidTicket, WorldRaid.instance.RemainEnterCount, ItemConst.WorldRaidTicketMax);
-        SetResourcesSlot(eInfoType.GuildWarTicket, GuildWar.instance.MyAttackCount, GuildWar.MyTotAttackCount);
-        SetResourcesSlot(eInfoType.GuildWarCoin, me.GuildWarCoin, 0);
+        foreach (var slot in resourcesSlot_)
+        {
+            var (amount, limit) = ItemHelper.GetBalance(slot.ResourcesType) ?? default;
+            SetResourcesSlot(slot.InfoType, amount, limit);
+        }
     }
 
     /// <param name="cap">Below 1 for none.</param>

@@ -15,6 +15,8 @@ public partial class uTownManager
     [Ui] private SceneObject day7AttendanceSpecialBtn_;
     [Ui] private SceneObject connectRewardBtn_;
     [Ui] private SceneObject dailyMissionBtn_;
+    [Set] private QelText dailyCount_ = null!;
+    [Set] private UIProgressbar dailyBar_ = null!;
     [Ui] private SceneObject guideMissionBtn_;
     [Ui] private SceneObject sealSummonBtn_;
     [Ui] private SceneObject sealEquipSummonBtn_;
@@ -61,6 +63,14 @@ public partial class uTownManager
         sealAccessoriesSummonBtn_.SetActive(TownEvents.IsOn(EventData.SealAccessoriesSummonNum));
         summerEventBtn_.SetActive(false);
         CheckAfterHourPackage();
+        ShowDailyTasks();
+    }
+
+    private void ShowDailyTasks()
+    {
+        var (done, all) = TownEvents.DailyTasks;
+        dailyCount_.text = $"{done}/{all}";
+        dailyBar_.Value = all == 0 ? 0 : (float)done / all;
     }
 
     private void CheckAfterHourPackage()

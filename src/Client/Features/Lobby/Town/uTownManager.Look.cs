@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Watched = uNotification.RegistAllCheckListType;
 
 // Everything keeps to an edge or a corner, so that the hero and the square stay free.
 public partial class uTownManager : IDesigned
@@ -16,9 +17,9 @@ public partial class uTownManager : IDesigned
         fxPos1_ = Place("effect", Alignment.UpperCenter, 0, 0, 10, 10).Transform;
 
         DesignMenus();
-        DesignEvents();
         DesignHero();
         DesignParty();
+        DesignEvents();
     }
 
     private void DesignMenus()
@@ -45,7 +46,8 @@ public partial class uTownManager : IDesigned
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
             button.Put(window_, Alignment.UpperRight, -18, -96 - i * DiscStep, Disc, Disc);
-            LobbyLooks.Round(button, column[i].Icon, Disc, named: true);
+            LobbyLooks.Round(button, column[i].Icon, Disc, this);
+            if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
         }
         DesignDailyTasks();
 
@@ -55,10 +57,11 @@ public partial class uTownManager : IDesigned
         var grid = new SceneObject("events", openEventMenuObj_, ui: true);
         grid.Fill(openEventMenuObj_, 20, 22, 20, 22);
         var cells = grid.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(86, 80), new(8, 4), Alignment.UpperLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(86, 78), new(8, 6), Alignment.UpperLeft);
         AddEvent(grid, day7AttendanceBtn_, "gift");
         AddEvent(grid, day7AttendanceSpecialBtn_, "lantern");
         AddEvent(grid, connectRewardBtn_, "hourglass");
+        LobbyLooks.Badge(connectRewardBtn_, -12, 0, Watched.ConnectionReward);
         AddEvent(grid, guideMissionBtn_, "compass");
         AddEvent(grid, rouletteBtn_, "dice");
         AddEvent(grid, sealSummonBtn_, "card");
@@ -73,18 +76,16 @@ public partial class uTownManager : IDesigned
         openEventMenuObj_.SetActive(false);
     }
 
-    // A layout turns its cells; the disc keeps its size inside.
-    private static void AddEvent(SceneObject grid, SceneObject button, string icon)
+    private void AddEvent(SceneObject grid, SceneObject button, string icon)
     {
         bool shown = button.ActiveSelf;
-        LobbyLooks.Round(button, icon, 54, named: true);
+        LobbyLooks.Round(button, icon, 52, this);
         button.Transform.SetParent(grid.Transform, keepWorldPlace: false);
         button.SetActive(shown);
     }
 
     private void DesignDailyTasks()
     {
-        string caption = LobbyLooks.CaptionOf(dailyMissionBtn_);
         LobbyLooks.Clear(dailyMissionBtn_);
         dailyMissionBtn_.Put(window_, Alignment.UpperLeft, 18, -206, 236, 58);
         var button = dailyMissionBtn_.GetComponent<Button>()!;
@@ -92,10 +93,15 @@ public partial class uTownManager : IDesigned
         (button.Look, button.Style) = (StateLook.Tint, StateStyle.Default);
         Looks.Icon(dailyMissionBtn_, "icon", Theme.Icon("chest")).Put(dailyMissionBtn_, Alignment.MiddleLeft, 8, 0, 42, 42);
         var text = new SceneObject("text", dailyMissionBtn_, ui: true).AddComponent<QelText>();
-        text.Fill(dailyMissionBtn_, 58, 4, 12, 4);
+        text.Put(dailyMissionBtn_, Alignment.UpperLeft, 58, -9, 160, 20);
         Looks.Write(text, TextRole.Label, 17, Alignment.MiddleLeft);
-        text.Caption = caption;
-        LobbyLooks.Badge(dailyMissionBtn_, 6, 6);
+        text.Caption = $"{nameof(uTownManager)}.{nameof(dailyMissionBtn_)}";
+        var bar = new SceneObject("progress", dailyMissionBtn_, ui: true);
+        bar.Put(dailyMissionBtn_, Alignment.LowerLeft, 58, 12, 124, 12);
+        dailyBar_ = LobbyLooks.Bar(bar, Color.Hex("4FCBB6"));
+        dailyCount_ = Looks.Write(new SceneObject("count", dailyMissionBtn_, ui: true).AddComponent<QelText>(), TextRole.Value, 15);
+        dailyCount_.Put(dailyMissionBtn_, Alignment.LowerRight, -12, 9, 40, 18);
+        LobbyLooks.Badge(dailyMissionBtn_, 6, 6, Watched.DailyMission);
     }
 
     private void DesignHero()

@@ -119,12 +119,16 @@ public class CashShop : BaseLogic<CashShop>
         return default;
     }
 
-    [Pending("the cash shop")]
-    public bool CheckShopState(CashShopType type)
+    /// <summary>Whether the server keeps this shelf open.</summary>
+    public bool CheckShopState(CashShopType type) => User.instance.ContentsStatus is not { } status || type switch
     {
-        Pending.Note();
-        return true;
-    }
+        CashShopType.Recommend => status.CashShopRecommend,
+        CashShopType.Dia => status.CashShopBluDia,
+        CashShopType.DiaGoods => status.CashShopEtcDia,
+        CashShopType.DefaultGoods => status.CashShopCommon,
+        CashShopType.Package => status.CashShopPackage && status.CashShopEntry,
+        _ => true,
+    };
 
     [Pending("the cash shop")]
     public bool CheckConditionAfterHourPackagePopup()

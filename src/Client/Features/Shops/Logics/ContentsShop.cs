@@ -6,12 +6,16 @@ namespace Qel.Logics;
 [Pending("content shops")]
 public class ContentsShop : BaseLogic<ContentsShop>
 {
-    [Pending("content shops")]
-    public bool CheckShopState(ShopType type)
+    /// <summary>Whether the server keeps this shop open.</summary>
+    public bool CheckShopState(ShopType type) => User.instance.ContentsStatus is not { } status || type switch
     {
-        Pending.Note();
-        return true;
-    }
+        ShopType.PVPShop => status.ContentShopPvP,
+        ShopType.HeroShop => status.ContentShopHero,
+        ShopType.GuildShop => status.ContentShopGuild,
+        ShopType.FriendShop => status.ContentShopFriend,
+        ShopType.EventShop_1 or ShopType.EventShop_2 or ShopType.EventShop_3 or ShopType.EventShop_4 => status.ContentsShopEvent,
+        _ => true,
+    };
 
     [Pending("content shops")]
     public void ResponseShopProductBuy(ContentsShopTable table, ShopProductRewards? rewards, int count) => Pending.Note();

@@ -26,8 +26,11 @@ public class Friend : BaseLogic<Friend>
         callback?.Invoke();
     }
 
-    [Pending("friends")]
-    public void RequestFriendDetailInfo(long friendId, Action<PlayerDetail>? callback) => Pending.Note();
+    public void RequestFriendDetailInfo(long friendId, Action<PlayerDetail?>? callback) => RequestFriendDetailInfo(friendId, false, callback);
+
+    /// <summary>What another player shows of himself; the guild's part only where it is needed.</summary>
+    public void RequestFriendDetailInfo(long friendId, bool needGuildInfo, Action<PlayerDetail?>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestFriendDetailInfo, needGuildInfo, friendId, callback);
 
     [Pending("friends")]
     public void RespFriendIviteList(FriendInviteListResp resp, Action? callback)

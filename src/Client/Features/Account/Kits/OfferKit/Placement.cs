@@ -25,7 +25,7 @@ public partial class Placement : IEntity
     public static void Show(string name)
     {
         QelDebug.Log("Placement : " + name);
-        if (OfferKitSystem.IsConnected) OfferKitSystem.GetPlacement.contents.Add(new(name));
+        if (OfferKitSystem.Useable && OfferKitSystem.IsConnected) OfferKitSystem.GetPlacement.contents.Add(new(name));
     }
 
     public static void DungeonStart(DungeonTable row) => ShowOfStage(row.TJPEnter);

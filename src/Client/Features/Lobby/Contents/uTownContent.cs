@@ -1,0 +1,62 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+
+/// <summary>The button of one certain content, which says what is still missing until it opens.</summary>
+[Template("uis/kor/lobby/town_content", Frame.Card, Width = 276, Height = 236)]
+public partial class uTownContent : QelUIScenelet
+{
+    private const int ClearFirst = 1400;
+
+    [Set] public int contentTableID_;
+    [Set] protected QelText? text_, desc_, lockDesc_;
+    [Set] protected Image? icon_, lockIcon_;
+    [Set] protected SceneObject? lockImage_;
+
+    protected TownContentsTable? townContentsTable_;
+    protected bool isOpen_;
+
+    public bool IsOpen => isOpen_;
+
+    /// <summary>Once it is open it stays so.</summary>
+    public virtual void CheckContentOpen()
+    {
+        if (contentTableID_ > 0)
+        {
+            var row = townContentsTable_ = TownContentsTable.GetData(contentTableID_);
+            if (!isOpen_)
+            {
+                if (text_ != null) text_.SetLevelString(row.ContentsName);
+                if (desc_ != null) desc_.SetLevelString(row.ContentsDesc);
+                isOpen_ = ContentHelper.CheckContentsEntrance(row.NeedDungeon, false) && row.OpenFlag;
+            }
+            if (icon_ != null) QelIcon?.At(row.IconFolder).Get(row.Icon, icon_);
+        }
+        SetLock();
+    }
+
+    public void SetLock()
+    {
+        if (lockIcon_ != null) lockIcon_.SceneObject.SetActive(false);
+        if (lockImage_ != null) lockImage_.SetActive(!isOpen_);
+        var reaction = GetComponent<uReactionEffect>();
+        if (reaction != null) reaction.IsLock = !isOpen_;
+        if (isOpen_ || townContentsTable_ is not { } row) return;
+
+        if (lockDesc_ != null) lockDesc_.SceneObject.SetActive(row.OpenFlag);
+        if (!row.OpenFlag)
+        {
+            if (lockIcon_ != null) lockIcon_.SceneObject.SetActive(true);
+            return;
+        }
+        string dungeon = DungeonTable.GetData(row.NeedDungeon).DungeonName.zorLevelString();
+        if (dungeon.Length > 0 && lockDesc_ != null) lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageOf(row.NeedDungeon), dungeon);
+    }
+
+    [Click(ClickAttribute.Self)]
+    public void OnClick()
+    {
+        if (townContentsTable_ is not { } row || !TownWays.IsReady(row)) return;
+        if (isOpen_) TownWays.Open(row); else TownWays.TellDungeon(row);
+    }
+}

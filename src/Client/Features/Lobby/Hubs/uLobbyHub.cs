@@ -1,0 +1,30 @@
+using Host;
+using Qel.Logics;
+using Qel.Scene;
+
+/// <summary>The window of a hall: a button for each content.</summary>
+public abstract partial class uLobbyHub : UIBase
+{
+    [Set] protected uTownContent[] townContents_ = [];
+    [Set] protected SceneObject? objNotifyEvent_;
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        OpenCheckContentsUI();
+        SetActiveNotifyEvent();
+    }
+
+    public void OpenCheckContentsUI()
+    {
+        foreach (var content in townContents_) content.CheckContentOpen();
+    }
+
+    /// <summary>The mark is there while an event drops items.</summary>
+    public void SetActiveNotifyEvent()
+    {
+        if (objNotifyEvent_ != null) objNotifyEvent_.SetActive(Event.instance.IsOnEventItem());
+    }
+
+    public void OnBackBtn() => SceneManager.instance!.ChangeView(eMainViewType.TownView);
+}

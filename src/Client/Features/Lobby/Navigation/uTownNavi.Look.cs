@@ -1,0 +1,73 @@
+using Host;
+using Qel.Shared;
+
+public partial class uTownNavi : IDesigned
+{
+    private const float Disc = 52;
+
+    void IDesigned.Design()
+    {
+        layer_ = eUILayer.layer4;
+        Looks.Shade(window_, 0.7f);
+        var sheet = new SceneObject("sheet", window_, ui: true);
+        sheet.Rect.Fill();
+        sheet.AddComponent<PopIn>().from = 0.96f;
+
+        contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
+        Group(sheet, LobbyType.Default, "home", 40, 78, 428, new(98, 104), 4);
+        Group(sheet, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
+        Group(sheet, LobbyType.DailyContents, "daily", 496, 78, 744, new(240, 72), 3);
+        Group(sheet, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
+
+        Shortcuts(sheet);
+        mainContentsPos_ = new SceneObject("main contents", sheet, ui: true).Put(sheet, Alignment.LowerRight, -48, 28, 322, 152);
+
+        var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
+        close.Put(sheet, Alignment.UpperRight, -16, -14, 46, 46);
+        lobbyToggleBg_ = sheet.AddComponent<ToggleBG>();
+        lobbyToggleBg_.toggleOffObjArray_ = [Looks.ButtonOf(sheet, nameof(OnHome)).SceneObject];
+    }
+
+    private void Group(SceneObject sheet, LobbyType type, string name, float x, float y, float width, System.Numerics.Vector2 cell, int columns)
+    {
+        const float Gap = 11;
+        var title = Looks.Write(new SceneObject(name, sheet, ui: true).AddComponent<QelText>(), TextRole.Heading, 19, Alignment.MiddleLeft);
+        title.Put(sheet, Alignment.UpperLeft, x, -y + 30, width, 26);
+        title.Caption = $"{nameof(uTownNavi)}.{name}";
+        var grid = new SceneObject(name + " contents", sheet, ui: true).AddComponent<uGrid>();
+        // It grows downwards.
+        var place = grid.Put(sheet, Alignment.UpperLeft, x, -y - 2, width, 300);
+        (place.Pivot, place.AnchoredPosition) = (new(0, 1), new(x, -y - 2));
+        (grid.CellSize, grid.Spacing, grid.Limit, grid.LimitCount, grid.ChildAlignment) = (cell, new(Gap), GridLimit.Columns, columns, Alignment.UpperLeft);
+        contentsGrids[(int)type] = grid;
+    }
+
+    private void Shortcuts(SceneObject sheet)
+    {
+        var row = new SceneObject("short cuts", sheet, ui: true);
+        row.Put(sheet, Alignment.LowerLeft, 48, 42, 800, 80);
+        var line = row.AddComponent<RowLayout>();
+        (line.Spacing, line.ChildAlignment) = (30, Alignment.UpperLeft);
+        (line.ControlsWidth, line.ControlsHeight, line.ExpandsWidth, line.ExpandsHeight) = (false, false, false, false);
+        foreach (var (operation, icon) in ((string, string)[])
+        [
+            (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnEventPopup), "star"), (nameof(OnAttendance28), "gift"),
+            (nameof(OnGuidePopup), "book"), (nameof(OnCostumeRoulette), "hat"),
+        ]) Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
+        Add(day7AttendanceBtns_[0]!, "gift");
+        Add(day7AttendanceSpecialBtns_[0]!, "lantern");
+        Add(connectRewardBtns_[0]!, "hourglass");
+        Add(dailyMissionBtns_[0]!, "chest");
+        Add(guideMissionBtns_[0]!, "compass");
+        Add(afterHourPackageBtns_![0]!, "pouch");
+        var home = Looks.ButtonOf(window_, nameof(OnHome)).SceneObject;
+        LobbyLooks.Round(home, "home", 46);
+        home.Put(sheet, Alignment.UpperRight, -72, -14, 46, 46);
+
+        void Add(SceneObject button, string icon)
+        {
+            button.Transform.SetParent(row.Transform, keepWorldPlace: false);
+            LobbyLooks.Round(button, icon, Disc, this);
+        }
+    }
+}

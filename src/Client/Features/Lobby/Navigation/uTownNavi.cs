@@ -1,0 +1,106 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify.Lobby;
+
+/// <summary>The menu of everything that the game offers: a group for each kind of content, and short cuts.</summary>
+[Template("uis/kor/lobby/town_lobby_navi", Frame.Bare)]
+public partial class uTownNavi : UIBase
+{
+    /// <summary>One for each lobby type, as far as it has a place here.</summary>
+    [Set] private uGrid?[] contentsGrids = [];
+    [Set] private Transform? mainContentsPos_;
+    [Set] private ToggleBG? lobbyToggleBg_;
+
+    private readonly Dictionary<LobbyType, List<TownContentsTable>> contentTables_ = [];
+    private readonly Dictionary<LobbyType, List<uTownContentSlot>> contentSlots_ = [];
+    private uTownMainContents? mainContents_;
+
+    private IEnumerable<(uGrid Grid, LobbyType Type)> Grids
+    {
+        get
+        {
+            for (int i = 0; i < contentsGrids.Length; i++)
+                if (contentsGrids[i] is { Destroyed: false } grid) yield return (grid, (LobbyType)i);
+        }
+    }
+
+    private static int GetSlotType(LobbyType type) => type switch
+    {
+        LobbyType.Default => 1,
+        LobbyType.DailyContents or LobbyType.WeeklyContents => 2,
+        LobbyType.GuildContents => 3,
+        _ => 0,
+    };
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        foreach (var (grid, type) in Grids)
+        {
+            var rows = contentTables_[type] = [.. TownContentsTable.table_.Values.Where(row => row.eLobbyType == type).OrderBy(static row => row.LobbyNum)];
+            var slots = contentSlots_[type] = [];
+            while (slots.Count < rows.Count && UIManager.CreateUIObject<uTownContentSlot>(grid.Transform, GetSlotType(type)) is { } slot) slots.Add(slot);
+        }
+        if (mainContentsPos_ != null) mainContents_ = UIManager.CreateUIObject<uTownMainContents>(mainContentsPos_);
+        yield return null;
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        foreach (var (grid, type) in Grids) RefreshContentSlots(grid, type);
+        if (mainContents_ != null) mainContents_.ShowEffects(SortingOrder);
+        if (lobbyToggleBg_ != null) lobbyToggleBg_.OnToggle(TownWays.IsIn(eMainViewType.TownView));
+        PurchaseCashShopItem.Regist(OnPurchase);
+        CheckEventBtn();
+        Promotion.PlacementShow("EnterTotalmenu");
+    }
+
+    private void RefreshContentSlots(uGrid grid, LobbyType type)
+    {
+        var rows = contentTables_[type];
+        var slots = contentSlots_[type];
+        for (int i = 0; i < slots.Count; i++)
+        {
+            slots[i].SceneObject.SetActive(i < rows.Count);
+            if (i < rows.Count) slots[i].Init(rows[i].Index, SortingOrder);
+        }
+        grid.repositionNow = true;
+    }
+
+    public override void OnHideUI()
+    {
+        PurchaseCashShopItem.UnRegist(OnPurchase);
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI()
+    {
+        PurchaseCashShopItem.UnRegist(OnPurchase);
+        base.OnDestroyUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    [Click] public void OnClose() => UIManager.CloseUI(this);
+    [Click] public void OnHome() => ContentHelper.OnHome();
+    [Click] public void OnChat() => uUserBaseInfo.ToggleChat();
+    [Click] public void OnMailBox() => ContentHelper.OnMailBox();
+    [Click] public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
+    public void OnAdventure() => ContentHelper.OnAdventure();
+    public void OnLobbyChallenge() => ContentHelper.OnLobbyChallenge();
+    public void OnLobbyCompetition() => ContentHelper.OnLobbyCompetition();
+
+    private void OnPurchase(IMessenger message)
+    {
+        if (message is PurchaseCashShopItem bought && CashShop.instance.IsAfterHourPackage(bought.cashShopTableIndex)) CheckAfterHourPackage();
+    }
+}

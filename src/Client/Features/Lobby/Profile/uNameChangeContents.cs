@@ -1,0 +1,73 @@
+using Host;
+using Qel.Logics;
+using QelNotify;
+
+/// <summary>Asks for another name in a dialog: the player's own or that of a preset of masteries.</summary>
+[Template("uis/kor/common/namechangecontents", Frame.Bare, Width = 620, Height = 132)]
+public partial class uNameChangeContents : Component
+{
+    public enum ChangeType { UserNick, MasteryName }
+
+    private const int NicknameKind = 2, Changed = 1218;
+    private const int ShortestNick = 2, ShortestPreset = 1, Longest = 10;
+
+    [Ui] private QelText oldName_;
+    [Ui] private InputField inputField_;
+    [Set] private Text? placeHolder_;
+
+    private ChangeType changeType_;
+
+    private string newName_ => inputField_.Value;
+
+    public void Init(ChangeType type)
+    {
+        changeType_ = type;
+        bool isPreset = type == ChangeType.MasteryName;
+        if (placeHolder_ != null) (placeHolder_.Caption, placeHolder_.Content) = (null, (isPreset ? 4307 : 901).zorSystemString());
+        oldName_.text = isPreset ? Mastery.instance.GetPresetName(Mastery.instance.ActivePresetIndex) : User.instance.Nickname;
+        inputField_.Value = "";
+    }
+
+    /// <summary>Whether the name has the right length and only letters that names may have; the player hears why not.</summary>
+    public bool IsValide(ChangeType type) => type switch
+    {
+        ChangeType.UserNick => Utill.CheckInputString(newName_, ShortestNick, Longest),
+        ChangeType.MasteryName => Utill.CheckInputString(newName_, ShortestPreset, Longest),
+        _ => false,
+    };
+
+    /// <summary>The same for a name that costs something, which must be another one and a decent one.</summary>
+    public bool IsUsableNickname(ChangeType type)
+    {
+        if (type != ChangeType.UserNick) return false;
+        if (newName_ == User.instance.Nickname) return Refuse(907);
+        if (!IsValide(type)) return false;
+        return SlangManager.NameSlang?.IsNotSlang(newName_) != false || Refuse(905);
+
+        static bool Refuse(int reason)
+        {
+            uPopupSimple.ShowSimplePopup(reason);
+            return false;
+        }
+    }
+
+    /// <summary>False when the name can't be taken and the dialog has to stay.</summary>
+    public bool OnChangeNick()
+    {
+        if (!IsValide(changeType_)) return false;
+        if (changeType_ == ChangeType.MasteryName) Mastery.instance.SetPresetName(Mastery.instance.ActivePresetIndex, newName_);
+        else
+            User.RequestUserProfileChange(NicknameKind, newName_, static answer =>
+            {
+                if (answer.Result) uPopupSimple.ShowSimplePopup(Changed);
+                else OpenMessageBox.ServerResultCodeInAlert(answer);
+            });
+        return true;
+    }
+
+    /// <summary>The change for which an item is used up.</summary>
+    public void OnChangeNickname(Action? completed)
+    {
+        if (changeType_ == ChangeType.UserNick) Qel.ClientCoroutine.Start(ProtocolLobby.ChangeNickname, newName_, completed);
+    }
+}

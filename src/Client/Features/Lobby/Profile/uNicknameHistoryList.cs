@@ -1,0 +1,40 @@
+using Host;
+using Qel;
+using Qel.Shared;
+
+/// <summary>The names that a player has had.</summary>
+[Template("uis/kor/common/nicknamehistorylist", Host.Frame.Bare, Width = 620, Height = 236)]
+public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesigned
+{
+    private const int ChangedOn = 911;
+
+    private readonly List<NameChangeInfo> logList_ = [];
+
+    public void Init(long userId) => ClientCoroutine.Start(ProtocolLobby.GetNicknameHistory, userId, OnNameChangeLogList);
+
+    public void OnNameChangeLogList(NameChangeLogResp answer)
+    {
+        logList_.Clear();
+        logList_.AddRange(answer.LogList ?? []);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        scroll_.Clear();
+        scroll_.SetScrollSize(Math.Max(1, logList_.Count), false);
+        scroll_.SetScrollPosition(0);
+        scrollRectEx_.Enabled = true;
+    }
+
+    protected override void OnCallback_ScrollItemSetup(int index, uNicknameHistorySlot item)
+    {
+        var entry = index < logList_.Count ? logList_[index] : null;
+        if (entry?.NameChangeType is NameChangeType.NicknameChangeItem or NameChangeType.GMChange)
+            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), entry.RegDate.ToString("yyyy-MM-dd ")), entry.NewName);
+        else if (logList_.Count < 2) item.SetDefault();
+        else item.SceneObject.SetActive(false); // the first name isn't a change
+    }
+
+    void IDesigned.Design() => scrollRectEx_.Fill(SceneObject, 50, 0, 50, 8);
+}

@@ -1,0 +1,94 @@
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+
+// What the player does with a profile.
+public partial class uUserInfo
+{
+    private const string blockuserSaveKey = "blockuser_id";
+    private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, ForbiddenWord = 3108, Copied = 4919, Names = 913, Close = 1040;
+
+    [Click] public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    /// <summary>The player has finished writing his greeting.</summary>
+    public void OnEndTyping()
+    {
+        string text = TextGreetings.Value;
+        if (!isMyInfo_ || text == greetingsSave_) return;
+        if (SlangManager.ChatSlang?.IsNotSlang(text) == false)
+        {
+            uPopupSimple.ShowSimplePopup(ForbiddenWord);
+            return;
+        }
+        greetingsSave_ = text;
+        ClientCoroutine.Start(ProtocolLobby.RequestChangeGreetings, text, (Action?)null);
+    }
+
+    [Click]
+    public void OnRename()
+    {
+        OnClose();
+        UIManager.OpenUI(eUIType.lobby_UserInfoDetail);
+    }
+
+    public void OnChangeLeaderParty() => uPopupSimple.ShowSimplePopup(TownWays.NotYet);
+
+    [Click]
+    public void OnCopyToClipboard()
+    {
+        // Accounts of the publisher have no number of their own, but every player has one.
+        string account = Qel.Logics.User.instance.AccountID;
+        Clipboard.Copy(account.Length > 0 ? account : Qel.Logics.User.MyId.ToString());
+        uPopupSimple.ShowSimplePopup(Copied);
+    }
+
+    [Click(nameof(friendlyBtn_))]
+    public void OnGoToFriendly()
+    {
+        if (Shown() is { } profile)
+            Friendly.instance.RequestAsyncFriendlyPvPInfo(profile.Id, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
+    }
+
+    [Click]
+    public void OnNicknameHistory()
+    {
+        if (Shown() is not { } profile) return;
+        uPopupCommon.OpenUI<uNicknameHistoryList>(PopupType.ContentsTitleVerify, Names, Close, list => list.Init(profile.Id), null);
+    }
+
+    private UserProfile? Shown()
+    {
+        if (UserProfile is null) QelDebug.LogError("UserProfile is null");
+        return UserProfile;
+    }
+
+    // There is room for one blocked player. The chat reads the same entry.
+    private void ShowBlock(UserProfile profile)
+    {
+        blockToggle_.SceneObject.SetActive(!isMyInfo_);
+        if (isMyInfo_) return;
+        bool isBlocked = long.TryParse(QelPlayerPrefs.GetString(blockuserSaveKey, ""), out long blocked) && blocked == profile.Id;
+        blockToggle_.SetSilently(isBlocked);
+        blocktext_.SetSystemString(isBlocked ? BlockedText : BlockText);
+    }
+
+    public void OnToggleBlock(bool isBlock)
+    {
+        if (UserProfile is not { } profile) return;
+        if (isBlock)
+        {
+            QelPlayerPrefs.SetString(blockuserSaveKey, profile.Id.ToString());
+            uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname));
+        }
+        else QelPlayerPrefs.DeleteKey(blockuserSaveKey);
+        QelPlayerPrefs.Save();
+        blocktext_.SetSystemString(isBlock ? BlockedText : BlockText);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Collections;
+using Host;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify;
+using User = Qel.Logics.User;
+
+/// <summary>The player's own account in short, with the way to another name.</summary>
+[Template("uis/kor/lobby/user_info_detail", Frame.Popup, Width = 600, Height = 330)]
+public partial class uUserinfoDetail : UIBase
+{
+    private const int Percent = 5170, ChooseName = 1212, Change = 1173;
+    private const float needExpInterval_ = 1, percentExpInterval_ = 6;
+
+    [Set] private Image userImage_ = null!;
+    [Set] private QelText userNick_ = null!, userLevel_ = null!, userExp_ = null!, needExp_ = null!, percentExp_ = null!, userCode_ = null!;
+    [Set] private QelText? guildRank_, rankDesc_;
+    [Set] private SceneObject? googleBtn_, gameCenterBtn_;
+    [Set] private uGrid? accountBtnGrid_;
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        UserInfo_Change.Regist(OnUserInfo_Change);
+        yield return null;
+    }
+
+    public override void OnDestroyUI()
+    {
+        UserInfo_Change.UnRegist(OnUserInfo_Change);
+        base.OnDestroyUI();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init();
+    }
+
+    public void Init()
+    {
+        var me = User.instance;
+        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname, me.AccountID, me.Level.ToString());
+        var row = UserLevelTable.GetData((short)me.Level);
+        long inLevel = me.Exp - (row.AccumExp - row.NeedExp);
+        // Nothing is needed on the last level.
+        double share = row.NeedExp > 0 ? (double)inLevel / row.NeedExp : 1;
+        (userExp_.text, needExp_.text) = (inLevel.ToString(), $"/{row.NeedExp}");
+        percentExp_.text = $"({string.Format(Percent.zorSystemString(), Math.Round(share * 100))})";
+        Follow(needExp_, userExp_.PreferredWidth + needExpInterval_);
+        Follow(percentExp_, needExp_.PreferredWidth + percentExpInterval_);
+        if (rankDesc_ != null && guildRank_ != null) Follow(rankDesc_, guildRank_.PreferredWidth);
+        ShowPortrait();
+        if (googleBtn_ != null) googleBtn_.SetActive(false);
+        if (gameCenterBtn_ != null) gameCenterBtn_.SetActive(false);
+        if (accountBtnGrid_ != null) accountBtnGrid_.repositionNow = true;
+    }
+
+    // Each lies in the one before it and begins where that one's letters end.
+    private static void Follow(QelText text, float x) => text.Rect.AnchoredPosition = new(x, 0);
+
+    private void ShowPortrait() =>
+        Icon?.At(HeroConst.HeroSmallIconFolder).Get(UnitSkinTable.GetData(User.instance.UserImage).Icon.ToString(), "99999", userImage_);
+
+    private void OnUserInfo_Change(IMessenger message)
+    {
+        userNick_.text = User.instance.Nickname;
+        ShowPortrait();
+    }
+
+    [Click]
+    public void ChangeNickOpen()
+    {
+        uNameChangeContents? contents = null;
+        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, ChooseName, Change, made =>
+        {
+            contents = made;
+            made.Init(uNameChangeContents.ChangeType.UserNick);
+        }, confirmed =>
+        {
+            if (confirmed && contents != null && contents.OnChangeNick()) UIManager.CloseUI(eUIType.common_CommonPopup);
+        });
+    }
+
+    public void ShowBadgeUI() => Badge.ShowBadgeUI();
+
+    [Click] public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+}

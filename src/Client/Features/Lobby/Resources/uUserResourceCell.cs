@@ -1,0 +1,41 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelMessenger;
+
+/// <summary>One resource with its name and how much there is of it.</summary>
+[Template("uis/kor/lobby/userresourcecell", Frame.Bare, Width = 228, Height = 66)]
+public partial class uUserResourceCell : QelUIScenelet
+{
+    private const int BoughtName = 3114;
+
+    [Set] private eResrouceType resourcesType_;
+    [Set] private QelText count_ = null!;
+    [Set] private QelText? itemName_;
+    [Set] private Image? icon_;
+
+    private ItemTable itemTable_ = null!;
+
+    internal eResrouceType Type { set => resourcesType_ = value; }
+
+    public void Init()
+    {
+        itemTable_ = ItemTable.GetData(ItemHelper.GetResourceIndex(resourcesType_));
+        if (icon_ != null) QelIcon?.At(itemTable_.IconFolder).Get(itemTable_.Icon, icon_);
+        if (itemName_ != null) itemName_.SetLevelString(resourcesType_ == eResrouceType.PaidBlueDia ? BoughtName : itemTable_.ItemName);
+        count_.text = ItemHelper.GetResourceCount(resourcesType_);
+    }
+
+    protected override void OnEnabled()
+    {
+        Init();
+        QelNotify.UserInforefresh.Regist(UserInforefresh);
+    }
+
+    protected override void OnDisabled() => QelNotify.UserInforefresh.UnRegist(UserInforefresh);
+
+    public void UserInforefresh(IMessenger message)
+    {
+        if (message is QelNotify.UserInforefresh change && change.type == resourcesType_) Init();
+    }
+}

@@ -1,0 +1,104 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static eResrouceType;
+
+/// <summary>What a resource is for, when there will be more of it, and the way to buy some.</summary>
+[Template("uis/kor/lobby/userresourcetip", Frame.Bare, Width = 380, Height = 200)]
+public partial class uUserResourceTip : ClosedByTouch
+{
+    private const float Gap = 12.5f, FingerSize = 20;
+    private const int SapphireMenu = 2, StayWithParty = 1300342;
+
+    [Set] private Image? icon_;
+    [Set] private QelText textTitle_ = null!;
+    [Set] private QelText textDesc_ = null!;
+    [Set] private QelText textBtnPurchase_ = null!;
+    [Set] private uUserResourceTimer? timer_;
+    [Set] private UIRect rectWindow_ = null!;
+    [Set] private UIRect rectTitle_ = null!;
+    [Set] private UIRect rectDesc_ = null!;
+    [Set] private UIRect rectTimer_ = null!;
+    [Set] private UIRect rectBtnPurchase_ = null!;
+
+    /// <summary>What the button sells.</summary>
+    public eResrouceType resrouceType { get; private set; }
+
+    public bool IsEnergyTip => timer_ != null;
+
+    protected override void OnStart() => SceneObject.SetActive(false);
+
+    public void Init(ItemTable item)
+    {
+        textTitle_.SetLevelString(item.ItemName);
+        textDesc_.SetLevelString(item.ItemDesc);
+        var type = ItemHelper.GetResourceType(item.Index);
+        SetTimerInfo(type);
+        SetPurchaseBtn(type);
+        CalcUI();
+    }
+
+    private void SetTimerInfo(eResrouceType type)
+    {
+        bool grows = uUserResourceTimer.Grows(type);
+        rectTimer_.SceneObject.SetActive(grows);
+        if (grows && timer_ != null) timer_.Init(type);
+    }
+
+    private void SetPurchaseBtn(eResrouceType type)
+    {
+        resrouceType = type;
+        int caption = type switch { Gold => 3002, Energy => 3001, BlueDia => 3003, _ => 0 };
+        rectBtnPurchase_.SceneObject.SetActive(caption > 0);
+        if (caption > 0) textBtnPurchase_.SetSystemString(caption);
+    }
+
+    /// <summary>Lays the rows that are shown below each other.</summary>
+    private void CalcUI()
+    {
+        float offset = 0;
+        if (rectTitle_.SceneObject.ActiveSelf) offset = rectTitle_.Height + Gap;
+        if (rectDesc_.SceneObject.ActiveSelf) offset += textDesc_.PreferredHeight + Gap;
+        foreach (var row in (ReadOnlySpan<UIRect>)[rectTimer_, rectBtnPurchase_])
+        {
+            if (!row.SceneObject.ActiveSelf) continue;
+            SetHeight(row, -offset);
+            offset += row.Height + Gap;
+        }
+        rectWindow_.Height = offset + Gap;
+    }
+
+    private static void SetHeight(UIRect row, float height) => row.LocalPosition = row.LocalPosition with { Y = height };
+
+    public void CalcTooltipPosition()
+    {
+        BesideTouch.Place(rectWindow_, FingerSize, -FingerSize);
+        rectWindow_.AnchoredPosition -= GetTotalLocalPosition(Transform);
+    }
+
+    /// <summary>How far the elements up to the window have moved it.</summary>
+    private static System.Numerics.Vector2 GetTotalLocalPosition(Transform tip)
+    {
+        var total = System.Numerics.Vector3.Zero;
+        for (var outer = tip.Parent; outer != null && outer.GetComponent<UIBase>() == null; outer = outer.Parent) total += outer.LocalPosition;
+        return new(total.X, total.Y);
+    }
+
+    public void OnPurchase()
+    {
+        if (uUserBaseInfo.IsGathering)
+        {
+            uPopupSimple.ShowSimplePopup(StayWithParty);
+            return;
+        }
+        OnClose();
+        if (resrouceType == BlueDia) ContentHelper.OnCashShop(SapphireMenu); else ContentHelper.OnCashShop();
+    }
+
+    public void OnClose() => SceneObject.SetActive(false);
+
+    public override void OnTapEvent()
+    {
+        if (SceneObject.ActiveSelf) OnClose();
+    }
+}
