@@ -47,7 +47,14 @@ public static class Window
         ArtSource.Register();
         Sprites.Source = painter.Images.Describe;
 
-        Clock.RunsInFrame = script is null;
+        bool live = script is null; // time passes as it does for a player
+        Clock.RunsInFrame = live;
+        InputScript.Define("live", _ => () =>
+        {
+            live = Clock.RunsInFrame = true;
+            painter.Waits = false;
+            return true;
+        });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
 
         start();
@@ -59,16 +66,12 @@ public static class Window
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             Measuring.Begin();
             long now = Stopwatch.GetTimestamp();
-            if (script is null) World.Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            else
-            {
-                script.Step();
-                World.Step(1 / 60f);
-            }
+            script?.Step();
+            World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : 1 / 60f);
             last = now;
             sound?.Run();
             Raylib.BeginDrawing();
-            if (script is null) painter.DrawInTime();
+            if (live) painter.DrawInTime();
             else painter.Draw();
             Measuring.End();
             Screenshot.Take();

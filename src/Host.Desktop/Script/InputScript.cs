@@ -21,6 +21,8 @@ public delegate bool ScriptStep();
 /// until mailbox 5       waits for an object of that name; it's an error when it isn't there after 5 seconds
 /// gone mailbox          waits until there is none
 /// samples 1             edges without smoothing; 4 is usual
+/// live                  from now on time passes as it does for a player, not by frames
+/// reached the title     logs how long after the start of the process that was, and the memory in use
 /// measure 60 town       logs what so many frames cost
 /// shot town.png         saves the picture of this frame
 /// quit

@@ -36,6 +36,12 @@ internal static class Measuring
         };
     }
 
+    public static void Reached(string place)
+    {
+        using var process = Process.GetCurrentProcess();
+        Log.Information($"{place}: {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s after the start, {process.WorkingSet64 >> 20} MB in use");
+    }
+
     public static void Begin() => start = Stopwatch.GetTimestamp();
 
     public static void End()

@@ -21,6 +21,7 @@ internal static class ScriptOrders
         InputScript.Define("resize", words => Once(() => Raylib.SetWindowSize((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]))));
         InputScript.Define("shot", words => Shoot(words[0]));
         InputScript.Define("measure", words => Measuring.Frames((int)InputScript.Number(words[0]), string.Join(' ', words[1..])));
+        InputScript.Define("reached", words => Once(() => Measuring.Reached(string.Join(' ', words))));
         InputScript.Define("quit", _ => Once(World.Quit));
     }
 
