@@ -156,7 +156,9 @@ public partial class uItemCard : IDesigned
         objectLimit.SetActive(false);
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);
-        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, 2, -2, 30, 30);
+        // On a small card the last star is to be seen beside it.
+        float tick = IsSmall ? 24 : 30;
+        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, 3, -3, tick, tick);
         objectCheck.SetActive(false);
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
     }

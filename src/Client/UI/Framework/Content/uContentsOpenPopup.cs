@@ -66,10 +66,18 @@ public partial class uContentsOpenPopup : UIBase
         callback?.Invoke();
     }
 
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
     [Click(nameof(shortCutBtnObj_))]
     public void OnShortCut()
     {
         var (contents, callback) = (townContentsTable_?.eTownContents ?? TownContents.None, callback_);
+        // Not every content takes the place of what is seen.
+        UIManager.CloseUI(this);
         if (uBattleEnd.NeedGameEndProcess()) uBattleEnd.OnBattleLose(Go); else Go();
 
         void Go()
