@@ -92,7 +92,13 @@ public class PopupTests : WindowWorld
     {
         Put<TestWindow>(eUIType.common_GameOption);
         var options = Open<TestWindow>(eUIType.common_GameOption);
+        uPopupCommon.OpenUI(PopupType.DefaultMulti, "First", null);
+        Step(2);
+        uPopupCommon.OpenUI(PopupType.Default, "Above it", null);
+        Step(2);
+        Assert.Equal(2, UILayerSystem.GetLayerItems().OfType<uPopupCommon>().Select(static p => p.SortingOrder).Distinct().Count());
         options.SortingOrder = 50_000;
+        UIManager.CloseUI(Popup);
         uPopupCommon.OpenUI(PopupType.Default, "Hello", null);
         Step(2);
         Assert.Equal(50_010, Popup.SortingOrder);

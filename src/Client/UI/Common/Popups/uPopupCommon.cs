@@ -227,7 +227,7 @@ public partial class uPopupCommon : UIBase
         foreach (var type in below)
         {
             var window = UIManager.GetUI(type);
-            if (window != null && window.IsOpen && window.SortingOrder + 10 > 0) order = window.SortingOrder + 10;
+            if (window != null && window.IsOpen) order = Math.Max(order, window.SortingOrder + 10);
         }
         SortingOrder = order;
     }
