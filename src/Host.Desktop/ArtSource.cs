@@ -34,7 +34,11 @@ public static class ArtSource
     private static SoundClip FindSound(string name)
     {
         // Music loops, and making it takes a while: its length is never waited for.
-        if (IsMusic(name)) { Samples(name); return new SoundClip(name, 60); }
+        if (IsMusic(name))
+        {
+            if (Host.Sounds.Output is not null) Samples(name);
+            return new SoundClip(name, 60);
+        }
         return new SoundClip(name, Samples(name).GetAwaiter().GetResult().Seconds);
     }
 
