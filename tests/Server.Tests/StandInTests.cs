@@ -100,6 +100,21 @@ public sealed class StandInTests : IDisposable
     }
 
     [Fact]
+    public async Task The_town_hears_of_events_players_and_balances()
+    {
+        foreach (var (row, end, live) in new[] { (901, "-1", LiveCheck.Live), (902, "2020-01-01", LiveCheck.Live), (903, "-1", LiveCheck.Close) })
+            EventAdminTable.table_.AddData(row, new() { Index = row, EventData = 2, EventStartDate = "-1", EventEndDate = end, LiveCheck = (short)live });
+        using var visitor = await Come();
+        visitor.LogIn("first");
+        var events = visitor.Ask<EventListResp>(new EventListReq());
+        Assert.Equal([901], events.EventList!.Where(static e => e.EventIndex > 900).Select(static e => e.EventIndex));
+        Assert.Contains(events.EventProgressList!, static e => e.EventType == 2);
+        Assert.Equal(5, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = visitor.Id }).PlayerDetail!.PlayerProfile!.HeroProfiles!.Count);
+        Assert.Equal(ResultCode.NotFoundKey, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = 12345 }).ResultCode);
+        Assert.Equal(60, visitor.Ask<GetResourceStatisticsResp>(new GetResourceStatisticsReq()).ResEnergy);
+    }
+
+    [Fact]
     public void Players_have_one_server_at_a_time() => Assert.Throws<IOException>(Open);
 
     [Fact]
