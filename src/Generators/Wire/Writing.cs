@@ -47,25 +47,25 @@ namespace Halvex.Generators.Wire
 
             text.Append($"\n    public void Update({wire.Name} other)\n    {{\n");
             if (fields.Length > 0)
-                text.Append("        var copier = new global::Halvex.FieldCopier(this, other);\n        Walk(ref copier, 0, this, other);\n");
+                text.Append("        var copier = new global::Halvex.FieldCopier(this, other);\n        Walk(ref copier, 0, other);\n");
             text.Append("    }\n");
 
             if (fields.Length > 0)
             {
-                text.Append($"\n    static int Walk<V>(ref V visitor, int sum, {wire.Name} a, {wire.Name} b) where V : struct, global::Halvex.IFieldVisitor, allows ref struct\n    {{\n        ref var present = ref a.GetFingerprint();\n");
+                text.Append($"\n    int Walk<V>(ref V visitor, int sum, {wire.Name} other) where V : struct, global::Halvex.IFieldVisitor, allows ref struct\n    {{\n");
                 for (int i = 0; i < fields.Length; i++)
                 {
                     var field = fields[i];
-                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, present, {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref a.{field.Store}, ref b.{field.Store});\n");
+                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, GetFingerprint(), {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref {field.Store}, ref other.{field.Store});\n");
                 }
                 text.Append("        return sum;\n    }\n\n");
                 foreach (string visitor in visitors)
                 {
                     string other = visitor == "FieldComparer" ? $"({wire.Name})visitor.Other" : "this";
-                    string own = $"Walk(ref visitor, sum, this, {other})";
-                    if (visitor is "FieldWriter" or "FieldSizer")
-                        own = $"visitor.Reaches({wire.Base}.PresenceEnd) ? {own} : sum";
-                    text.Append($"    protected override int Visit(ref global::Halvex.{visitor} visitor, int sum) {{ sum = base.Visit(ref visitor, sum); return {own}; }}\n");
+                    bool limited = visitor is "FieldWriter" or "FieldSizer";
+                    string own = $"Walk(ref visitor, sum, {other})";
+                    text.Append($"    protected override int Visit(ref global::Halvex.{visitor} visitor, int sum{(limited ? ", int end" : "")}) {{ ");
+                    text.Append($"sum = base.Visit(ref visitor, sum{(limited ? ", end" : "")}); return {(limited ? $"{wire.Base}.PresenceEnd < end ? {own} : sum" : own)}; }}\n");
                 }
             }
             return text.Append("}\n").ToString();

@@ -116,8 +116,8 @@ public abstract class Cell
 
     internal int GetLength(int end)
     {
-        var sizer = new FieldSizer(end);
-        return Visit(ref sizer, fingerprint.GetLength());
+        var sizer = new FieldSizer();
+        return Visit(ref sizer, fingerprint.GetLength(), end);
     }
 
     /// <param name="target">Write the properties up to this class only, for a reader that expects this class.</param>
@@ -126,14 +126,16 @@ public abstract class Cell
 
     public void Deserialize(Deserializer deserializer) => deserializer.Read(this);
 
-    internal int Accept(ref FieldWriter visitor, int at) => Visit(ref visitor, at);
+    /// <param name="end">Leave out the properties from this bit on.</param>
+    internal int Accept(ref FieldWriter visitor, int at, int end) => Visit(ref visitor, at, end);
 
     internal int Accept(ref FieldReader visitor, int at) => Visit(ref visitor, at);
 
     // Each class shows its own fields to the visitor after those of its base, and hands on what the visitor returns.
-    protected virtual int Visit(ref FieldWriter visitor, int sum) => sum;
+    // An end leaves out the classes whose fields start there or behind it.
+    protected virtual int Visit(ref FieldWriter visitor, int sum, int end) => sum;
+    protected virtual int Visit(ref FieldSizer visitor, int sum, int end) => sum;
     protected virtual int Visit(ref FieldReader visitor, int sum) => sum;
-    protected virtual int Visit(ref FieldSizer visitor, int sum) => sum;
     protected virtual int Visit(ref FieldComparer visitor, int sum) => sum;
     protected virtual int Visit(ref FieldHasher visitor, int sum) => sum;
     protected virtual int Visit(ref FieldDescriber visitor, int sum) => sum;

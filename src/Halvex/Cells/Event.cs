@@ -81,9 +81,9 @@ public partial class Event : Cell
     static int WalkAll<V>(ref V visitor, int sum, Event a, Event b) where V : struct, IFieldVisitor, allows ref struct =>
         Walk(ref visitor, visitor.Field<int, Int32Form>(sum, a.GetFingerprint(), HandleBit, null, ref a.handle, ref b.handle), a, b);
 
-    protected override int Visit(ref FieldWriter visitor, int sum) => Walk(ref visitor, sum, this, this);
+    protected override int Visit(ref FieldWriter visitor, int sum, int end) => Walk(ref visitor, sum, this, this);
     protected override int Visit(ref FieldReader visitor, int sum) => Walk(ref visitor, sum, this, this);
-    protected override int Visit(ref FieldSizer visitor, int sum) => Walk(ref visitor, sum, this, this);
+    protected override int Visit(ref FieldSizer visitor, int sum, int end) => Walk(ref visitor, sum, this, this);
     protected override int Visit(ref FieldComparer visitor, int sum) => WalkAll(ref visitor, sum, this, (Event)visitor.Other);
     protected override int Visit(ref FieldHasher visitor, int sum) => WalkAll(ref visitor, sum, this, this);
 }

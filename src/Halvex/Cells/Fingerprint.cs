@@ -126,7 +126,16 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
     }
 
     /// <summary>Takes over the sender's bits. A newer sender may have more of them than this class knows.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Take(ReadOnlySpan<byte> bytes)
+    {
+        if (bytes.Length == 1 && (uint)(length - 1) < 32)
+            block = bytes[0];
+        else
+            TakeAll(bytes);
+    }
+
+    void TakeAll(ReadOnlySpan<byte> bytes)
     {
         if (bytes.Length > LengthInBytes)
             bytes = bytes[..LengthInBytes];

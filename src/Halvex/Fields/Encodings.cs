@@ -33,6 +33,7 @@ static class Varint
     }
 
     // Moves each group of 7 bits into a byte of its own, by halves.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static ulong Spread(ulong value)
     {
         value = value & 0x000000000FFFFFFF | (value & 0x00FFFFFFF0000000) << 4;

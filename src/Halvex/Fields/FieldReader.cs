@@ -170,14 +170,32 @@ public ref struct FieldReader : IFieldVisitor
     [MethodImpl(MethodImplOptions.NoInlining)]
     readonly int Rest(int at, byte first, int longest, out ulong value)
     {
-        value = first & 0x7Fu;
-        for (int i = 1; i < longest; i++)
+        var memory = bytes;
+        if (memory.Length - at >= sizeof(uint) - 1)
+        {
+            uint groups = BinaryPrimitives.ReadUInt32LittleEndian(memory[(at - 1)..]);
+            uint few = groups & 0x7F | (groups & 0x7F00) >> 1;
+            if ((groups & 0x8000) == 0)
+            {
+                value = few;
+                return at + 1;
+            }
+            few |= (groups & 0x7F0000) >> 2;
+            if ((groups & 0x800000) == 0)
+            {
+                value = few;
+                return at + 2;
+            }
+        }
+        ulong bits = first & 0x7Fu;
+        for (int shift = 7; shift < longest * 7; shift += 7)
         {
             at = Byte(at, out byte next);
-            value |= (ulong)(next & 0x7F) << (7 * i);
+            bits |= (ulong)(next & 0x7F) << shift;
             if (next < 0x80)
                 break;
         }
+        value = bits;
         return at;
     }
 

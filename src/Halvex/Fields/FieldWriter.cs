@@ -17,17 +17,11 @@ public ref struct FieldWriter : IFieldVisitor
     Span<byte> room;
     byte[]? rented;
 
-    // Where to stop in the cell that is being written.
-    int end;
-
     internal FieldWriter(Span<byte> room) => this.room = room;
 
     internal readonly bool Overflowed => rented != null;
 
     internal readonly ReadOnlySpan<byte> Written(int length) => room[..length];
-
-    /// <summary>Whether the properties from this bit on are wanted, too.</summary>
-    public readonly bool Reaches(int bit) => bit < end;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
@@ -98,7 +92,7 @@ public ref struct FieldWriter : IFieldVisitor
     }
 
     /// <param name="end">Leave out the properties from this bit on.</param>
-    internal int Cell(int at, Cell cell, int end) => Fields(Bits(at, cell.GetFingerprint()), cell, end);
+    internal int Cell(int at, Cell cell, int end) => cell.Accept(ref this, Bits(at, cell.GetFingerprint()), end);
 
     /// <summary>A cell inside another one, behind its length; a missing one has none.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -107,79 +101,77 @@ public ref struct FieldWriter : IFieldVisitor
         if (cell is null)
             return Byte(at, 0);
         ref readonly var bits = ref cell.GetFingerprint();
-        if (bits.Length > 32 || room.Length - at < sizeof(ulong))
+        int count = bits.Length;
+        if (count > 32 || room.Length - at < sizeof(ulong))
             return NestedInParts(at, cell, end);
         // The length, which isn't known yet, the number of bits and up to 4 bytes of them.
-        Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)bits.Length << 8);
-        return FillIn(at + 1, Fields(at + 2 + bits.LengthInBytes, cell, end));
+        Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)count << 8);
+        return FillIn(at, cell.Accept(ref this, at + 2 + ((count + 7) >> 3), end));
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     int NestedInParts(int at, Cell cell, int end)
     {
-        int start = Byte(at, 0);
-        return FillIn(start, Cell(start, cell, end));
+        return FillIn(at, Cell(Byte(at, 0), cell, end));
     }
 
     internal int Nested(int at, Event? cell)
     {
         int start = Byte(at, 0);
-        return cell is null ? start : FillIn(start, Cell(Variable(start, Zigzag.Encode(cell.GetTypeId())), cell, int.MaxValue));
+        return cell is null ? start : FillIn(at, Cell(Variable(start, Zigzag.Encode(cell.GetTypeId())), cell, int.MaxValue));
     }
 
-    int Fields(int at, Cell cell, int end)
+    // Puts the length of what was written into the byte that was left for it.
+    int FillIn(int at, int end)
     {
-        int outer = this.end;
-        this.end = end;
-        at = cell.Accept(ref this, at);
-        this.end = outer;
-        return at;
-    }
-
-    int FillIn(int start, int end)
-    {
-        int length = end - start;
+        int length = end - at - 1;
         if (length >= 0x80)
-            return MoveUp(start, length);
-        room[start - 1] = (byte)length;
+            return MoveUp(at, length);
+        room[at] = (byte)length;
         return end;
     }
 
-    // Only one byte was left for the length.
     [MethodImpl(MethodImplOptions.NoInlining)]
-    int MoveUp(int start, int length)
+    int MoveUp(int at, int length)
     {
-        int more = Varint.GetLength((uint)length) - 1;
+        int start = at + 1, more = Varint.GetLength((uint)length) - 1;
         Next(start + length, more);
         room.Slice(start, length).CopyTo(room[(start + more)..]);
         Span<byte> prefix = stackalloc byte[Varint.Longest];
-        prefix[..Varint.Write(ref prefix[0], (uint)length)].CopyTo(room[(start - 1)..]);
+        prefix[..Varint.Write(ref prefix[0], (uint)length)].CopyTo(room[at..]);
         return start + more + length;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     int Long(int at, uint value)
     {
-        if (value >= 1 << 28 || room.Length - at < sizeof(uint))
-            return Long(at, (ulong)value);
+        if (room.Length - at < sizeof(uint))
+            return Longer(at, value);
         ref byte place = ref Place(at);
+        // Adding what lies above a group of 7 bits once more moves it up by one bit.
+        uint bits = value + (value & ~0x7Fu);
         if (value < 1 << 14)
         {
-            Unsafe.WriteUnaligned(ref place, (ushort)(value & 0x7F | 0x80 | (value & 0x3F80) << 1));
+            Unsafe.WriteUnaligned(ref place, (ushort)(bits | 0x80));
             return at + 2;
         }
-        uint bits = value & 0x7F | (value & 0x3F80) << 1 | (value & 0x1FC000) << 2 | 0x8080;
+        bits += bits & ~0x7FFFu;
         if (value < 1 << 21)
         {
-            Unsafe.WriteUnaligned(ref place, bits);
+            Unsafe.WriteUnaligned(ref place, bits | 0x8080);
             return at + 3;
         }
-        Unsafe.WriteUnaligned(ref place, bits | 0x800000 | (value & 0xFE00000) << 3);
+        if (value >= 1 << 28)
+            return Longer(at, value);
+        Unsafe.WriteUnaligned(ref place, bits + (bits & ~0x7FFFFFu) | 0x808080);
         return at + 4;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    int Long(int at, ulong value)
+    int Long(int at, ulong value) => value < 1 << 28 ? Long(at, (uint)value) : Longer(at, value);
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    int Longer(int at, ulong value)
     {
         if (room.Length - at < Varint.Longest)
             Grow(at, Varint.Longest);

@@ -16,9 +16,10 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
     {
         at = reader.Count(at, out int count);
         reader.CountObject();
-        value = new List<T>(count);
-        CollectionsMarshal.SetCount(value, count);
-        foreach (ref var item in CollectionsMarshal.AsSpan(value))
+        var items = new List<T>(count);
+        value = items;
+        CollectionsMarshal.SetCount(items, count);
+        foreach (ref var item in CollectionsMarshal.AsSpan(items))
             at = TForm.Read(ref reader, at, out item);
         return at;
     }

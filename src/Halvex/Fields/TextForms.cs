@@ -27,7 +27,7 @@ public readonly struct DateTimeForm : IForm<DateTime>
     public static int Read(ref FieldReader reader, int at, out DateTime value)
     {
         at = reader.Fixed(at, out long milliseconds);
-        value = Epoch.AddMilliseconds(milliseconds);
+        value = new DateTime(checked(Epoch.Ticks + milliseconds * TimeSpan.TicksPerMillisecond));
         return at;
     }
 

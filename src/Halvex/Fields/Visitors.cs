@@ -2,12 +2,9 @@ using System.Text;
 
 namespace Halvex;
 
-/// <summary>Adds up the lengths of the fields that are set, up to a bit.</summary>
-public readonly struct FieldSizer(int end) : IFieldVisitor
+/// <summary>Adds up the lengths of the fields that are set.</summary>
+public readonly struct FieldSizer : IFieldVisitor
 {
-    /// <summary>Whether the properties from this bit on are wanted, too.</summary>
-    public bool Reaches(int bit) => bit < end;
-
     public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         present.Holds(bit) ? sum + TForm.GetLength(value) : sum;
 }
