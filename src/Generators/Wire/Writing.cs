@@ -56,7 +56,7 @@ namespace Halvex.Generators.Wire
                 for (int i = 0; i < fields.Length; i++)
                 {
                     var field = fields[i];
-                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, GetFingerprint(), {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref {field.Store}, ref other.{field.Store});\n");
+                    text.Append($"        sum = visitor.Field<{field.Type}, {field.Form}>(sum, Holds({wire.Base}.PresenceEnd + {i}), {wire.Base}.PresenceEnd + {i}, {(field.Secret ? "null" : $"\"{field.Name}\"")}, ref {field.Store}, ref other.{field.Store});\n");
                 }
                 text.Append("        return sum;\n    }\n\n");
                 foreach (string visitor in visitors)

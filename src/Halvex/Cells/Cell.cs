@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Halvex;
@@ -40,6 +41,10 @@ public abstract class Cell
     protected internal void Touch(int bit) => fingerprint.Touch(bit);
 
     protected bool IsPresent(int bit) => fingerprint.Has(bit);
+
+    /// <summary>The same for a bit that the class is known to have.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    protected bool Holds(int bit) => fingerprint.Holds(bit);
 
     public virtual Tag GetTypeTag() => ClassTag;
 

@@ -76,10 +76,10 @@ public partial class Event : Cell
 
     // The handle takes part in comparing but never travels, so this class has two walks.
     static int Walk<V>(ref V visitor, int sum, Event a, Event b) where V : struct, IFieldVisitor, allows ref struct =>
-        visitor.Field<int, Int32Form>(sum, a.GetFingerprint(), WaitHandleBit, null, ref a.waitHandle, ref b.waitHandle);
+        visitor.Field<int, Int32Form>(sum, a.GetFingerprint().Holds(WaitHandleBit), WaitHandleBit, null, ref a.waitHandle, ref b.waitHandle);
 
     static int WalkAll<V>(ref V visitor, int sum, Event a, Event b) where V : struct, IFieldVisitor, allows ref struct =>
-        Walk(ref visitor, visitor.Field<int, Int32Form>(sum, a.GetFingerprint(), HandleBit, null, ref a.handle, ref b.handle), a, b);
+        Walk(ref visitor, visitor.Field<int, Int32Form>(sum, a.GetFingerprint().Holds(HandleBit), HandleBit, null, ref a.handle, ref b.handle), a, b);
 
     protected override int Visit(ref FieldWriter visitor, int sum, int end) => Walk(ref visitor, sum, this, this);
     protected override int Visit(ref FieldReader visitor, int sum) => Walk(ref visitor, sum, this, this);

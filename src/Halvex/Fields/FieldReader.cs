@@ -29,8 +29,8 @@ public ref struct FieldReader : IFieldVisitor
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
-        present.Holds(bit) ? TForm.Read(ref this, at, out value) : at;
+    public int Field<T, TForm>(int at, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        present ? TForm.Read(ref this, at, out value) : at;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal readonly int Byte(int at, out byte value)

@@ -24,8 +24,8 @@ public ref struct FieldWriter : IFieldVisitor
     internal readonly ReadOnlySpan<byte> Written(int length) => room[..length];
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public int Field<T, TForm>(int at, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
-        present.Holds(bit) ? TForm.Write(ref this, at, value) : at;
+    public int Field<T, TForm>(int at, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        present ? TForm.Write(ref this, at, value) : at;
 
     internal readonly void Release()
     {
@@ -110,10 +110,7 @@ public ref struct FieldWriter : IFieldVisitor
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    int NestedInParts(int at, Cell cell, int end)
-    {
-        return FillIn(at, Cell(Byte(at, 0), cell, end));
-    }
+    int NestedInParts(int at, Cell cell, int end) => FillIn(at, Cell(Byte(at, 0), cell, end));
 
     internal int Nested(int at, Event? cell)
     {
@@ -121,13 +118,13 @@ public ref struct FieldWriter : IFieldVisitor
         return cell is null ? start : FillIn(at, Cell(Variable(start, Zigzag.Encode(cell.GetTypeId())), cell, int.MaxValue));
     }
 
-    // Puts the length of what was written into the byte that was left for it.
+    // Puts the length of what was written into the byte that was left for it. The room has only grown since then.
     int FillIn(int at, int end)
     {
         int length = end - at - 1;
         if (length >= 0x80)
             return MoveUp(at, length);
-        room[at] = (byte)length;
+        Place(at) = (byte)length;
         return end;
     }
 

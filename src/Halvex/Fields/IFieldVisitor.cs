@@ -7,8 +7,8 @@ namespace Halvex;
 public interface IFieldVisitor
 {
     /// <param name="sum">The number so far.</param>
-    /// <param name="present">What is set in the first cell.</param>
+    /// <param name="present">Whether the field is set in the first cell.</param>
     /// <param name="name">Null for what must not be described.</param>
     /// <returns>The number with this field.</returns>
-    int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>;
+    int Field<T, TForm>(int sum, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>;
 }

@@ -5,8 +5,8 @@ namespace Halvex;
 /// <summary>Adds up the lengths of the fields that are set.</summary>
 public readonly struct FieldSizer : IFieldVisitor
 {
-    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
-        present.Holds(bit) ? sum + TForm.GetLength(value) : sum;
+    public int Field<T, TForm>(int sum, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+        present ? sum + TForm.GetLength(value) : sum;
 }
 
 /// <summary>Tells 1 when the cells differ in any field, or in any of a fingerprint.</summary>
@@ -29,7 +29,7 @@ public readonly struct FieldComparer : IFieldVisitor
 
     public Cell Other { get; }
 
-    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int sum, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         sum == 0 && (everything || properties.Has(bit)) && !TForm.Same(value, other) ? 1 : sum;
 }
 
@@ -38,13 +38,13 @@ public readonly struct FieldHasher(in Fingerprint properties) : IFieldVisitor
 {
     readonly Fingerprint properties = properties;
 
-    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
+    public int Field<T, TForm>(int sum, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T> =>
         properties.Has(bit) ? TForm.Mix(Hash.Update(sum, bit), value) : sum;
 }
 
 public readonly struct FieldDescriber(StringBuilder text) : IFieldVisitor
 {
-    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    public int Field<T, TForm>(int sum, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
         if (name != null)
             TForm.Describe(text.Append(' ').Append(name).Append(':'), value);
@@ -55,7 +55,7 @@ public readonly struct FieldDescriber(StringBuilder text) : IFieldVisitor
 /// <summary>Sets in one cell what is set in another.</summary>
 public readonly struct FieldCopier(Cell to, Cell from) : IFieldVisitor
 {
-    public int Field<T, TForm>(int sum, in Fingerprint present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
+    public int Field<T, TForm>(int sum, bool present, int bit, string? name, ref T value, ref T other) where TForm : struct, IForm<T>
     {
         if (from.GetFingerprint().Holds(bit))
         {
