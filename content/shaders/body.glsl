@@ -20,11 +20,11 @@ vec3 worldNormal() {
 }
 #else
 uniform mat4 place;
-uniform float seconds;
+uniform float seconds, wind;
 
 vec3 worldPoint() {
     vec3 p = (vec4(position, 1) * place).xyz;
-    p.x += traits.w / 255.0 * 0.06 * sin(seconds * 1.7 + p.x * 0.6 + p.z * 0.8);
+    p.x += wind * traits.w / 255.0 * 0.06 * sin(seconds * 1.7 + p.x * 0.6 + p.z * 0.8);
     return p;
 }
 

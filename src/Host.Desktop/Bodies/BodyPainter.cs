@@ -91,13 +91,15 @@ internal sealed unsafe class BodyPainter
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
     }
 
-    /// <summary>A single thing, in the light of units.</summary>
+    /// <summary>A single thing, in the light of units. Its numbers "wave" and "pace" say how far and how fast the wind moves it.</summary>
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
-    public void DrawProp(MeshBuffer mesh, in Matrix4x4 place, in UnitLook look, float outline)
+    public void DrawProp(MeshBuffer mesh, ModelRenderer thing, float outline)
     {
+        var look = UnitLook.Of(thing);
+        var (place, wind, pace) = (thing.Transform.ToWorld, thing.GetNumber("wave", 1), thing.GetNumber("pace", 1));
         Prepare(prop, look.Tint, look.Flash, look.RimStrength);
         if (look.Rim is { } rim) prop.Set("rim", rim);
-        Put(prop, place);
+        Put(prop, place, wind, pace);
         mesh.Draw();
         if (outline <= 0) return;
         Rlgl.SetCullFace(HideOutside);
@@ -106,15 +108,16 @@ internal sealed unsafe class BodyPainter
         propOutline.Set("pixels", pixels);
         propOutline.Set("thickness", outline);
         propOutline.Set("tint", new Vector4(look.Tint, 1));
-        Put(propOutline, place);
+        Put(propOutline, place, wind, pace);
         mesh.Draw();
         Rlgl.SetCullFace(HideInside);
     }
 
-    private static void Put(ShaderProgram program, in Matrix4x4 place)
+    private static void Put(ShaderProgram program, in Matrix4x4 place, float wind = 1, float pace = 1)
     {
         program.Set("place", place);
-        program.Set("seconds", Clock.Time);
+        program.Set("seconds", Clock.Time * pace);
+        program.Set("wind", wind);
     }
 
     /// <summary>The scenery drawn from now on catches these shadows.</summary>

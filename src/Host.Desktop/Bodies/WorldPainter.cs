@@ -115,7 +115,7 @@ internal sealed class WorldPainter : IViewSource
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
         bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
         foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);
-        foreach (var (prop, mesh) in props) bodies.DrawProp(mesh, prop.Transform.ToWorld, UnitLook.Of(prop), prop.Outline ? height / 480f : 0);
+        foreach (var (prop, mesh) in props) bodies.DrawProp(mesh, prop, prop.Outline ? height / 480f : 0);
         bodies.End();
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
         if (place is not null) air.Draw(place.Air, width, height);
