@@ -17,6 +17,8 @@ public class ViewTests : LobbyWorld
 
     private static readonly (eMainViewType View, eUIType Window, object? Given, eInfoType Bar, bool Background)[] views =
     [
+        (LobbyChallengeView, lobby_Challenge, null, Usual, true),
+        (LobbyCompetitionView, lobby_Competition, null, Usual, true),
         (HeroListView, lobby_HeroList, null, Usual, false),
         (ChapterView, lobby_WorldChapter, null, Usual, true),
         (GachaMenuView, lobby_Gacha_Menu, null, Usual, true),

@@ -9,9 +9,7 @@ internal static class LobbyLooks
     /// <param name="captions">The button's caption goes over the lower edge, in the words that this class has for it.</param>
     public static void Round(SceneObject button, string icon, float size, Component? captions = null)
     {
-        Clear(button);
-        button.Rect.SizeDelta = new(size);
-        foreach (var image in button.GetComponents<Image>()) HostObject.DestroyNow(image);
+        button.Clear().Rect.SizeDelta = new(size);
         var disc = new SceneObject("disc", button, ui: true);
         disc.Put(button, new Vector2(0.5f), size, size);
         var control = button.GetOrAddComponent<Button>();
@@ -67,11 +65,5 @@ internal static class LobbyLooks
         (fill.SizeDelta, fill.AnchoredPosition) = (new(0, -2 * Edge), new(Edge, 0));
         (bar.calcRatio_, bar.width_) = (false, on.Rect.Width - 2 * Edge);
         return bar;
-    }
-
-    /// <summary>Takes away what a button was made with.</summary>
-    public static void Clear(SceneObject button)
-    {
-        foreach (var child in button.Transform.Children.ToArray()) HostObject.DestroyNow(child.SceneObject);
     }
 }

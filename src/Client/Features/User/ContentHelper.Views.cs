@@ -32,7 +32,7 @@ public static partial class ContentHelper
     /// <summary>Stays open as long as the server hasn't said otherwise.</summary>
     public static bool OnAdventure()
     {
-        if (CheckContentState(Shared.TownContents.Adventure) != 0) return Leave(eMainViewType.ChapterView);
+        if (CheckContentState(Shared.TownContents.Adventure) != eContentState.NotOpen) return Leave(eMainViewType.ChapterView);
         ShowClosedByServer();
         return false;
     }

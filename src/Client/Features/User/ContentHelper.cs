@@ -24,8 +24,8 @@ public static partial class ContentHelper
         }
         switch (CheckContentState(row.eTownContents))
         {
-            case -1: return false;
-            case 0:
+            case eContentState.NotSet: return false;
+            case eContentState.NotOpen:
                 ShowClosedByServer();
                 return false;
             default: return IsOpenContents(row, notify);
@@ -57,10 +57,9 @@ public static partial class ContentHelper
         return Logics.User.instance.Level >= DungeonTable.GetData(dungeonIndex).NeedLevel || Refuse(showNotify, 2004);
     }
 
-    /// <summary>The server's switch: 1 on, 0 off, -1 as long as the server hasn't told.</summary>
-    public static int CheckContentState(TownContents townContents)
+    public static eContentState CheckContentState(TownContents townContents)
     {
-        if (Logics.User.instance?.ContentsStatus is not { } status) return -1;
+        if (Logics.User.instance?.ContentsStatus is not { } status) return eContentState.NotSet;
         bool open = townContents switch
         {
             TownContents.DailyDungeon => status.DungeonWeekly,
@@ -80,7 +79,7 @@ public static partial class ContentHelper
             TownContents.GrandArena => status.GrandArena,
             _ => true,
         };
-        return open ? 1 : 0;
+        return open ? eContentState.Open : eContentState.NotOpen;
     }
 
     public static int GetNeedGuildLevel(TownContents eContentsType) => GetNeedGuildLevel(FindRow(eContentsType));

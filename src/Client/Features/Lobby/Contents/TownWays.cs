@@ -21,7 +21,7 @@ internal static class TownWays
             uPopupSimple.ShowSimplePopup(NotYet);
             return false;
         }
-        if (ContentHelper.CheckContentState(row.eTownContents) != 0) return true;
+        if (ContentHelper.CheckContentState(row.eTownContents) != eContentState.NotOpen) return true;
         uPopupCommon.OpenUI(PopupType.Title, Closed.zorSystemString(), ClosedTitle.zorSystemString(), null);
         return false;
     }

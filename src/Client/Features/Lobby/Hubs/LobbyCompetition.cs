@@ -7,7 +7,7 @@ public class LobbyCompetition(ViewSystem viewSystem) : LobbyHub(viewSystem, eMai
 {
     public override IEnumerator OnEnter(object? data)
     {
-        UIManager.OpenUI(eUIType.lobby_Competition);
+        Open();
         yield break;
     }
 }

@@ -23,7 +23,7 @@ public partial class uUserResourceTip : IDesigned
         var button = new SceneObject("buy", rows, ui: true);
         rectBtnPurchase_ = button.Band(rows, 0, 52, 60, 60);
         var control = button.AddComponent<Button>();
-        textBtnPurchase_ = Text(button, "text");
+        textBtnPurchase_ = Text(button, "words");
         Looks.Label(control, textBtnPurchase_, ButtonTone.Main);
         control.OnClick.Bind(this, nameof(OnPurchase));
     }

@@ -29,10 +29,8 @@ public partial class uUserBaseInfo : IDesigned
 
         Looks.Plate(accountInfo, "plate", "glass").Put(accountInfo, Alignment.UpperLeft, 34, -6, 236, 62);
         var profile = Looks.ButtonOf(window_, nameof(OnUserDetail));
-        LobbyLooks.Clear(profile.SceneObject);
         profile.Put(accountInfo, Alignment.UpperLeft, 0, -4, 220, 66);
-        var touched = profile.GetComponent<Image>()!;
-        (touched.Sprite, touched.Color, profile.Look) = (null, Color.Clear, StateLook.None);
+        (profile.SceneObject.Clear().AddComponent<Image>().Color, profile.Look) = (Color.Clear, StateLook.None);
 
         var frame = Looks.Plate(accountInfo, "frame", "grade4");
         frame.Put(accountInfo, Alignment.UpperLeft, 0, -1, 70, 70);

@@ -2,11 +2,11 @@ using Host;
 
 public partial class uTownHeroes : IDesigned
 {
-    private const float Slot = 50, Step = 54;
+    private const float Slot = 44, Step = 46;
 
     void IDesigned.Design()
     {
-        selectSlotPos_.SceneObject.Fill(SceneObject);
+        selectSlotPos_.SceneObject.Clear().Fill(SceneObject);
         (selectSlotCanvas_.OverrideSorting, selectSlotCanvas_.SortingLayer) = (true, "UI");
         fxPos_.SceneObject.Put(SceneObject, Alignment.MiddleCenter, 0, 0, Slot, Slot);
         for (int i = 0; i <= GlobalVariable.maxPartyMember_; i++)
@@ -20,6 +20,11 @@ public partial class uTownHeroes : IDesigned
     /// <summary>Says what a touch on one of the places does.</summary>
     internal void Bind(Component target, string operation)
     {
-        for (int i = 0; i < heroSlots_.Count; i++) heroSlots_[i].GetOrAddComponent<Button>().OnClick.Bind(target, operation, i);
+        for (int i = 0; i < heroSlots_.Count; i++)
+        {
+            var button = heroSlots_[i].GetOrAddComponent<Button>();
+            button.Look = StateLook.None;
+            button.OnClick.Bind(target, operation, i);
+        }
     }
 }

@@ -86,7 +86,7 @@ public partial class uTownManager : IDesigned
 
     private void DesignDailyTasks()
     {
-        LobbyLooks.Clear(dailyMissionBtn_);
+        dailyMissionBtn_.Clear();
         dailyMissionBtn_.Put(window_, Alignment.UpperLeft, 18, -206, 236, 58);
         var button = dailyMissionBtn_.GetComponent<Button>()!;
         Theme.Paint(dailyMissionBtn_, "panel/glass").RaycastTarget = true;
@@ -107,13 +107,11 @@ public partial class uTownManager : IDesigned
     private void DesignHero()
     {
         var tag = Templates.Get<uTownHeroTag>().Copy(window_);
-        tag.Put(window_, new Vector2(0.5f, 0), 260, 54);
-        tag.Rect.AnchoredPosition = new(158, 36);
+        tag.Put(window_, Alignment.LowerRight, -74, 181, 270, 54);
 
         var way = new SceneObject("OnHeroSelectWay", window_, ui: true);
-        way.Put(window_, new Vector2(0.5f, 0), 44, 44);
-        way.Rect.AnchoredPosition = new(266, 88);
-        LobbyLooks.Round(way, "", 44);
+        way.Put(window_, Alignment.LowerRight, -22, 186, 46, 46);
+        LobbyLooks.Round(way, "", 46);
         heroSelect_ = way.GetComponent<Button>()!;
         heroSelect_.OnClick.Bind(this, nameof(OnHeroSelectWay));
         heroSelectGroup_ = way.AddComponent<CanvasGroup>();
@@ -122,8 +120,7 @@ public partial class uTownManager : IDesigned
             var sign = new SceneObject("way " + icon, window_, ui: true);
             sign.Rect.Fill();
             var image = Looks.Icon(sign, "icon", Theme.Icon(icon));
-            image.SceneObject.Put(sign, new Vector2(0.5f, 0), 28, 28);
-            image.Rect.AnchoredPosition = new(266, 89);
+            image.Put(sign, Alignment.LowerRight, -30, 195, 30, 30);
             sign.SetActive(iconsHeroSelectWay_.Count == 0);
             iconsHeroSelectWay_.Add(sign);
         }
@@ -131,11 +128,11 @@ public partial class uTownManager : IDesigned
         // Beside the hero's head.
         var words = Templates.Get<uTownWords>().Copy(window_);
         words.Put(window_, new Vector2(0.5f, 0.5f), 230, 72);
-        words.Rect.AnchoredPosition = new(346, -22);
+        words.Rect.AnchoredPosition = new(346, -12);
         words_ = words.GetComponent<uTownWords>()!;
 
         heroes_ = Templates.Get<uTownHeroes>().Copy(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty]).GetComponent<uTownHeroes>()!;
-        heroes_.Put(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty], Alignment.LowerRight, -22, 182, 322, 56);
+        heroes_.Put(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty], Alignment.LowerRight, -56, 240, 274, 44);
         heroes_.Bind(this, nameof(OnSelectHero));
         heroes_.Tag = tag.GetComponent<uTownHeroTag>()!;
     }
@@ -143,18 +140,18 @@ public partial class uTownManager : IDesigned
     private void DesignParty()
     {
         var party = iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty];
+        Step(nameof(OnPrevParty), -334);
+        Step(nameof(OnNextParty), -20);
         var title = Looks.Plate(party, "party", "pill");
-        title.Put(party, Alignment.LowerRight, -62, 242, 242, 34);
+        title.Put(party, Alignment.LowerRight, -230, 278, 100, 24);
         partyNumber_ = new SceneObject("partyNumber_", title, ui: true).AddComponent<QelText>();
-        partyNumber_.Fill(title, 8, 2, 8, 4);
-        Looks.Write(partyNumber_, TextRole.Label, 16);
-        Step(nameof(OnPrevParty), -308);
-        Step(nameof(OnNextParty), -22);
+        partyNumber_.Fill(title, 8, 1, 8, 3);
+        Looks.Write(partyNumber_, TextRole.Label, 14);
 
         void Step(string operation, float x)
         {
             var button = Looks.ButtonOf(window_, operation);
-            button.Put(party, Alignment.LowerRight, x, 241, 36, 36);
+            button.Put(party, Alignment.LowerRight, x, 246, 32, 32);
         }
     }
 

@@ -8,7 +8,7 @@ public partial class Notification
 {
     private const int MissionPasses = 6, KnightPasses = 7; // sub-types of the package shop
 
-    private static bool IsCashShopOpen => ContentHelper.CheckContentState(TownContents.CashShop) != 0;
+    private static bool IsCashShopOpen => ContentHelper.CheckContentState(TownContents.CashShop) != eContentState.NotOpen;
 
     public static bool CheckFreeHeroGacha()
     {
