@@ -7,6 +7,7 @@ namespace Host.Desktop;
 internal static class Measuring
 {
     private static readonly List<double> frames = [];
+    private static readonly List<long> allocations = [];
     private static long start, allocated;
     private static TimeSpan processor;
 
@@ -21,6 +22,8 @@ internal static class Measuring
             {
                 frames.Clear();
                 frames.EnsureCapacity(count + 1);
+                allocations.Clear();
+                allocations.EnsureCapacity(count + 1);
                 On = true;
                 processor = Environment.CpuUsage.TotalTime;
                 allocated = GC.GetAllocatedBytesForCurrentThread();
@@ -28,10 +31,10 @@ internal static class Measuring
             }
             if (frames.Count < count) return false;
             On = false;
-            long bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / frames.Count;
             double busy = (Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames.Count;
             frames.Sort();
-            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, worst {frames[^1]:0.0}), {busy:0.0} ms of all processors, {bytes} bytes allocated");
+            int allocating = allocations.Count(static bytes => bytes > 0);
+            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, worst {frames[^1]:0.0}), {busy:0.0} ms of all processors, {allocating} of {count} frames allocated, {allocations.Sum()} bytes in all");
             return true;
         };
     }
@@ -49,5 +52,8 @@ internal static class Measuring
         if (!On) return;
         Gl.Finish();
         frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        long now = GC.GetAllocatedBytesForCurrentThread();
+        allocations.Add(now - allocated);
+        allocated = now;
     }
 }
