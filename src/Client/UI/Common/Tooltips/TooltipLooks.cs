@@ -80,4 +80,13 @@ internal static class TooltipLooks
 
     /// <summary>A place for a card shows nothing of its own.</summary>
     public static void Bare(Component place) => place.SceneObject.Clear();
+
+    /// <summary>A small tip that closes at a touch.</summary>
+    public static void TitleAndText(SceneObject tip, QelText title, QelText text)
+    {
+        Tip(tip, 400);
+        Title(Row(title, tip));
+        Body(Row(text, tip));
+        tip.GetComponent<Button>()!.Look = StateLook.None;
+    }
 }

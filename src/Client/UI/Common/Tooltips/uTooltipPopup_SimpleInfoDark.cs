@@ -24,9 +24,6 @@ public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned
     void IDesigned.Design()
     {
         selfRectTrans_ = SceneObject.Rect;
-        TooltipLooks.Tip(SceneObject, 400);
-        TooltipLooks.Title(TooltipLooks.Row(title_, SceneObject));
-        TooltipLooks.Body(TooltipLooks.Row(desc_, SceneObject));
-        GetComponent<Button>()!.Look = StateLook.None;
+        TooltipLooks.TitleAndText(SceneObject, title_, desc_);
     }
 }
