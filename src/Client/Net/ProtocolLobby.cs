@@ -12,6 +12,9 @@ using Logics = Qel.Logics;
 public static partial class ProtocolLobby
 {
     private const string LogResultCodeFormat = "{0} ResultCode : {1}({2})";
+
+    // What the log says when no answer comes; {0} is the class that was awaited.
+    private const string Silence = "Server response timeout. Expected {0}", SilenceWithColon = "Server response timeout : Expected {0}";
     private const double StandardTime = 60, ProbeTime = 15;
 
     /// <summary>How input is blocked while an answer is awaited.</summary>
@@ -23,10 +26,11 @@ public static partial class ProtocolLobby
     /// <paramref name="missing"/> when no answer comes.
     /// </summary>
     private static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done = null, Action<T>? refused = null, Action? after = null,
-        Action? missing = null, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0) where T : Response, new()
+        Action? missing = null, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0, string silence = Silence)
+        where T : Response, new()
     {
         yield return Send<T>(task, request, block, seconds, retries);
-        if (Receive<T>(task, block) is not { } answer)
+        if (Receive<T>(task, block, silence) is not { } answer)
         {
             missing?.Invoke();
             yield break;
@@ -46,11 +50,11 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The second half: the answer, or nothing when none came.</summary>
-    private static T? Receive<T>(Coroutine task, Block block = Block.Spinner) where T : Response
+    private static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
         if (task.Result is T answer) return answer;
-        QelDebug.LogError($"Server response timeout. Expected {typeof(T).Name}");
+        QelDebug.LogError(string.Format(silence, typeof(T).Name));
         return null;
     }
 
@@ -84,6 +88,9 @@ public static partial class ProtocolLobby
         Logics.Dungeon.instance.InitDungeonType();
         GoToTown();
     });
+
+    /// <summary>A window that was closed is still kept, but an answer has nothing to tell it.</summary>
+    private static T? OpenWindow<T>(eUIType kind) where T : UIBase => UIManager.GetUI<T>(kind) is var window && window != null && window.IsOpen ? window : null;
 
     private static void GoToTown() => SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
 

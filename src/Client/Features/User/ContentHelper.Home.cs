@@ -50,7 +50,7 @@ public static partial class ContentHelper
     /// <summary>Changes the view as soon as the change that is going on is over.</summary>
     public static IEnumerator CoViewChange(eMainViewType viewType, object? data)
     {
-        UIBlocking.On(true);
+        UIBlocking.On(false);
         try { yield return Steps.WaitFor("The end of a change of view", ViewChangeTime, static () => !IsChangingView); }
         finally { UIBlocking.Off(); }
         ChangeView(viewType, data);

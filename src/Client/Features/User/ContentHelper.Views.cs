@@ -67,6 +67,7 @@ public static partial class ContentHelper
         if (!SetOut() || !IsOpen(1014)) return false;
         ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, static () =>
         {
+            if (!ProtocolLobby.isAchievementListCallback_ || !ProtocolLobby.isAchievementCompleteListCallback_) return;
             CloseNavigator();
             Enter(eMainViewType.AchievementView);
         });

@@ -28,7 +28,8 @@ namespace Qel.Logics
     {
         private readonly Dictionary<int, List<EventDataTable>> eventDataTablesDic_ = [];
 
-        public void SetEventData(EventDataTable row)
+        /// <summary>The row itself says which event it belongs to.</summary>
+        public void SetEventData(int connectEvent, EventDataTable row)
         {
             if (!eventDataTablesDic_.TryGetValue(row.ConnectEvent, out var rows)) eventDataTablesDic_[row.ConnectEvent] = rows = [];
             rows.Add(row);

@@ -12,7 +12,7 @@ public static partial class ProtocolLobby
     /// <summary>Both lists of the last <see cref="AchievementRecordReq"/> have come.</summary>
     public static bool isAchievementListCallback_, isAchievementCompleteListCallback_;
 
-    /// <summary>How far the player is, and then what is done and taken. Calls back only when both have come.</summary>
+    /// <summary>How far the player is, and then what is done and taken. Calls back only when the second has come.</summary>
     public static IEnumerator AchievementRecordReq(Coroutine task, Action? callback)
     {
         isAchievementListCallback_ = isAchievementCompleteListCallback_ = false;

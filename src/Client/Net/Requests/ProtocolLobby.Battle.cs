@@ -57,7 +57,7 @@ public static partial class ProtocolLobby
             if (cost > 0) ItemHelper.ProcessPayment(ItemCode.Dia, cost);
             Dungeon.instance.RevivalCount++;
             callback?.Invoke();
-        });
+        }, silence: SilenceWithColon);
 
     public static IEnumerator RequestEntryTicketUse(Coroutine task, Action? success, Action? fail) =>
         Ask<EntryTicketUseResp>(task, new EntryTicketUseReq { GameToken = Battle.instance.GameToken }, _ => success?.Invoke(), answer =>

@@ -10,6 +10,8 @@ using Telmo;
 /// <summary>What is bought with money, and the permission to buy it.</summary>
 public static partial class ProtocolLobby
 {
+    private const string BillingSilence = "Server response timeout. Expected Billing.{0}";
+
     public static IEnumerator CashShopStatListReq(Coroutine task, Action? callback) =>
         Ask<CashShopStatListResp>(task, new CashShopStatListReq(), CashShop.instance.ResponCashShopStatLis, LogResultCode, callback);
 
@@ -26,7 +28,11 @@ public static partial class ProtocolLobby
     {
         if (CashShop.IsDoubleCheck) return Nothing();
         CashShop.IsDoubleCheck = true;
-        return Ask<CashShopCheckResp>(task, new CashShopCheckReq { ProductId = productId, ProductIndex = cashShopTableIndex }, _ => callback?.Invoke(true), answer =>
+        return Ask<CashShopCheckResp>(task, new CashShopCheckReq { ProductId = productId, ProductIndex = cashShopTableIndex }, answer =>
+        {
+            QelDebug.Log(answer);
+            callback?.Invoke(true);
+        }, answer =>
         {
             if (answer.ResultCode == ResultCode.ContentsNotOpen)
             {
@@ -36,7 +42,7 @@ public static partial class ProtocolLobby
             Utill.ShowAlert(2045.zorLoginString(), null);
             LogResultCode(answer);
             callback?.Invoke(false);
-        }, Free, Free);
+        }, Free, Free, silence: BillingSilence);
 
         static void Free() => CashShop.IsDoubleCheck = false;
     }
@@ -53,7 +59,9 @@ public static partial class ProtocolLobby
         Flag.On(eFlag.request_offerwall_reward);
         yield return Send<OfferwallRewardResp>(task, new OfferwallRewardReq { Qzsn = qzsn, SvcID = BuildSettings.pim_ServiceID }, Block.None);
         Flag.Off(eFlag.request_offerwall_reward);
-        if (Receive<OfferwallRewardResp>(task, Block.None) is { } answer) LogResultCode(answer);
+        if (Receive<OfferwallRewardResp>(task, Block.None, BillingSilence) is not { } answer) yield break;
+        if (answer.Result) QelDebug.Log(answer);
+        else LogResultCode(answer);
     }
 
     /// <summary>Opens the packages that the player is still offered, or calls back when there are none.</summary>

@@ -13,7 +13,7 @@ public static partial class ProtocolLobby
             ItemHelper.ProcessRewards(answer.Rewards, true);
             ShowRewards(3138, answer.Rewards);
             Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
-        }, after: respCallBack);
+        }, after: respCallBack, silence: SilenceWithColon);
 
     public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>
         Ask<WeeklyDungeonResp>(task, new WeeklyDungeonReq(), answer =>

@@ -69,8 +69,8 @@ public static partial class ProtocolLobby
             int evolve = ItemLogic.instance.GetEquipItem(serial1)?.Evolve ?? 0;
             var row = growth is { } known ? HeroHelper.GetUnitGrowthTable(known, BattleType.None, evolve) : null;
             EquipmentNotify.OnUnregistMaterialAll();
-            ShowGrowth(new(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.EquipCombine, serial1, serial2,
-                () => ItemLogic.instance.ResponseEquipItemCombine(answer, row, serial1, serial2, type)));
+            ShowGrowth(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.EquipCombine, serial1, serial2,
+                () => ItemLogic.instance.ResponseEquipItemCombine(answer, row, serial1, serial2, type));
         }, LogResultCode);
 
     public static IEnumerator RequestEquipItemReforge(Coroutine task, EquipItem equipItem, long materialSerial, int optionIndex) =>

@@ -44,12 +44,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestEventRouletteReward(Coroutine task, short eventType, Action<EventRewardResp>? callback)
     {
         yield return Send<EventRewardResp>(task, new EventRewardReq { EventType = eventType, Step = 0 });
-        UIBlocking.Off();
-        if (task.Result is not EventRewardResp answer)
-        {
-            QelDebug.LogError("Server response timeout. Expected EventRewardResp for Roulette");
-            yield break;
-        }
+        if (Receive<EventRewardResp>(task, silence: Silence + " for Roulette") is not { } answer) yield break;
         if (answer.Result) Event.instance.ResponseEventReward(eventType, 0, answer);
         callback?.Invoke(answer);
     }
@@ -89,7 +84,7 @@ public static partial class ProtocolLobby
             callback?.Invoke(answer);
         }, refused: answer =>
         {
-            if (answer.ResultCode == ResultCode.IllegalCondition) QelDebug.Log($"result Code : {answer.ResultCode}");
+            if (answer.ResultCode == ResultCode.IllegalCondition) QelDebug.Log($"result Code : {answer}");
             else LogResultCode(answer);
             Event.instance.RequestEventList(() => callback?.Invoke(answer));
         });

@@ -39,9 +39,8 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildJoinWaitingList(Coroutine task, int guildID, Action? callBack) =>
         AskGuild<GuildWaitUserResp>(task, new GuildWaitUserReq { GuildId = guildID }, answer =>
         {
-            var guild = GuildLogic.instance;
-            guild.GuildUserList = (answer.GuildWaitUserList ?? []).ConvertAll(GuildLogic.ConvertUserRecord);
-            guild.guildSubcribeMemberCount_ = guild.GuildUserList.Count;
+            ListUsers(answer.GuildWaitUserList?.Select(GuildLogic.ConvertUserRecord));
+            GuildLogic.instance.guildSubcribeMemberCount_ = GuildLogic.instance.GuildUserList.Count;
             callBack?.Invoke();
         }, member: false);
 
@@ -67,11 +66,7 @@ public static partial class ProtocolLobby
             GuildLogic.instance.RequestMyGuildInfo(static _ => ShowGuild(uGuild.GuildContentsType.Main));
         }, static answer =>
         {
-            if (answer.ResultCode == ResultCode.GuildConditions)
-            {
-                ShowGuildIfMember();
-                return true;
-            }
+            if (IsMemberAlready(answer)) return true;
             int text = answer.ResultCode switch
             {
                 ResultCode.InsufficientUserLevel => 3009,
@@ -81,7 +76,7 @@ public static partial class ProtocolLobby
             };
             if (text > 0) Tell(text.zorSystemString());
             return false;
-        }, member: false);
+        }, member: false, keepsGuard: LeavesGuardToCheck);
 
     /// <summary>Joins a guild at once or, where its leaders decide, applies.</summary>
     public static IEnumerator RequestJoinGuild(Coroutine task, Qel.Objects.Guild guild)
@@ -96,13 +91,12 @@ public static partial class ProtocolLobby
         {
             switch (answer.ResultCode)
             {
-                case ResultCode.GuildConditions: ShowGuildIfMember(); return true;
                 case ResultCode.CntMax: Tell(4094.zorSystemString()); return true;
                 case ResultCode.GuildInsufficientLevel: Tell(4136.zorSystemString()); return true;
                 case ResultCode.GuildWaitInsert: Tell(string.Format(4245.zorSystemString(), info.Name)); return true;
-                default: return false;
+                default: return IsMemberAlready(answer);
             }
-        }, member: false);
+        }, member: false, keepsGuard: LeavesGuardToCheck);
     }
 
     /// <summary>Accepts an invitation.</summary>
@@ -125,12 +119,8 @@ public static partial class ProtocolLobby
         });
 
     public static IEnumerator RequestJoinGuildCancel(Coroutine task, int guildID, byte waitType, Action? callBack) =>
-        AskGuild<GuildCancelJoinResp>(task, new GuildCancelJoinReq { GuildId = guildID, WaitType = waitType }, _ => callBack?.Invoke(), static answer =>
-        {
-            if (answer.ResultCode != ResultCode.GuildConditions) return false;
-            ShowGuildIfMember();
-            return true;
-        }, member: false);
+        AskGuild<GuildCancelJoinResp>(task, new GuildCancelJoinReq { GuildId = guildID, WaitType = waitType }, _ => callBack?.Invoke(),
+            IsMemberAlready, member: false);
 
     /// <summary>Welcomes the player in the new guild.</summary>
     public static IEnumerator RequestCheckGuildInfo(Coroutine task) =>
@@ -147,14 +137,26 @@ public static partial class ProtocolLobby
     /// As <see cref="Ask"/>, with what guild requests have in common: the guard of their buttons opens when they end, and a
     /// member who is none any more leaves the guild's screens. Refusals that <paramref name="handled"/> doesn't take are logged.
     /// </summary>
-    private static IEnumerator AskGuild<T>(Coroutine task, Request request, Action<T> done, Func<T, bool>? handled = null, bool member = true)
-        where T : Response, new() =>
-        Ask(task, request, done, answer =>
+    private static IEnumerator AskGuild<T>(Coroutine task, Request request, Action<T> done, Func<T, bool>? handled = null, bool member = true,
+        Action? after = null, Predicate<Response>? keepsGuard = null, string silence = Silence) where T : Response, new()
+    {
+        yield return Send<T>(task, request);
+        if (Receive<T>(task, silence: silence) is { } answer)
         {
-            if (handled?.Invoke(answer) == true) return;
-            if (member && LeavesGuild(answer)) return;
-            LogResultCode(answer);
-        }, FreeGuild, FreeGuild);
+            if (answer.Result) done(answer);
+            else if (handled?.Invoke(answer) != true && !(member && LeavesGuild(answer))) LogResultCode(answer);
+            after?.Invoke();
+            if (keepsGuard?.Invoke(answer) == true) yield break;
+        }
+        FreeGuild();
+    }
+
+    /// <summary>For lists of players, which are fetched without the guard: it may be another request's.</summary>
+    private static IEnumerator AskGuildList<T>(Coroutine task, Request request, Action<T> done) where T : Response, new() =>
+        Ask(task, request, done, static refusal =>
+        {
+            if (!LeavesGuild(refusal)) LogResultCode(refusal);
+        });
 
     private static void FreeGuild() => GuildLogic.DoubleChekBlock = false;
 
@@ -175,13 +177,28 @@ public static partial class ProtocolLobby
         GuildEvent.OnShowMainUI(param);
     }
 
-    /// <summary>The server says that the player is in a guild already.</summary>
-    private static void ShowGuildIfMember() => GuildLogic.instance.RequestMyGuildInfo(static member =>
+    /// <summary>When the server says that the player is in a guild already, that guild is fetched and shown.</summary>
+    private static bool IsMemberAlready(Response refusal)
     {
-        if (!member) return;
-        uPopupSimple.ShowSimplePopup(1105005);
-        ShowGuild(uGuild.GuildContentsType.Main);
-    });
+        if (refusal.ResultCode != ResultCode.GuildConditions) return false;
+        GuildLogic.instance.RequestMyGuildInfo(static member =>
+        {
+            if (!member) return;
+            uPopupSimple.ShowSimplePopup(1105005);
+            ShowGuild(uGuild.GuildContentsType.Main);
+        });
+        return true;
+    }
+
+    /// <summary>After this refusal the player's own guild is fetched, and the guard opens with that answer.</summary>
+    private static bool LeavesGuardToCheck(Response answer) => answer is { Result: false, ResultCode: ResultCode.GuildConditions };
+
+    /// <summary>The screens hold on to the list, so it stays the same one.</summary>
+    private static void ListUsers(IEnumerable<GuildUserRecord>? users)
+    {
+        GuildLogic.instance.GuildUserList.Clear();
+        GuildLogic.instance.GuildUserList.AddRange(users ?? []);
+    }
 
     private static void Tell(string text, Action? closed = null) => uPopupCommon.OpenUI(PopupType.Default, text, _ => closed?.Invoke());
 }

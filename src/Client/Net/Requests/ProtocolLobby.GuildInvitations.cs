@@ -52,14 +52,14 @@ public static partial class ProtocolLobby
         });
 
     public static IEnumerator RequestGuildInvitationUserList(Coroutine task, Action? callBack) =>
-        AskGuild<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
+        AskGuildList<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
         {
-            GuildLogic.instance.GuildUserList = (answer.WaitUserList ?? []).ConvertAll(GuildLogic.ConvertUserRecord);
+            ListUsers(answer.WaitUserList?.Select(GuildLogic.ConvertUserRecord));
             callBack?.Invoke();
         });
 
     public static IEnumerator RequestGuildInvitationUserListCount(Coroutine task, Action<int>? callBack) =>
-        AskGuild<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
+        AskGuildList<GuildInvitationUserListResp>(task, new GuildInvitationUserListReq(), answer =>
         {
             GuildLogic.instance.WaitingUserList = answer.WaitUserList;
             GuildLogic.instance.InvitedUserCount = answer.WaitUserList?.Count ?? 0;
@@ -67,14 +67,14 @@ public static partial class ProtocolLobby
         });
 
     public static IEnumerator RequestGuildUserSuggestion(Coroutine task, Action? callBack) =>
-        AskGuild<GuildUserSuggestionResp>(task, new GuildUserSuggestionReq(), answer => ShowCandidates(answer.UserProfileList, callBack));
+        AskGuildList<GuildUserSuggestionResp>(task, new GuildUserSuggestionReq(), answer => ShowCandidates(answer.UserProfileList, callBack));
 
     public static IEnumerator RequestUserFind(Coroutine task, string name, Action? callback) =>
-        AskGuild<UserFindResp>(task, new UserFindReq { Name = name }, answer => ShowCandidates(answer.PlayerProfiles, callback));
+        AskGuildList<UserFindResp>(task, new UserFindReq { Name = name }, answer => ShowCandidates(answer.PlayerProfiles, callback));
 
     private static void ShowCandidates(List<GuildUserSuggestionProfile>? players, Action? callback)
     {
-        GuildLogic.instance.GuildUserList = (players ?? []).ConvertAll(GuildLogic.ConvertUserRecord);
+        ListUsers(players?.Select(GuildLogic.ConvertUserRecord));
         callback?.Invoke();
     }
 }

@@ -83,7 +83,7 @@ public static partial class ProtocolLobby
         {
             Tell(string.Format(3093.zorSystemString(), memberRecord.Name));
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
-        }, static answer => IsAtWar(answer, 11439));
+        }, static answer => IsAtWar(answer, 11439), silence: Silence + " RequestGuildKickOut");
 
     public static IEnumerator RequestGuildAcceptJoin(Coroutine task, GuildUserRecord memberRecord, bool isAccept, Action? callBack)
     {
@@ -100,12 +100,14 @@ public static partial class ProtocolLobby
                     return true;
                 default: return false;
             }
-        });
+        }, after: UpdateBadge);
+
+        static void UpdateBadge() => Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe);
 
         void Settle()
         {
             GuildLogic.instance.guildSubcribeMemberCount_--;
-            Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe);
+            UpdateBadge();
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }
     }

@@ -15,7 +15,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildDonation(Coroutine task, int goldAmount, int itemAmount, Action? callBack)
     {
         int coins = 0;
-        bool given = false, member = true;
+        bool given = false, goesOn = true;
         if (goldAmount > 0)
         {
             yield return Send<GuildDonateGoldResp>(task, new GuildDonateGoldReq { Amount = goldAmount });
@@ -27,7 +27,7 @@ public static partial class ProtocolLobby
                 ItemHelper.ProcessPayment(ItemCode.Gold, answer.Amount);
             }
         }
-        if (member && itemAmount > 0)
+        if (goesOn && itemAmount > 0)
         {
             yield return Send<GuildDonateItemResp>(task, new GuildDonateItemReq { UseItem = DonationItem, Amount = itemAmount });
             var answer = Receive<GuildDonateItemResp>(task);
@@ -38,9 +38,10 @@ public static partial class ProtocolLobby
                 ItemHelper.ProcessReward(DonationItem, -answer.Amount);
             }
         }
-        if (given)
+        // What the gold has earned is the player's, whatever became of the items.
+        if (given) User.instance.ChangeResource(eResrouceType.GuildCoin, coins, true);
+        if (given && goesOn)
         {
-            User.instance.ChangeResource(eResrouceType.GuildCoin, coins, true);
             GuildLogic.RefreshMyGuildInfo();
             uPopupSimple.ShowSimplePopup(string.Format(4276.zorSystemString(), coins));
             callBack?.Invoke();
@@ -50,7 +51,7 @@ public static partial class ProtocolLobby
         bool Took(Response? answer)
         {
             if (answer is { Result: true }) return given = true;
-            if (answer is null || LeavesGuild(answer)) member = false;
+            if (answer is null || LeavesGuild(answer)) goesOn = false;
             else LogResultCode(answer);
             return false;
         }

@@ -12,7 +12,7 @@ public static partial class ProtocolLobby
 {
     private const int RelationHeroes = 5;
 
-    private static uHeroDetail_Comment? CommentBoard => UIManager.GetUI<uHeroDetail_Comment>(eUIType.lobby_HeroDetail_Comment);
+    private static uHeroDetail_Comment? CommentBoard => OpenWindow<uHeroDetail_Comment>(eUIType.lobby_HeroDetail_Comment);
 
     /// <summary>Opens the board of a hero or, for an update, brings its average up to date.</summary>
     public static IEnumerator RequestHeroRating(Coroutine task, int heroUnit, bool update) =>

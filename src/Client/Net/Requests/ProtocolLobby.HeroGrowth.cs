@@ -15,8 +15,8 @@ public static partial class ProtocolLobby
         Ask<HeroUpgradeResp>(task, new HeroUpgradeReq { HeroId = heroId }, answer =>
         {
             HeroLogic.instance.OnUpgradeHero(answer.HeroId, answer.Upgrade, 0, GrowthType.BeyondLevel);
-            ShowGrowth(new(Direction.Transcend, uCombineDirection.ContentsType.None, answer.HeroId, 0,
-                () => ShowGrowthResult(new(answer.HeroId, Outcome.Transcend, callback))));
+            ShowGrowth(Direction.Transcend, uCombineDirection.ContentsType.None, answer.HeroId, 0,
+                () => ShowGrowthResult(new(answer.HeroId, Outcome.Transcend, callback)));
         }, missing: ForgetDetailEvent);
 
     /// <summary>May fail, which costs the material all the same.</summary>
@@ -26,8 +26,8 @@ public static partial class ProtocolLobby
             bool success = HeroLogic.instance.GetHero(answer.HeroId)?.Upgrade != answer.Upgrade;
             HeroLogic.instance.OnUpgradeHero(answer.HeroId, answer.Upgrade, answer.LimitBeyondBonus, GrowthType.LimitBeyondLevel);
             HeroLogic.instance.DeleteHero(requestInfo.materialHeroId);
-            ShowGrowth(new(Direction.LimitTranscend, uCombineDirection.ContentsType.None, answer.HeroId, requestInfo.materialHeroId, success,
-                () => ShowGrowthResult(new(answer.HeroId, Outcome.LimitTranscend, success, requestInfo.successCallback, requestInfo.failCallback))));
+            ShowGrowth(Direction.LimitTranscend, uCombineDirection.ContentsType.None, answer.HeroId, requestInfo.materialHeroId,
+                () => ShowGrowthResult(new(answer.HeroId, Outcome.LimitTranscend, success, requestInfo.successCallback, requestInfo.failCallback)), success);
         }, missing: ForgetDetailEvent);
 
     public static IEnumerator HeroEvolve(Coroutine task, long heroId, Action<bool>? resultCallback) =>
@@ -36,11 +36,11 @@ public static partial class ProtocolLobby
             int power = PowerOf(answer.HeroId);
             HeroLogic.instance.OnEvolveHero(answer.NewHero);
             if (answer.SkinItem is { } skin) ItemLogic.instance.AddItem(skin);
-            ShowGrowth(new(Direction.Evolution, uCombineDirection.ContentsType.None, answer.HeroId, 0, () =>
+            ShowGrowth(Direction.Evolution, uCombineDirection.ContentsType.None, answer.HeroId, 0, () =>
             {
                 ShowGrowthResult(new(answer.HeroId, Outcome.Evolution, null));
                 uHeroBattlePowerChangePopup.ShowChangePopup(power, PowerOf(answer.HeroId));
-            }));
+            });
             resultCallback?.Invoke(true);
         }, answer =>
         {
@@ -73,8 +73,8 @@ public static partial class ProtocolLobby
         {
             var cost = CombineCost((CombineType)combineType, HeroLogic.instance.GetHero(heroId1), HeroLogic.instance.GetHero(heroId2));
             HeroInfoNotify.OnUnregistMaterialAll();
-            ShowGrowth(new(Direction.Combine, uCombineDirection.ContentsType.HeroCombine, heroId1, heroId2,
-                () => HeroLogic.instance.ResponseHeroCombine(cost, heroId1, heroId2, answer)));
+            ShowGrowth(Direction.Combine, uCombineDirection.ContentsType.HeroCombine, heroId1, heroId2,
+                () => HeroLogic.instance.ResponseHeroCombine(cost, heroId1, heroId2, answer));
         }, static answer =>
         {
             switch (answer.ResultCode)
@@ -103,11 +103,15 @@ public static partial class ProtocolLobby
     private static int PowerOf(long heroId) => (int)(HeroLogic.instance.GetHero(heroId)?.GetBattlePoint() ?? 0);
 
     /// <summary>Plays the show. Where it can't be seen, what comes after it happens at once.</summary>
-    private static void ShowGrowth(CombineEvolutionDirectionInfo info) =>
+    private static void ShowGrowth(Direction growth, uCombineDirection.ContentsType contents, long target, long material, Action finish, bool success = true)
+    {
+        var info = new CombineEvolutionDirectionInfo();
+        info.SetInfo(growth, contents, target, material, success, finish);
         UIManager.OpenUI<uCombineDirection>(eUIType.lobby_CombineDirection, info, window =>
         {
-            if (window == null) info.callback?.Invoke();
+            if (window == null) finish();
         });
+    }
 
     private static void ShowGrowthResult(Hero_GrowthResultInfo info) => UIManager.OpenUI(eUIType.lobby_HeroGrowthResult, info);
 }

@@ -22,7 +22,7 @@ public static partial class ProtocolLobby
     /// <summary>Takes the mails one after the other, until the server keeps silent, and shows all that came at once.</summary>
     public static IEnumerator RecieveMailRewardAll(Coroutine task, List<Mail> mailList, Action? callBack)
     {
-        var window = UIManager.GetUI<uMailBox_New>(eUIType.lobby_MailBox);
+        var window = OpenWindow<uMailBox_New>(eUIType.lobby_MailBox);
         if (window == null)
         {
             callBack?.Invoke();
@@ -67,7 +67,7 @@ public static partial class ProtocolLobby
     {
         // A list that was fetched anew meanwhile may no longer hold it.
         var mail = User.instance.GetMail(answer.Id);
-        if (mail?.Attachment is { Count: >= 2 } reward && ItemTable.GetData(reward.Id).eSubType == ItemSubType.SelectTicket_MailItem)
+        if (mail?.Attachment is { Count: >= 2 } reward && ItemTable.table_.FindData(reward.Id)?.eSubType == ItemSubType.SelectTicket_MailItem)
             User.instance.MinusCountMail(answer.Id);
         else User.instance.RemoveMail(answer.Id);
 

@@ -58,7 +58,8 @@ public static partial class ProtocolLobby
         return Ask<OpenMasterySkillsResp>(task, new OpenMasterySkillsReq { Group = group }, Take, answer =>
         {
             Take(answer);
-            LogAndAlert(answer);
+            Alert(answer);
+            LogResultCode(answer);
         });
 
         void Take(OpenMasterySkillsResp answer) => Mastery.instance.ReceiveOpenPreset(answer.Result, group);

@@ -28,7 +28,7 @@ public static partial class ProtocolLobby
                 continue;
             }
             yield return Send<HeroPartySaveResp>(task, SaveOf(party, partyType, i, broadcast), Block.None, PartyTime, 1);
-            if (Receive<HeroPartySaveResp>(task, Block.None) is not { } answer) break;
+            if (Receive<HeroPartySaveResp>(task, Block.None, SilenceWithColon) is not { } answer) break;
             if (answer.Result) party.SetModifiedFalse();
             else OnPartyRefused(answer, party, i);
         }
@@ -45,7 +45,7 @@ public static partial class ProtocolLobby
         }
         byte partyType = PartyLogic.GetPartyType(dungeonType);
         return Ask<HeroPartySaveResp>(task, SaveOf(party, partyType, partyIndex, OthersSee(partyType)),
-            refused: answer => OnPartyRefused(answer, party, partyIndex), after: repCallBack, seconds: PartyTime, retries: 1);
+            refused: answer => OnPartyRefused(answer, party, partyIndex), after: repCallBack, seconds: PartyTime, retries: 1, silence: SilenceWithColon);
     }
 
     /// <summary>Chooses the preset that a content uses.</summary>
@@ -54,7 +54,7 @@ public static partial class ProtocolLobby
         {
             PartyLogic.instance.SetContentsPartyIndexChange(type, index);
             repCallBack?.Invoke();
-        });
+        }, silence: SilenceWithColon);
 
     /// <summary>Chooses the preset that friends meet.</summary>
     public static IEnumerator HeroPartyDisplay(Coroutine task, int partyIndex) =>
@@ -62,7 +62,7 @@ public static partial class ProtocolLobby
         {
             PartyLogic.instance.SetContentsPartyIndexChange(PartyType.Common, partyIndex);
             uPopupSimple.ShowSimplePopup(4920);
-        });
+        }, silence: SilenceWithColon);
 
     public static IEnumerator RequestChangeHeroPartyDisplay(Coroutine task, byte partyIndex, Action? callback) =>
         Ask<HeroPartyDisplayResp>(task, new HeroPartyDisplayReq { Index = partyIndex }, _ =>

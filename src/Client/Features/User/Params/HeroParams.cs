@@ -1,27 +1,52 @@
 using Qel.Objects;
+using ContentsType = uCombineDirection.ContentsType;
+using Direction = uCombineDirection.GrowthType;
 using GrowthType = uHeroInfos_GrowthResult.GrowthType;
 
 // What the windows of heroes open with.
 
-public record SelectedHeroInfo(long heroId);
-
-public record DisassembleResultInfo(List<long> HeroList, long SelectedHeroId)
+public class SelectedHeroInfo
 {
-    public List<long> HeroList { get; } = [.. HeroList]; // the screen's own list goes on changing
+    public long heroId;
+}
+
+public class DisassembleResultInfo
+{
+    public long SelectedHeroId { get; private set; }
+    public List<long> HeroList { get; private set; } = [];
+
+    /// <summary>Copies the list, since the screen's own goes on changing.</summary>
+    public void SetInfo(List<long> heroList, long heroId) => (HeroList, SelectedHeroId) = ([.. heroList], heroId);
 }
 
 /// <summary>The show of a growth. The numbers name heroes, pieces of equipment or costumes, as the contents have it.</summary>
-public record CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, long materialData,
-    bool isSuccess, Action? callback)
+public class CombineEvolutionDirectionInfo
 {
-    public CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, long materialData,
-        Action? callback) : this(growthType, type, targetData, materialData, true, callback) { }
-
-    public CombineEvolutionDirectionInfo(uCombineDirection.GrowthType growthType, uCombineDirection.ContentsType type, long targetData, Hero? prevAwakeHero,
-        Action? callback) : this(growthType, type, targetData, 0, callback) => this.prevAwakeHero = prevAwakeHero;
+    public Direction growthType { get; private set; }
+    public ContentsType type { get; private set; }
+    public long targetData { get; private set; }
+    public long materialData { get; private set; }
 
     /// <summary>The hero before the awakening.</summary>
-    public Hero? prevAwakeHero { get; }
+    public Hero? prevAwakeHero { get; private set; }
+
+    public Action? callback { get; private set; }
+    public bool isSuccess { get; private set; } = true;
+
+    public void SetInfo(Direction growthType, ContentsType type, long target, long material, Action? callback) =>
+        (this.growthType, this.type, targetData, materialData, prevAwakeHero, this.callback) = (growthType, type, target, material, null, callback);
+
+    public void SetInfo(Direction growthType, ContentsType type, long target, Hero? prevAwakeHero, Action? callback)
+    {
+        SetInfo(growthType, type, target, 0, callback);
+        this.prevAwakeHero = prevAwakeHero;
+    }
+
+    public void SetInfo(Direction growthType, ContentsType type, long target, long material, bool isSuccess, Action? callback)
+    {
+        SetInfo(growthType, type, target, material, callback);
+        this.isSuccess = isSuccess;
+    }
 }
 
 public record Hero_GrowthResultInfo(long heroId, GrowthType growthType, bool isSuccess, Action? callback, Action? failCallback)
