@@ -1,3 +1,4 @@
+using Halvex;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;
@@ -68,6 +69,18 @@ public class NavigationTests : Lobby.LobbyWorld
         ContentHelper.OpenContens(TownContents.GuildTerritory, null);
         Assert.Equal((false, true), (Notification.CheckMenuOpen(eNotificationType.OccupyPVP_MenuOpen), Notification.CheckMenuOpen(eNotificationType.Raid_MenuOpen)));
         Assert.Contains(9999, Told());
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Achievements_open_only_with_both_of_their_lists(bool granted)
+    {
+        TownContentsTable.table_.AddData(1014, new() { Index = 1014, TownContents = (short)TownContents.Achivement, NeedDungeon = -1, OpenFlag = true });
+        ContentHelper.OnAchievement();
+        var first = Assert.Single(Asked<AchievementRecordReq>());
+        new AchievementRecordResp { Result = granted }.InResponseOf(first).Post();
+        Answer(Assert.Single(Asked<AchievementInventoryReq>()), new AchievementInventoryResp { Result = true });
+        Settle();
+        Assert.Equal(granted ? eMainViewType.AchievementView : eMainViewType.TownView, View);
     }
 
     [Fact]

@@ -48,10 +48,16 @@ public abstract partial class PlayerWorld : ClientWorld
         return record;
     }
 
+    /// <summary>Lets what was posted come in.</summary>
+    protected void Deliver()
+    {
+        while (flow.TryDispatchAll() > 0) { }
+    }
+
     /// <summary>What was asked of the server since the last call.</summary>
     protected List<T> Asked<T>() where T : Request
     {
-        while (flow.TryDispatchAll() > 0) { }
+        Deliver();
         var found = requests.OfType<T>().ToList();
         requests.Clear();
         return found;

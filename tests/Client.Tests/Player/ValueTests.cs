@@ -29,6 +29,17 @@ public class ValueTests : PlayerWorld
     }
 
     [Fact]
+    public void An_event_runs_with_rows_or_is_of_a_kind_that_needs_none()
+    {
+        EventAdminTable.table_.AddData(2, new() { Index = 2, EventData = (short)EventData.Access_event });
+        EventAdminTable.table_.AddData(3, new() { Index = 3, EventData = (short)EventData.BlueMarbleEvent });
+        var rows = new InterfaceEventDataTable();
+        foreach (int index in (int[])[20, 10]) rows.SetEventData(1, new() { Index = index, ConnectEvent = 1 });
+        Assert.Equal([20, 10], rows.GetEventData(1)!.Select(static row => row.Index));
+        Assert.Equal([1, 2], Enumerable.Range(1, 4).Where(rows.CheckData));
+    }
+
+    [Fact]
     public void Equipment_adds_more_with_each_upgrade()
     {
         StatusTable.table_.AddData(9, new() { Index = 9, Value = 0.25f });
