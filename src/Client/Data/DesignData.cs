@@ -1,5 +1,6 @@
 using Host;
 using Qel.Tables;
+using Qel.Thread;
 
 /// <summary>Joins the design tables with the program that they are loaded in.</summary>
 public static class DesignData
@@ -15,5 +16,12 @@ public static class DesignData
         DataHost.CacheFolder = () => Folders.Cache;
         DataHost.DocumentsFolder = static () => GlobalVariable.PathForDocumentsFile();
         DataHost.OpenBuiltInText = path => BuiltIn.Load<TextAsset>(path) is { } text ? new MemoryStream(text.Bytes) : null;
+        DataHost.WorkerThreads = static () => ThreadSystem.Instance == null ? 0 : ThreadSystem.Instance.GetCurrentThreadCount();
+        DataHost.PostWork = static work => new Job(work).Post(eTarget.workThread);
+    }
+
+    sealed class Job(Action work) : Worker
+    {
+        protected override void OnExcute() => work();
     }
 }

@@ -8,7 +8,7 @@ namespace FileSystem;
 public abstract class FileAccessor
 {
     /// <summary>Any kind of line break.</summary>
-    public const string SplitPattern = "\r\n|\n|\r";
+    public const string SplitPattern = "(?:\r\n|\n|\r)";
 
     static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
 

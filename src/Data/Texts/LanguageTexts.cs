@@ -29,7 +29,7 @@ public abstract class LanguageTexts(TextKind level, TextKind mission, TextKind s
         if (Kind(type) is not { } kind) return "string none";
         string text = kind.Text(index);
         isExist = text != kind.Missing;
-        return isExist ? text : $"Index:{index}|{text}";
+        return isExist ? text : string.Format(StringTable.defaultFormat, index, text);
     }
 
     TextKind? Kind(eZorStringType type) => type switch

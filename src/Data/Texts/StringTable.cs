@@ -1,6 +1,7 @@
 /// <summary>Every text that the player sees, by kind and number, in the active language.</summary>
 public static class StringTable
 {
+    internal const string defaultFormat = "Index:{0}|{1}";
     const string notInitialized = "StringTable is not Initialized";
 
     static IStringTable? table;

@@ -53,5 +53,8 @@ public class DesignConfigTests : ClientWorld
         if (stored is { } value) GlobalDataConfig.Language = value;
 
         Assert.Equal(language, GlobalDataConfig.Language);
+        StringTable.Init(language);
+        Assert.NotEqual("", StringTable.GetData(eZorStringType.Login, 3009));
+        StringTable.UnloadAll();
     }
 }

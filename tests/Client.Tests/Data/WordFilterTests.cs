@@ -9,7 +9,7 @@ public class WordFilterTests : ClientWorld
     {
         string folder = GlobalVariable.PathForDocumentsFile();
         Directory.CreateDirectory(folder);
-        File.WriteAllText(folder + "StringProhibition_IDN_CHAT.csv", "first\nDarn,fine\n\n,fine\n");
+        File.WriteAllText(folder + "StringProhibition_IDN_CHAT.csv", "first\nDarn,fine\n\n,fine\n\"\",fine\n");
         File.WriteAllText(folder + "StringProhibition_KR_NICK.csv", "\"a, b\"\n");
         DesignData.Connect();
         var words = new SceneObject("words").AddComponent<SlangManager>();
@@ -18,7 +18,7 @@ public class WordFilterTests : ClientWorld
 
         words.Load();
 
-        Assert.Equal("***** fine ****, a, b", SlangManager.ChatSlang!.Filter("FIRST fine darn, a, b"));
+        Assert.Equal("***** \"fine\" ****, a, b", SlangManager.ChatSlang!.Filter("FIRST \"fine\" darn, a, b"));
         Assert.False(SlangManager.NameSlang.IsNotSlang("Sa, b"));
     }
 }

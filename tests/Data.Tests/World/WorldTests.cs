@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Qel.Shared;
 
 namespace Data.Tests.World;
 
@@ -22,6 +23,42 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
     {
         var faults = Link.All().SelectMany(link => link.Faults(world)).ToArray();
         if (faults.Length > 0) Assert.Fail(string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void The_keys_that_the_code_names_have_rows()
+    {
+        var missing =
+            from line in WorldFiles.Text("keys.txt").Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            where line[0] != '#'
+            let words = line.Split([':', ' '], StringSplitOptions.RemoveEmptyEntries)
+            from ends in words.Skip(1).Select(range => range.Split('-').Select(int.Parse).ToArray())
+            from key in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
+            where !world.Keys(words[0]).Contains(key)
+            select $"{words[0]} {key}";
+
+        Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void The_story_can_be_walked_from_its_first_stage_to_its_last()
+    {
+        HashSet<int> story = [];
+        for (int stage = 10101; story.Add(stage);) stage = Common.GetNextDungeonIndex(stage);
+
+        Assert.Equal(story.Order(), DungeonTable.table_.Values.Where(row => row.eDungeonType == DungeonType.Normal).Select(row => row.Index).Order());
+        Assert.Subset(world.Keys("ChapterTable"), story.Select(Common.GetChapterTableIndex).ToHashSet());
+    }
+
+    [Fact]
+    public void There_are_items_of_every_kind_and_equipment_with_every_number_of_stars()
+    {
+        var items = ItemTable.table_.Values;
+
+        Assert.Empty(Enum.GetValues<ItemType>().Except(items.Select(item => item.eItemType).Append(ItemType.None)));
+        Assert.Empty(Enum.GetValues<ItemSubType>().Except(items.Select(item => item.eSubType).Append(ItemSubType.None)));
+        // Options and upgrade costs have a column for each number of stars; a piece with more would read 0 in all of them.
+        Assert.Equal([1, 2, 3, 4, 5, 6], world.Keys("EquipItemTable.ItemGrade").Order());
     }
 
     [Theory]

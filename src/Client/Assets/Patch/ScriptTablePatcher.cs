@@ -98,6 +98,7 @@ public class ScriptTablePatcher : IScriptPatcher
         // Both are used by the worker and belong to the main thread.
         _ = TableManager.Instance;
         GlobalVariable.PrecachingDocumentsPath();
+        List<string> tables = [];
         foreach (string file in info.filePath_)
         {
             using var request = WebRequest.Get(GlobalVariable.GetPatchFileURL(group) + file);
@@ -105,10 +106,19 @@ public class ScriptTablePatcher : IScriptPatcher
             var unzip = new UnzipWorker(request.Bytes, group);
             unzip.Post(Thread.eTarget.workThread);
             while (!unzip.isComplete && !unzip.isFailed) yield return null;
+            tables.AddRange(unzip.Tables);
             if (!unzip.isFailed) continue;
             ScriptPatchStatus.TempInstance.SendError(group);
             yield return PatchErrors.Of(new InvalidDataException($"{file}: {unzip.Error!.Message}"));
         }
+        if (group == eScriptPatchGroup.Data) ReportMissing(tables);
+    }
+
+    // The game goes on with the rows that such a table has, or with its default row.
+    private static void ReportMissing(List<string> arrived)
+    {
+        string missing = string.Join(", ", TableList.Registered.Select(static table => table.GetTableName() + ".csv").Except(arrived));
+        if (missing != "") QelDebug.LogError("The patch of the design tables lacks " + missing);
     }
 
     public static bool IsExistPatchVersion(int savedVersion, string[] lines) => Array.Exists(lines, line => line.Atoi() == savedVersion);

@@ -11,11 +11,17 @@ public class UnzipWorker(byte[] data, eScriptPatchGroup group) : Worker
         GlobalVariable.BundleExtension_, GlobalVariable.sqlExtension_, GlobalVariable.xmlExtension_, GlobalVariable.csvExtension_, GlobalVariable.binaryExtension_,
     ];
 
+    /// <summary>The file names of the tables that were replaced.</summary>
+    public List<string> Tables { get; } = [];
+
     protected override void OnExcute()
     {
         foreach (var (name, content) in Archive.Read(data))
         {
-            if (group == eScriptPatchGroup.Data) TableManager.LoadTable(name, new MemoryStream(content));
+            if (group == eScriptPatchGroup.Data)
+            {
+                if (TableManager.LoadTable(name, new MemoryStream(content))) Tables.Add(name);
+            }
             else if (FindPlace(name) is { } path) SafeFile.Write(path, content);
             else QelDebug.LogError($"The patch's file '{name}' has no place here and is left out.");
         }

@@ -39,6 +39,7 @@ public class SlangManager : QelSingleton<SlangManager>
         string path = DataHost.DocumentsFolder() + $"{SLANG_TABLE_NAME}_{region}_{kind}.csv";
         if (into is null || !File.Exists(path)) return;
         foreach (string line in File.ReadLines(path))
-            into.AddSlang(QelCSVReader.SplitCsvLine(line).FirstOrDefault()?.Replace("\"\"", "\""));
+            // An empty cell in quotes comes with them.
+            if (QelCSVReader.SplitCsvLine(line) is [not "\"\"" and var word, ..]) into.AddSlang(word.Replace("\"\"", "\""));
     }
 }

@@ -5,8 +5,6 @@ namespace DesignConfig;
 /// <summary>Colours of the cards, one for each tier.</summary>
 public sealed class PaletteColorConfig : ConfigAsset<PaletteColorConfig>
 {
-    const int MaxTier = 7;
-
     public List<Color> ColorInfos = [];
     public List<Color> CardTierBgColors = [];
     public List<Color> CardTierGradientStarts = [];
@@ -19,7 +17,7 @@ public sealed class PaletteColorConfig : ConfigAsset<PaletteColorConfig>
     /// <summary>Awakened units below the highest tier share the last colour. A tier without a colour is white.</summary>
     static Color OfTier(List<Color> colors, int tier, bool isAwake)
     {
-        int position = isAwake && tier < MaxTier ? colors.Count - 1 : tier - 1;
+        int position = isAwake && tier < GlobalVariable.maxTier ? colors.Count - 1 : tier - 1;
         return position >= 0 && position < colors.Count ? colors[position] : Color.White;
     }
 }

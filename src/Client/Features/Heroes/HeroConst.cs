@@ -7,7 +7,7 @@ namespace Qel.Consts;
 public static class HeroConst
 {
     public const int HeroBookMaxEvolve = 4;
-    public const int MythologyTier = 7;
+    public const int MythologyTier = TableExtended.MythologyTier;
     public const string HeroDefaultIcon = "99999";
     public const string HeroSmallIconFolder = "herolist_small";
 

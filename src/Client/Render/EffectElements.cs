@@ -1,0 +1,21 @@
+using Host;
+
+namespace Rendering;
+
+[Pending("the flash of a struck model")]
+public class HitElement;
+
+[Pending("the rim light of a caster")]
+public class RimElement;
+
+[Pending("models that fade")]
+public class FadeAlphaElement;
+
+[Pending("directed dissolves")]
+public class DirectionElement;
+
+[Pending("a blurred screen")]
+public class BlurElement;
+
+[Pending("a noisy screen")]
+public class TvNoiseElement;
