@@ -51,6 +51,9 @@ public abstract class ChannelStrategy : SessionBasedLinkStrategy
 /// <summary>Watches over a link's sessions at every tick of the hub.</summary>
 public abstract class HeartbeatStrategy : SessionBasedLinkStrategy
 {
+    /// <summary>The level at which the log hears of a session that is closed for its silence.</summary>
+    protected virtual TraceLevel FailureLevel => TraceLevel.Info;
+
     public override void Setup() => Link!.EventFactory.Register<HeartbeatEvent>();
 
     public virtual void OnHeartbeat()
@@ -65,7 +68,7 @@ public abstract class HeartbeatStrategy : SessionBasedLinkStrategy
     {
         if (session is null or AbstractTcpSession { SocketConnected: false }) return;
         if (session.HeartbeatStrategy?.OnHeartbeat() != true) return;
-        Trace.Info("{0} {1} closing due to the keepalive failure", Link?.Name, session.Handle);
+        Trace.Emit(FailureLevel, "{0} {1} closing due to the keepalive failure", Link?.Name, session.Handle);
         session.Close();
     }
 

@@ -9,6 +9,8 @@ public abstract class SimpleKeepaliveStrategy : HeartbeatStrategy
 {
     public int ThresholdErrorCount { get; set; } = 12;
 
+    protected override TraceLevel FailureLevel => TraceLevel.Warning;
+
     public override void BeforeSessionSetup(LinkSession session) =>
         session.HeartbeatStrategy = new SimpleKeepaliveSessionStrategy(session, this);
 }

@@ -2,9 +2,6 @@ namespace Qel.Shared;
 
 public static partial class SharedExtensions
 {
-    const int PartySize = 5;
-    const int GearSlots = 6;
-
     /// <summary>The skill in use with that id. Learned potentiality skills are not searched.</summary>
     public static Skill? GetSkill(this Skills? skills, int skillId) =>
         skills == null ? null : SkillsInUse(skills).FirstOrDefault(slot => slot.Skill?.Id == skillId).Skill;
@@ -25,10 +22,10 @@ public static partial class SharedExtensions
     ];
 
     public static bool IsFullParty(this List<long>? heroIds) =>
-        heroIds is { Count: >= PartySize } && heroIds.Take(PartySize).All(id => id > 0);
+        heroIds is { Count: >= GameConsts.MaxPartyMembers } && heroIds.Take(GameConsts.MaxPartyMembers).All(id => id > 0);
 
     public static bool IsFullyEquipped(this Hero? hero) =>
-        hero?.Gears is { Count: >= GearSlots } gears && gears.TrueForAll(gear => gear != null);
+        hero?.Gears is { Count: >= GameConsts.MaxGearSlots } gears && gears.TrueForAll(gear => gear != null);
 
     public static EquipItem? GetEquipItem(this Hero? hero, long serial) => hero?.Gears?.Find(gear => gear?.Serial == serial);
 

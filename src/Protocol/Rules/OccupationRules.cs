@@ -2,7 +2,7 @@ namespace Qel.Shared;
 
 public static partial class SharedExtensions
 {
-    const int OccupationAreas = 9;
+    const int OccupationAreas = GameConsts.MaxOccupationAreas;
     const int UnrankedRank = 3;
 
     /// <summary>Everybody's rank in one area, in the order of the members. Whoever has no points there is third.</summary>
@@ -80,7 +80,7 @@ public static partial class SharedExtensions
     public static int GetActiveFaction(this Shrine shrine)
     {
         int best = 0;
-        for (int faction = 1; faction <= ShrineFactions; faction++)
+        for (int faction = 1; faction <= GameConsts.MaxShrineGods; faction++)
         {
             int count = shrine.Counts![faction - 1], most = best == 0 ? 0 : shrine.Counts[best - 1];
             if (count > most || count > 0 && count == most && shrine.Times![faction - 1] < shrine.Times[best - 1])
@@ -95,6 +95,4 @@ public static partial class SharedExtensions
         shrine.Counts![faction - 1] = count;
         shrine.Times![faction - 1] = time;
     }
-
-    const int ShrineFactions = 4;
 }

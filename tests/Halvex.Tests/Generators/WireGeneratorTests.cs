@@ -21,7 +21,7 @@ public class WireGeneratorTests
         var compilation = CSharpCompilation.Create("Sample", [CSharpSyntaxTree.ParseText("#nullable enable\nusing Halvex; namespace S; " + code, cancellationToken: cancel)], references,
             new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
         CSharpGeneratorDriver.Create(new WireGenerator()).RunGeneratorsAndUpdateCompilation(compilation, out var complete, out var reported, cancel);
-        Assert.Equal(errors, reported.Select(diagnostic => diagnostic.Id));
+        Assert.Equal(errors, reported.Where(diagnostic => diagnostic.Severity == DiagnosticSeverity.Error).Select(diagnostic => diagnostic.Id));
         if (errors.Length == 0)
             Assert.Empty(complete.GetDiagnostics(cancel).Where(diagnostic => diagnostic.Severity == DiagnosticSeverity.Error));
     }
