@@ -31,6 +31,10 @@ namespace Halvex.Generators.Wire
                 text.Append($"    public static readonly global::Halvex.Cell.Tag ClassTag = new({parentTag}, typeof({wire.Name}), {fields.Length});\n");
                 text.Append($"    static int global::Halvex.IRecord<{wire.Name}>.End => PresenceEnd;\n");
                 text.Append($"    static {wire.Name} global::Halvex.IRecord<{wire.Name}>.Create() => new();\n");
+                string parameters = $"(ref global::Halvex.FieldWriter writer, int at, {wire.Name} record)";
+                string ofBase = $"{wire.Base}.WriteRecord(ref writer, at, record)";
+                text.Append($"    static int global::Halvex.IRecord<{wire.Name}>.Write{parameters} => WriteRecord(ref writer, at, record);\n");
+                text.Append($"    protected static int WriteRecord{parameters} => {(fields.Length > 0 ? $"record.Walk(ref writer, {ofBase}, record)" : ofBase)};\n");
             }
             text.Append("    public override global::Halvex.Cell.Tag GetTypeTag() => ClassTag;\n");
             text.Append($"    public {wire.Name}() : base({fields.Length}) {{ }}\n");

@@ -302,7 +302,13 @@ public sealed class Buffer : IDisposable
     }
 
     /// <summary>Moves the position on behind what was read.</summary>
-    internal void Skip(int count) => MoveTo(Absolute + count);
+    internal void Skip(int count)
+    {
+        if (count <= blockEnd - cursor)
+            cursor += count;
+        else
+            MoveTo(Absolute + count);
+    }
 
     void Forget()
     {

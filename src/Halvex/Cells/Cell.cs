@@ -136,6 +136,8 @@ public abstract class Cell
 
     internal int Accept(ref FieldReader visitor, int at) => Visit(ref visitor, at);
 
+    protected static int WriteRecord(ref FieldWriter writer, int at, Cell record) => at;
+
     // Each class shows its own fields to the visitor after those of its base, and hands on what the visitor returns.
     // An end leaves out the classes whose fields start there or behind it.
     protected virtual int Visit(ref FieldWriter visitor, int sum, int end) => sum;
@@ -146,11 +148,14 @@ public abstract class Cell
     protected virtual int Visit(ref FieldDescriber visitor, int sum) => sum;
 }
 
-/// <summary>A record class that the reader can create.</summary>
-public interface IRecord<out T> where T : Cell
+/// <summary>What is known of a record class without asking one of its objects.</summary>
+public interface IRecord<T> where T : Cell
 {
     /// <summary>One after the presence bit of the class's last property.</summary>
     static abstract int End { get; }
 
     static abstract T Create();
+
+    /// <summary>Writes the properties of this class and its bases, whatever further ones the object has.</summary>
+    static abstract int Write(ref FieldWriter writer, int at, T record);
 }

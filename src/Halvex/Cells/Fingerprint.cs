@@ -30,7 +30,7 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
     public readonly int Length => length;
 
     /// <summary>The bits 0 to 31.</summary>
-    internal readonly uint First => block;
+    internal uint First { readonly get => block; set => block = value; }
 
     internal readonly int LengthInBytes => ((length - 1) >> 3) + 1;
 
@@ -126,16 +126,7 @@ public struct Fingerprint : IIndexable<bool>, IEquatable<Fingerprint>, IComparab
     }
 
     /// <summary>Takes over the sender's bits. A newer sender may have more of them than this class knows.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal void Take(ReadOnlySpan<byte> bytes)
-    {
-        if (bytes.Length == 1 && (uint)(length - 1) < 32)
-            block = bytes[0];
-        else
-            TakeAll(bytes);
-    }
-
-    void TakeAll(ReadOnlySpan<byte> bytes)
     {
         if (bytes.Length > LengthInBytes)
             bytes = bytes[..LengthInBytes];

@@ -15,12 +15,10 @@ public ref struct FieldReader : IFieldVisitor
     // Empty records and lists take a byte or two each, but cost an object.
     const int MaxObjects = 100_000;
 
+    readonly ReadOnlySpan<byte> bytes;
     readonly EventFactory? factory;
     int depth;
     int objects;
-
-    // They end with the cell that is being read.
-    ReadOnlySpan<byte> bytes;
 
     internal FieldReader(ReadOnlySpan<byte> bytes, EventFactory? factory)
     {
@@ -45,27 +43,26 @@ public ref struct FieldReader : IFieldVisitor
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal readonly int Variable(int at, out uint value)
     {
-        at = Byte(at, out byte first);
-        if (first < 0x80)
-        {
-            value = first;
-            return at;
-        }
-        at = Rest(at, first, 5, out ulong whole);
+        at = Variable(at, 5, out ulong whole);
         value = (uint)whole;
         return at;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    internal readonly int Variable(int at, out ulong value)
+    internal readonly int Variable(int at, out ulong value) => Variable(at, Varint.Longest, out value);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    readonly int Variable(int at, int longest, out ulong value)
     {
-        at = Byte(at, out byte first);
-        if (first >= 0x80)
-            return Rest(at, first, 10, out value);
+        int next = Byte(at, out byte first);
         value = first;
-        return at;
+        if (first < 0x80)
+            return next;
+        (value, nint behind) = Long(at, longest);
+        return (int)behind;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal readonly int Nonnegative(int at, out int value)
     {
         at = Variable(at, out uint bits);
@@ -74,6 +71,7 @@ public ref struct FieldReader : IFieldVisitor
     }
 
     /// <summary>A number of items or bytes that follow; each takes at least one byte.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal readonly int Count(int at, out int count)
     {
         at = Nonnegative(at, out count);
@@ -114,7 +112,23 @@ public ref struct FieldReader : IFieldVisitor
         return at + length;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal readonly int Bits(int at, ref Fingerprint fingerprint)
+    {
+        // Nearly all classes have few properties: their number and their bits are one word.
+        if (bytes.Length - at < sizeof(ulong))
+            return AnyBits(at, ref fingerprint);
+        ulong word = BinaryPrimitives.ReadUInt64LittleEndian(bytes.Slice(at, sizeof(ulong)));
+        int count = (byte)word;
+        if (count != fingerprint.Length || count > 32)
+            return AnyBits(at, ref fingerprint);
+        int length = (count + 7) >> 3;
+        fingerprint.First = (uint)(word >> 8 & (1UL << 8 * length) - 1);
+        return at + 1 + length;
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    readonly int AnyBits(int at, ref Fingerprint fingerprint)
     {
         at = Nonnegative(at, out int count);
         var bits = Next(at, ((count - 1) >> 3) + 1);
@@ -129,14 +143,12 @@ public ref struct FieldReader : IFieldVisitor
     internal int Nested(int at, int end, Cell cell)
     {
         if (depth == MaxDepth)
-            throw new InvalidDataException("Records are nested too deeply.");
+            FailForDepth();
         CountObject();
-        var outer = bytes;
-        bytes = outer[..end];
         depth++;
-        Cell(at, cell);
+        if (Cell(at, cell) > end)
+            FailForLength();
         depth--;
-        bytes = outer;
         return end;
     }
 
@@ -166,38 +178,40 @@ public ref struct FieldReader : IFieldVisitor
         return Nested(at, end, created);
     }
 
+    // A number of several bytes. The place is as wide as a register, since a narrower one makes the caller wait for memory.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    readonly (ulong Value, nint Next) Long(int at, int longest)
+    {
+        if (bytes.Length - at < sizeof(uint))
+            return Longer(at, longest);
+        uint groups = BinaryPrimitives.ReadUInt32LittleEndian(bytes.Slice(at, sizeof(uint)));
+        uint value = groups & 0x7F | (groups & 0x7F00) >> 1;
+        if ((groups & 0x8000) == 0)
+            return (value, at + 2);
+        value |= (groups & 0x7F0000) >> 2;
+        if ((groups & 0x800000) == 0)
+            return (value, at + 3);
+        return (int)groups >= 0 ? (value | (groups & 0x7F000000) >> 3, at + 4) : Longer(at, longest);
+    }
+
     // A varint ends after its longest form even if that says otherwise; what follows belongs to the next value.
     [MethodImpl(MethodImplOptions.NoInlining)]
-    readonly int Rest(int at, byte first, int longest, out ulong value)
+    readonly (ulong Value, nint Next) Longer(int at, int longest)
     {
-        var memory = bytes;
-        if (memory.Length - at >= sizeof(uint) - 1)
-        {
-            uint groups = BinaryPrimitives.ReadUInt32LittleEndian(memory[(at - 1)..]);
-            uint few = groups & 0x7F | (groups & 0x7F00) >> 1;
-            if ((groups & 0x8000) == 0)
-            {
-                value = few;
-                return at + 1;
-            }
-            few |= (groups & 0x7F0000) >> 2;
-            if ((groups & 0x800000) == 0)
-            {
-                value = few;
-                return at + 2;
-            }
-        }
-        ulong bits = first & 0x7Fu;
-        for (int shift = 7; shift < longest * 7; shift += 7)
+        ulong value = 0;
+        for (int shift = 0; shift < longest * 7; shift += 7)
         {
             at = Byte(at, out byte next);
-            bits |= (ulong)(next & 0x7F) << shift;
+            value |= (ulong)(next & 0x7F) << shift;
             if (next < 0x80)
                 break;
         }
-        value = bits;
-        return at;
+        return (value, at);
     }
+
+    static void FailForLength() => throw new EndOfStreamException("A record goes on beyond its length.");
+
+    static void FailForDepth() => throw new InvalidDataException("Records are nested too deeply.");
 
     static void FailForObjects() =>
         throw new InvalidDataException($"More than {MaxObjects} records and lists are in one message.");

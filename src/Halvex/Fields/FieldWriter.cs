@@ -94,31 +94,32 @@ public ref struct FieldWriter : IFieldVisitor
     /// <param name="end">Leave out the properties from this bit on.</param>
     internal int Cell(int at, Cell cell, int end) => cell.Accept(ref this, Bits(at, cell.GetFingerprint()), end);
 
-    /// <summary>A cell inside another one, behind its length; a missing one has none.</summary>
-    [MethodImpl(MethodImplOptions.NoInlining)]
-    internal int Nested(int at, Cell? cell, int end)
+    /// <summary>A record inside another cell, behind its length; a missing one has none.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal int Nested<T>(int at, T? record) where T : Cell, IRecord<T>
     {
-        if (cell is null)
+        if (record is null)
             return Byte(at, 0);
-        ref readonly var bits = ref cell.GetFingerprint();
+        ref readonly var bits = ref record.GetFingerprint();
         int count = bits.Length;
         if (count > 32 || room.Length - at < sizeof(ulong))
-            return NestedInParts(at, cell, end);
+            return NestedInParts(at, record, T.End);
         // The length, which isn't known yet, the number of bits and up to 4 bytes of them.
         Unsafe.WriteUnaligned(ref Place(at), (ulong)bits.First << 16 | (uint)count << 8);
-        return FillIn(at, cell.Accept(ref this, at + 2 + ((count + 7) >> 3), end));
+        return FillIn(at, T.Write(ref this, at + 2 + ((count + 7) >> 3), record));
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     int NestedInParts(int at, Cell cell, int end) => FillIn(at, Cell(Byte(at, 0), cell, end));
 
-    internal int Nested(int at, Event? cell)
+    internal int NestedEvent(int at, Event? cell)
     {
         int start = Byte(at, 0);
         return cell is null ? start : FillIn(at, Cell(Variable(start, Zigzag.Encode(cell.GetTypeId())), cell, int.MaxValue));
     }
 
     // Puts the length of what was written into the byte that was left for it. The room has only grown since then.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     int FillIn(int at, int end)
     {
         int length = end - at - 1;

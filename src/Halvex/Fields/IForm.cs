@@ -10,13 +10,6 @@ public interface IForm<T>
 {
     static abstract int Write(ref FieldWriter writer, int at, T value);
 
-    static virtual int WriteAll<TSelf>(ref FieldWriter writer, int at, ReadOnlySpan<T> values) where TSelf : struct, IForm<T>
-    {
-        foreach (var value in values)
-            at = TSelf.Write(ref writer, at, value);
-        return at;
-    }
-
     static abstract int Read(ref FieldReader reader, int at, out T value);
 
     static abstract int GetLength(T value);

@@ -6,12 +6,18 @@ namespace Halvex;
 
 public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct, IForm<T>
 {
+    // Inside a walk the class of the items is known; on their own these two would have to look it up.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static int Write(ref FieldWriter writer, int at, List<T>? value)
     {
         var items = CollectionsMarshal.AsSpan(value);
-        return TForm.WriteAll<TForm>(ref writer, writer.Variable(at, (uint)items.Length), items);
+        at = writer.Variable(at, (uint)items.Length);
+        foreach (var item in items)
+            at = TForm.Write(ref writer, at, item);
+        return at;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static int Read(ref FieldReader reader, int at, out List<T>? value)
     {
         at = reader.Count(at, out int count);
@@ -42,15 +48,7 @@ public readonly struct ListForm<T, TForm> : IForm<List<T>?> where TForm : struct
 /// <summary>A record, written as far as its declared class goes, and read as that class.</summary>
 public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
 {
-    public static int Write(ref FieldWriter writer, int at, T? value) => writer.Nested(at, value, T.End);
-
-    public static int WriteAll<TSelf>(ref FieldWriter writer, int at, ReadOnlySpan<T?> values) where TSelf : struct, IForm<T?>
-    {
-        int end = T.End;
-        foreach (var value in values)
-            at = writer.Nested(at, value, end);
-        return at;
-    }
+    public static int Write(ref FieldWriter writer, int at, T? value) => writer.Nested(at, value);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static int Read(ref FieldReader reader, int at, out T? value)
@@ -76,7 +74,7 @@ public readonly struct RecordForm<T> : IForm<T?> where T : Cell, IRecord<T>
 /// <summary>A whole event inside another one. It keeps its class.</summary>
 public readonly struct EventForm<T> : IForm<T?> where T : Event
 {
-    public static int Write(ref FieldWriter writer, int at, T? value) => writer.Nested(at, value);
+    public static int Write(ref FieldWriter writer, int at, T? value) => writer.NestedEvent(at, value);
     public static int Read(ref FieldReader reader, int at, out T? value) => reader.NestedEvent(at, out value);
 
     public static int GetLength(T? value)
