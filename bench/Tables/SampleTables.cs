@@ -25,7 +25,7 @@ static class SampleTables
 
     public static TypeCode[] TypesOf(ITableData table) => [.. ColumnsOf(RowOf(table)).Select(column => Type.GetTypeCode(column.PropertyType))];
 
-    static Type RowOf(ITableData table) => typeof(UnitTable).Assembly.GetType(table.GetTableName())!;
+    public static Type RowOf(ITableData table) => typeof(UnitTable).Assembly.GetType(table.GetTableName())!;
 
     static PropertyInfo[] ColumnsOf(Type row) =>
         [.. ((IReadOnlyList<string>)row.GetProperty(nameof(UnitTable.ColumnNames))!.GetValue(null)!).Select(name => row.GetProperty(name)!)];

@@ -71,6 +71,22 @@ public class TableBenchmarks
         return cells;
     }
 
+    /// <summary>Finds the cells and keeps an empty row object for each record: no load can be faster than this.</summary>
+    [Benchmark]
+    public object SepAndEmptyRows()
+    {
+        var rows = new List<object?[]>();
+        foreach (var table in TableList.Registered)
+        {
+            var type = SampleTables.RowOf(table);
+            var kept = new object?[Rows / files.Length + 1];
+            rows.Add(kept);
+            using var reader = Open(table.GetTableName());
+            for (int row = 0; reader.MoveNext(); row++) kept[row] = Activator.CreateInstance(type);
+        }
+        return rows;
+    }
+
     [Benchmark]
     public void OneThread()
     {

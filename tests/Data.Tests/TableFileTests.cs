@@ -41,6 +41,7 @@ public class TableFileTests : IDisposable
     [InlineData("h\n1,\"a\nb\",1\n2,b,\n", "GlobalTable, line 4, column Value: \"\" is no number")]
     [InlineData("h\n1,a,1\n2,b,1\n1,c,1\n", "GlobalTable, line 4, column Index: this key is already taken")]
     [InlineData("h\n1,a,1\n2,\"b,1\n3,c,1\n", "GlobalTable, line 3, column Type: a quote is left open")]
+    [InlineData("\"h\n1,a,1\n", "GlobalTable, line 1: a quote is left open")]
     [InlineData("h\n99999999999,a,1\n", "GlobalTable, line 2, column Index: \"99999999999\" is no whole number")]
     [InlineData("h\n1,a,1e999\n", "GlobalTable, line 2, column Value: \"1e999\" is no number")]
     public void A_bad_file_is_named_with_line_and_column_and_the_rows_in_use_stay(string text, string problem)
@@ -52,6 +53,34 @@ public class TableFileTests : IDisposable
         Assert.StartsWith(problem, error.Message);
         Assert.Equal([7, 8], GlobalTable.table_.Values.Select(row => row.Index));
         Assert.Equal("kept", GlobalTable.GetData(7).Type);
+    }
+
+    [Theory]
+    [InlineData("0", 0)]
+    [InlineData("-1", -1)]
+    [InlineData("12345678", 12345678)]
+    [InlineData("-1234567", -1234567)]
+    [InlineData("-2147483648", int.MinValue)]
+    [InlineData("\"42\"", 42)]
+    [InlineData(" +7", 7)]
+    [InlineData("2147483648", null)]
+    [InlineData("", null)]
+    [InlineData("-", null)]
+    [InlineData("--1", null)]
+    [InlineData("1-1", null)]
+    [InlineData("1:", null)]
+    [InlineData("1.5", null)]
+    [InlineData("1\u0131", null)]
+    [InlineData("\uFF11", null)]
+    public void A_whole_number_reads_the_same_wherever_it_stands_in_its_line(string cell, int? value)
+    {
+        foreach (var (line, column) in new[] { (cell + ",", 0), (cell + ",12345678", 0), ("12345678," + cell, 1), ("1234," + cell + ",5678", 1) })
+        {
+            using var reader = new CsvReader(new MemoryStream(Encoding.UTF8.GetBytes(line)), "Numbers", ["First", "Second"]);
+            Assert.True(reader.Read());
+            if (value == null) Assert.Throws<TableException>(() => reader.Current.Int32(column));
+            else Assert.Equal(value, reader.Current.Int32(column));
+        }
     }
 
     [Fact]
