@@ -35,6 +35,7 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
         PendingView.CanBeEntered = true;
         LogIn(new() { Profile = new() { Level = 10 } });
         QelLogic.Repository<Qel.Repositories.User>()!.contentsStatus_ = new();
+        Qel.Logics.Relationship.instance.AddRelationshipReward(new()); // or the town would ask for them
         ReceiveLogicData.SetReceived((eDataType)127);
         StepUntil(static () => Scene is { current: eScene.intro, transaction: false });
     }

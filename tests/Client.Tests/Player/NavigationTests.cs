@@ -50,6 +50,7 @@ public class NavigationTests : Lobby.LobbyWorld
         foreach (var (content, (_, view)) in ways)
         {
             ContentHelper.OpenContens(content, null);
+            if (view == eMainViewType.GuildView) Answer(Assert.Single(Asked<GuildIGetInfoReq>()), new GuildIGetInfoResp { ResultCode = ResultCode.GuildNoUser });
             StepUntil(() => View == view);
             foreach (var request in Asked<WeeklyDungeonReq>()) Answer(request, new WeeklyDungeonResp { Result = true });
             // Those that nobody answers here lead home by themselves.

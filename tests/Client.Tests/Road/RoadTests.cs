@@ -40,6 +40,7 @@ public sealed class RoadTests : ClientWorld
         ReachTown("Marigold");
         long id = User.instance.Id;
         Step(300);
+        Assert.True(Qel.Logics.Relationship.instance.IsSetting);
         Assert.Empty(Errors);
 
         Restart();

@@ -37,12 +37,7 @@ public class Guild : BaseLogic<Guild>
         }
     }
 
-    [Pending("guilds")]
-    public void RequestMyGuildInfo(Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
+    public void RequestMyGuildInfo(Action<bool>? callback) => Halvex.Coroutine.Start(ProtocolLobby.RequestMyGuildInfo, callback);
 
     [Pending("guilds")]
     public static bool RefreshMyGuildInfo()

@@ -1,20 +1,18 @@
-using Host;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("relationship rewards")]
 public class Relationship : BaseLogic<Relationship>
 {
     public bool IsSetting { get; set; }
 
     public Repositories.Relationship? Repository => QelLogic.Repository<Repositories.Relationship>();
 
-    [Pending("relationship rewards")]
+    /// <summary>Asks for the rewards that were taken, unless some are known.</summary>
     public static void RequestRelationship(Action? callback)
     {
-        Pending.Note();
-        callback?.Invoke();
+        if (instance.Repository?.RelationshipRewards is { Count: > 0 }) callback?.Invoke();
+        else Halvex.Coroutine.Start(ProtocolLobby.RequestRelationship, callback);
     }
 
     public void AddRelationshipReward(RelationshipRewardInfo reward)
