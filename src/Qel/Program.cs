@@ -8,7 +8,7 @@ using Qel.Tools;
 // A script plays the same game each time.
 World.Reset(seed: After("--script") is null ? Environment.TickCount : 1);
 Log.Written += ConsoleLog.Write;
-string data = After("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
+string data = After("--data") is { } given ? Path.GetFullPath(given) : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");
 Folders.Cache = Path.Combine(data, "cache");

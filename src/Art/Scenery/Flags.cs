@@ -24,7 +24,7 @@ internal static class Flags
     public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f);
 
     /// <summary>The same outline, a little larger and behind the cloth, so that it is seen as a border.</summary>
-    public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.12f), .018f, -.02f);
+    public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.2f), .018f, -.02f);
 
     private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z)
     {

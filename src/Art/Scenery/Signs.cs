@@ -34,7 +34,7 @@ internal static class Signs
     /// <summary>A stone of the way, dull or shining.</summary>
     public static void Step(GeometryBuilder shape, int shines)
     {
-        Vector3 stone = shines > 0 ? Colour.Hex("FFE29A") : Colour.Hex("D8CCE8");
-        shape.Paint(stone, stone * .7f, .2f, shines > 0 ? .6f : .1f).Push(new Vector3(0, .04f, 0), 90, 0, 0).Plate(Outline.Spark(.24f), .03f, .05f, .02f).Pop();
+        Vector3 stone = shines > 0 ? Colour.Hex("FFD23E") : Colour.Hex("3FB8F0");
+        shape.Paint(stone, stone * .7f, .2f, shines > 0 ? .6f : .1f).Push(new Vector3(0, .04f, 0), 90, 0, 0).Plate(Outline.Spark(shines > 0 ? .34f : .24f), .03f, .05f, .02f).Pop();
     }
 }

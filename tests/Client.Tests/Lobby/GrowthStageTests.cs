@@ -33,6 +33,33 @@ public class GrowthStageTests : StageWorld
         Assert.Equal(near, Framing);
     }
 
+    [Theory]
+    [InlineData(false, 103, 101)]
+    [InlineData(true, 103, 103)]
+    [InlineData(true, 999, 101)]
+    public void At_the_top_of_his_growth_a_hero_wears_what_he_has_earned(bool isMaxEvolve, int earned, int skin)
+    {
+        UnitTable.table_.AddData(300, new() { Index = 300, Skin = 101, EvolveSkin = 50 });
+        ItemTable.table_.AddData(50, new() { Index = 50, TypeValue = earned });
+        Qel.Logics.Hero.instance.AddHero(new() { HeroId = 9, Unit = 300 }, autoLock: false);
+        Stage.Show(9, isMaxEvolve, true, null);
+        WaitForModels();
+        Assert.Equal(skin, Assert.Single(Stage.GetComponentsInChildren<KnightObject>()).SkinTable!.Index);
+    }
+
+    [Fact]
+    public void Hiding_while_a_model_comes_leaves_nobody_behind()
+    {
+        Stage.Show(1, false, true, null);
+        Step(2);
+        Stage.Hide();
+        Stage.Show(1, false, true, null);
+        WaitForModels();
+        Stage.Show(2, false, true, null);
+        WaitForModels();
+        Assert.Equal(2, Assert.Single(Stage.GetComponentsInChildren<KnightObject>()).heroId);
+    }
+
     [Fact]
     public void Only_the_last_wish_is_shown_and_who_cant_be_shown_calls_nobody()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Qel.Events.Hero;
 
 namespace Client.Tests.Lobby;
 
@@ -50,6 +51,52 @@ public class HeroStageTests : StageWorld
         stage.Show();
         Show(3);
         Assert.Equal(3, Assert.Single(Shown).heroId);
+    }
+
+    [Theory]
+    [InlineData(102, 102)]
+    [InlineData(102, 103, 102, 201)] // more than the cache has places
+    public void Of_many_wishes_at_once_one_model_is_left(params int[] skins)
+    {
+        Show(1);
+        foreach (int skin in skins) stage.SetHeroModelBySkinID(skin, eZoomType.eZoomInComplete, false);
+        WaitForModels();
+        Assert.Equal(skins[^1], Assert.Single(Shown).SkinTable!.Index);
+    }
+
+    [Fact]
+    public void News_of_a_hero_move_the_model_and_an_awakening_loads_it_anew()
+    {
+        Show(1);
+        var before = Shown[0];
+        Tell(HeroEventType.SkillUpHero);
+        Assert.Equal(eAniPrefix.win, before.PlayingAni);
+        Show(1);
+        Assert.Same(before, Assert.Single(Shown));
+        Tell(HeroEventType.ChangeAwakeHeroModel);
+        Assert.NotSame(before, Assert.Single(Shown));
+
+        static void Tell(HeroEventType what)
+        {
+            (HeroEvent.TempInstance.heroEventType, HeroEvent.TempInstance.heroId) = (what, 1);
+            HeroEvent.TempInstance.BroadCast();
+            WaitForModels();
+        }
+    }
+
+    [Fact]
+    public void Model_and_eye_step_aside_and_come_back()
+    {
+        Show(1);
+        var usual = (Place, Eye: stage.Camera!.Transform.Position);
+        stage.OnPreviewSkill(true);
+        stage.PlayHalf();
+        Pass(0.6f);
+        Assert.True(Place.X < usual.Place.X && stage.Camera.Transform.Position.X < usual.Eye.X);
+        stage.OnPreviewSkill(false);
+        stage.PlayEnd();
+        Pass(0.6f);
+        Assert.Equal(usual, (Place, stage.Camera.Transform.Position));
     }
 
     [Fact]

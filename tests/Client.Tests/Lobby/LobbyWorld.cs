@@ -82,6 +82,9 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
 
     public class EmptyWindow : UIBase
     {
+        // On higher layers every change of view closes it, whether its view thinks of that or not.
+        public override eUILayer Layer => eUILayer.layer1;
+
         public override IEnumerator OnOpenUI(object? param)
         {
             Given[UIType] = param;

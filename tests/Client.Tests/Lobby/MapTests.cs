@@ -67,6 +67,26 @@ public class MapTests : StageWorld
         }));
     }
 
+    [Fact]
+    public void A_light_runs_along_the_way_to_the_next_spot_until_the_map_is_cleared()
+    {
+        MazeSpotTable.table_.AddData(102, new() { Index = 102, SpotPosition = 2 });
+        Qel.Logics.Maze.instance.LastLinkSpot = [102];
+        var map = OpenMaze().mazeMapInfo!;
+        var spot = map.GetSpotTransform(1);
+        map.SetLinkFloor(1, 0);
+        map.SetQuestionModel(spot);
+        string Lights() => string.Concat(spot.GetComponentsInChildren<MazeFloorDecal>().Select(static d => d.GetComponent<ModelRenderer>()!.Model[^1]));
+        Assert.Equal("", Lights());
+        Pass(1.1f);
+        Assert.Equal("1", Lights());
+        Pass(0.85f);
+        Assert.Equal("00111", Lights());
+        map.Release();
+        Step();
+        Assert.Equal(0, spot.ChildCount);
+    }
+
     [Theory]
     [InlineData(1280, 720, 8.2f)]
     [InlineData(2340, 1080, 6.2556f)]
@@ -106,9 +126,37 @@ public class MapTests : StageWorld
         field.SetFlag(true, 9, Status.fire);
         Assert.Empty(field.mazeMapInfo!.GetComponentsInChildren<Effect>());
 
+        // News of the war count only during its battles.
+        foreach (var (state, parts) in (ReadOnlySpan<(int, int)>)[(2, 0), (3, 4)])
+        {
+            Qel.Logics.GuildWar.instance.warState_ = state;
+            GuildWarStateUpdate.TempInstance.BroadCast();
+            Assert.Equal(parts, flags[9].GetComponentsInChildren<ModelRenderer>().Length);
+        }
+
         field.Hide();
         Step();
         Assert.Empty(field.mazeMapInfo!.GetComponentsInChildren<GuildWarFlag>().Intersect(flags));
+    }
+
+    [Fact]
+    public void A_war_begins_once_with_its_screen_and_a_flight_that_ends_at_the_usual_place()
+    {
+        Qel.Logics.GuildWar.instance.isMatch_ = true;
+        Scene.ChangeView(eMainViewType.GuildWarFieldView);
+        StepUntil(static () => IsOpen(eUIType.lobby_guidlWarBattleStart));
+        var eye = SGuildWarFieldView.instance!.Camera!;
+        var usual = (eye.Transform.Position, eye.FieldOfView);
+        Pass(2.5f);
+        Assert.Equal((true, usual), (UIBlocking.IsBlock, (eye.Transform.Position, eye.FieldOfView)));
+        Pass(1);
+        Assert.True(UIBlocking.IsBlock && eye.Transform.Position != usual.Position);
+        Pass(1);
+        Assert.Equal((false, usual), (UIBlocking.IsBlock, (eye.Transform.Position, eye.FieldOfView)));
+
+        Go(eMainViewType.TownView);
+        Go(eMainViewType.GuildWarFieldView);
+        Assert.Equal((false, false), (UIBlocking.IsBlock, IsOpen(eUIType.lobby_guidlWarBattleStart)));
     }
 
     [Fact]
@@ -119,16 +167,20 @@ public class MapTests : StageWorld
         var lamp = place.GetComponentsInChildren<ModelRenderer>(includeInactive: true).First(static r => r.Model == "prop/lamp");
         Assert.False(lamp.SceneObject.ActiveInHierarchy);
         Ask(TownContents.Achivement);
+        Ask(TownContents.Achivement, times: 2); // each takes the one before it away
         var figure = Assert.Single(place.GetComponentsInChildren<KnightObject>());
         Assert.Equal((true, -1.5f), (lamp.SceneObject.ActiveInHierarchy, figure.transform.Parent!.Parent!.LocalPosition.X));
         Ask(TownContents.CashShop);
         Assert.Equal((false, figure), (lamp.SceneObject.ActiveInHierarchy, Assert.Single(place.GetComponentsInChildren<KnightObject>())));
     }
 
-    private static void Ask(TownContents contents)
+    private static void Ask(TownContents contents, int times = 1)
     {
-        SetShopMainSpineModel.TempInstance.townContents = contents;
-        SetShopMainSpineModel.TempInstance.BroadCast();
+        for (int i = 0; i < times; i++)
+        {
+            SetShopMainSpineModel.TempInstance.townContents = contents;
+            SetShopMainSpineModel.TempInstance.BroadCast();
+        }
         WaitForModels();
     }
 }

@@ -44,6 +44,8 @@ public class ViewTests : LobbyWorld
         (MasteryView, lobby_Mastery, "skill", Left, false),
         (CostumeRouletteView, lobby_Costume_Roulette, null, Left, true),
         (MazeDifficulView, lobby_MazeDifficulty, null, Left, true),
+        (MazeView, lobby_Maze, null, (eInfoType)4270464, false),
+        (GuildWarFieldView, lobby_guildWarBattleField, null, (eInfoType)4270464, false),
         (HeroInfoView, lobby_HeroDetails, null, Usual, false),
         (HeroBookView, lobby_HeroDetails, null, Usual, false),
         (SpiritInfoView, lobby_SpiritInfos, null, Usual, false),
@@ -64,6 +66,64 @@ public class ViewTests : LobbyWorld
             Assert.Equal((view, false), (view, IsOpen(window)));
         }
         Assert.Equal(0, UIBlocking.BlockCount);
+        Assert.DoesNotContain(Errors, static e => e.Contains("Exception", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Offers_come_with_the_views_that_have_some()
+    {
+        const string Line = "Information: Placement : ";
+        OpenLobby();
+        foreach (var (view, offers) in (ReadOnlySpan<(eMainViewType, string)>)
+        [
+            (ChapterView, "EnterCampaign"), (GachaMenuView, "EnterSummon"), (IllustratedBookView, "EnterCharacterBook"), (FormationView, "EnterSetHero"),
+            (GuildView, "EnterGuild"), (ContentsShopView, "EnterContentStore"), (InventoryView, "EnterBag"), (SubjugationView, "EnterSubjugation"),
+            (InfinityView, ""), (MazeDifficulView, "EnterPVE"), (HeroInfoView, "EnterHero"), (SpiritInfoView, "EnterDivine"), (HeroBookView, "EnterHero"),
+            (CashShopView, Qel.Logics.Account.instance.IsGuest ? "GuestEnterStore EnterStore1 EnterStore2" : "EnterStore1 EnterStore2"), (MarketView, "ExitStore"),
+        ])
+        {
+            Logged.Clear();
+            Go(view);
+            Assert.Equal((view, offers), (view, string.Join(' ', Logged.Where(static l => l.StartsWith(Line, StringComparison.Ordinal)).Select(static l => l[Line.Length..]))));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, WeeklyDungeonView)]
+    [InlineData(false, eMainViewType.TownView)]
+    public void The_answer_about_the_week_decides_at_once_where_the_player_is(bool granted, eMainViewType view)
+    {
+        OpenLobby();
+        Scene.ChangeView(WeeklyDungeonView);
+        Step(10);
+        Answer(Assert.Single(Asked<WeeklyDungeonReq>()), new WeeklyDungeonResp { Result = granted });
+        Step(60);
+        Assert.Equal((view, granted), (Views.current, IsOpen(lobby_WeeklyDungeon)));
+    }
+
+    [Theory]
+    [InlineData(true, GuildRaidView)]
+    [InlineData(false, eMainViewType.TownView)]
+    public void A_guild_raids_only_while_its_raids_are_open(bool open, eMainViewType view)
+    {
+        TownContentsTable.table_.AddData(1, new() { Index = 1, TownContents = (short)TownContents.GuildRaid, NeedDungeon = -1, OpenFlag = open });
+        OpenLobby();
+        Qel.Logics.Guild.instance.MyGuildRecord = new();
+        Go(GuildRaidView);
+        Assert.Equal((view, open), (Views.current, IsOpen(lobby_Raid)));
+        if (open) Assert.Equal((DungeonType.Guild_Raid, (eInfoType)1573248), (Given[lobby_Raid], UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
+    }
+
+    [Fact]
+    public void Before_a_match_the_arena_has_an_editor_of_its_own_which_goes_with_the_view()
+    {
+        OpenLobby();
+        Qel.Logics.Dungeon.instance.battleDungeonType_ = DungeonType.GrandArena;
+        Qel.Logics.Arena.instance.CurrentMode = Qel.Logics.Arena.Mode.Ready;
+        Go(FormationView);
+        Assert.Equal((true, false), (IsOpen(lobby_BattleEntry_Formation_Arena), IsOpen(lobby_BattleEntry_Formation)));
+        Go(eMainViewType.TownView);
+        Assert.False(IsOpen(lobby_BattleEntry_Formation_Arena));
     }
 
     [Fact]

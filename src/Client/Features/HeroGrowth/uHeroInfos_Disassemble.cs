@@ -5,7 +5,7 @@ public class uHeroInfos_Disassemble : UIBase
 {
     /// <summary>What brings the open screen back later.</summary>
     [Pending("disassembling heroes")]
-    public object? GetViewProperty()
+    public static object? GetViewProperty()
     {
         Pending.Note();
         return null;

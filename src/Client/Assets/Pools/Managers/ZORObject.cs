@@ -14,7 +14,7 @@ public class ZORObject : ZOR<int>
     {
         MyTransform = transform;
         skinTable_ = skin;
-        UnitTable = UnitTable.GetData(skin.Unit);
+        UnitTable = skin.Unit < 0 ? null : UnitTable.GetData(skin.Unit); // some figures are no unit
     }
 
     public virtual void OnSpawnObject(Vector3 position, Quaternion rotation)

@@ -40,15 +40,8 @@ public class Maze : BaseLogic<Maze>
         }
     }
 
-    [Pending("the maze")]
-    public List<int> LastLinkSpot
-    {
-        get
-        {
-            Pending.Note();
-            return [];
-        }
-    }
+    /// <summary>The spots that can be entered next.</summary>
+    public List<int> LastLinkSpot { get; set; } = [];
 
     [Pending("the maze")]
     public int GetLastClearedSpotPositionId()

@@ -8,6 +8,8 @@ public class GuildWar : BaseLogic<GuildWar>
 {
     /// <summary>The player left the formation because the war went on, so nothing is saved.</summary>
     public bool isNotSaveParty_;
+    public int warState_;
+    public bool isMatch_;
 
     [Pending("the guild war")]
     public static bool IsGuildWarContentOpen
@@ -20,25 +22,9 @@ public class GuildWar : BaseLogic<GuildWar>
     }
 
     /// <summary>0 none, 1 members are placed, 2 leaders are placed, 3 battle.</summary>
-    [Pending("the guild war")]
-    public static int WarState
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+    public static int WarState => instance?.warState_ ?? 0;
 
-    [Pending("the guild war")]
-    public static bool IsMatched
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+    public static bool IsMatched => instance.isMatch_;
 
     [Pending("the guild war")]
     public static long OppGuildId
@@ -103,15 +89,7 @@ public class GuildWar : BaseLogic<GuildWar>
         }
     }
 
-    [Pending("the guild war")]
-    public static bool IsShowMatchStartUI
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+    public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(string.Format(null, GlobalVariable.guildWarMatchUI, User.MyId), 0) == 0;
 
     [Pending("the guild war")]
     public static void ResetFlags() => Pending.Note();

@@ -66,7 +66,8 @@ public class AchievementView : QelScenelet, Qel.View.IView
             var loaded = loading.obj as KnightObject;
             loading.PushSelf();
             if (loaded == null) yield break;
-            if (model_ != null)
+            // Another figure may come in the frame between.
+            while (model_ != null)
             {
                 PushModel(model_);
                 yield return null;

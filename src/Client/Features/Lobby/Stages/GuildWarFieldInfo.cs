@@ -112,7 +112,11 @@ public class GuildWarFieldInfo : QelUIScenelet
 
     public void Release()
     {
-        foreach (var flag in allyFlags_.Concat(enemyFlags_)) Destroy(flag.SceneObject);
+        foreach (var flag in allyFlags_.Concat(enemyFlags_))
+        {
+            flag.SetFlagStatus(Status.disappear); // its fire belongs to a pool
+            Destroy(flag.SceneObject);
+        }
         allyFlags_.Clear();
         enemyFlags_.Clear();
         GuildWarStateUpdate.UnRegist(OnRefresh);

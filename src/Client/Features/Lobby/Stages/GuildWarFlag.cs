@@ -9,7 +9,7 @@ public class GuildWarFlag : QelUIScenelet
     public enum eFlagStatus { disappear = -1, normal, small_fire, fire }
 
     private const int RowsBefore = 1000; // of the castles in their table
-    private static readonly Color highlight = Color.Hex("5CFF8A");
+    private static readonly Color highlight = Color.Hex("12E84A");
 
     private readonly List<ModelRenderer> listRenderer = [];
     private ModelRenderer? flagpoleRenderer;

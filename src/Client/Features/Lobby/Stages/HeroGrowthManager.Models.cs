@@ -8,6 +8,7 @@ public partial class HeroGrowthManager
 {
     /// <summary>Counts who was asked for, so that a model that comes late isn't shown.</summary>
     private int wish;
+    private int runningLoads;
 
     public void SetModel(long heroId, bool isMaxEvolve, bool isSuccess)
     {
@@ -66,10 +67,12 @@ public partial class HeroGrowthManager
     private IEnumerator CoLoadKnightObject(Action<QelAsync> pop, bool showsWaiting, Action<KnightObject> place, Action<KnightObject>? play = null, Action? missing = null)
     {
         int asked = wish;
+        runningLoads++;
         UIBlocking.On(showsWaiting);
         try
         {
             yield return null;
+            if (asked != wish) yield break;
             var loading = QelAsync.Pop();
             pop(loading);
             while (!loading.isDone) yield return null;
@@ -91,7 +94,11 @@ public partial class HeroGrowthManager
             if (asked != wish) yield break;
             play?.Invoke(loaded!);
         }
-        finally { UIBlocking.Off(); }
+        finally
+        {
+            runningLoads--;
+            UIBlocking.Off();
+        }
         callback_?.Invoke();
     }
 

@@ -104,7 +104,8 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
             hero_.SetActive(false);
             camera_.Target = null;
             camera_.Enabled = false;
-            knightContainer_.Collect();
+            // A model that is still being made keeps its place in the cache until its task gives it back.
+            if (runningLoads == 0) knightContainer_.Collect();
         }
         camera_.SceneObject.SetActive(false);
     }

@@ -27,6 +27,8 @@ public partial class SHeroInfoView
         try
         {
             yield return null;
+            // The cache has few places, which must be left for who is wanted.
+            if (!wish.IsWanted()) yield break;
             if (wish.IsHero) QelSkillSound.LoadSkillVoice(wish.Skin.ChaVoice, eSkillSound.emotion_voice);
             var loading = QelAsync.Pop();
             knightContainer_.PopAsync(wish.Skin.Index, loading, true);
@@ -34,15 +36,16 @@ public partial class SHeroInfoView
             var loaded = loading.obj as KnightObject;
             loading.PushSelf();
             if (loaded == null) yield break;
+            // In the frame between, another model may come or be asked for.
+            while (model_ != null && wish.IsWanted())
+            {
+                PushModel(model_);
+                yield return null;
+            }
             if (!wish.IsWanted())
             {
                 PushModel(loaded);
                 yield break;
-            }
-            if (model_ != null)
-            {
-                PushModel(model_);
-                yield return null;
             }
             Place(loaded, wish);
             yield return null;

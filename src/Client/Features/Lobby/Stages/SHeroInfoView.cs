@@ -19,7 +19,6 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     [Set] private Transform heroModelPos_ = null!;
     [Set] private HeroPoseRotation heroPoseRotation_ = null!;
     [Set] private Transform heroFloorEffectPos_ = null!;
-    [Set] private QelAnimation? animation_;
     [Set] private SceneObject? shadowPlan_;
     [Set] private Transform fx_Pos1_ = null!;
 
@@ -51,7 +50,11 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
         }
     }
 
-    protected override void OnCreated() => knightContainer_ = GetComponent<KnightContainer>()!;
+    protected override void OnCreated()
+    {
+        knightContainer_ = GetComponent<KnightContainer>()!;
+        animation_.clips_ = [Flow(ToHalf, 0, flowWay_), Flow(ToEnd, flowWay_, 0)];
+    }
 
     protected override void OnDestroyed() => Forget();
 
@@ -76,6 +79,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
         Forget();
         heroDetail_.SetActive(false);
         ResetPreview();
+        animation_.Transform.LocalPosition = Vector3.Zero;
         if (model_ == null) heroId_ = spiritId_ = 0;
         else
         {
@@ -140,14 +144,6 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
 
     public void HeadLook(Vector3 pos) => heroPoseRotation_.HeadLook(pos);
     public void HeadLookDown() => HeadLook(new(0, -40, -10));
-
-    public void PlayHalf() => Play("HeroEvolveFlowToHalf");
-    public void PlayEnd() => Play("HeroEvolveFlowToEnd");
-
-    private void Play(string clip)
-    {
-        if (animation_ != null) animation_.Play(clip);
-    }
 
     public void PlayHeroModelAnimation(eAniPrefix aniType)
     {

@@ -51,7 +51,7 @@ public class Chapter : LobbyView
     {
         Promotion.PlacementShow("EnterCampaign");
         PlayLog.Event("EnterCampaign");
-        return base.OnEntered(data);
+        return PlayLobbyMusicAndWait();
     }
 
     public override void OnExit()

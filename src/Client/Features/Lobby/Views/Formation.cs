@@ -21,6 +21,8 @@ public class Formation : LobbyView
     private const int MembersArePlaced = 1; // the state of a guild war
     private const float SaveTime = 60;
 
+    private eUIType opened;
+
     /// <summary>What the present or last visit was for.</summary>
     public static FormationInfo? formationInfo_ { get; private set; }
 
@@ -46,7 +48,8 @@ public class Formation : LobbyView
         formationInfo_ = data as FormationInfo;
         yield return QelLogic.CoRequestLogicDatas(eDataType.BattleArray | eDataType.Mastery);
         Logics.GuildWar.instance.isNotSaveParty_ = false;
-        yield return OpenAndWait<uBattleEntry_Formation>(Editor, data, static editor =>
+        opened = Editor;
+        yield return OpenAndWait<uBattleEntry_Formation>(opened, data, static editor =>
         {
             if (DungeonType is DungeonType.WorldRaid or DungeonType.GrandArena) editor.Init(DungeonType);
         });
@@ -95,7 +98,7 @@ public class Formation : LobbyView
     public override void OnExit()
     {
         UIManager.CloseUI(eUIType.common_CommonPopup);
-        UIManager.CloseUI(eUIType.lobby_BattleEntry_Formation);
+        UIManager.CloseUI(opened);
     }
 
     /// <summary>Back to where the visit began.</summary>

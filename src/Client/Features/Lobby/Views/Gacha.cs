@@ -24,6 +24,8 @@ public class Gacha : LobbyView
         GachaNotify.Regist(OnGachaNotify);
     }
 
+    public override IEnumerator OnEntered(object? data) => PlayLobbyMusicAndWait();
+
     public override void OnExit()
     {
         Forget();

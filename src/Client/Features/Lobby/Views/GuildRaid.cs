@@ -1,5 +1,6 @@
 using System.Collections;
 using Qel.Flags.Logic;
+using Qel.Helpers;
 using Qel.Scene;
 using Qel.Shared;
 using Rendering;
@@ -19,8 +20,8 @@ public class GuildRaid : LobbyView
     public override IEnumerator OnEnter(object? data)
     {
         yield return QelLogic.CoRequestLogicDatas(eDataType.Mastery);
-        // Nobody is asked, and so nobody answers, for a player without a guild.
-        if (Logics.Guild.instance.MyGuildRecord is null)
+        // Nobody is asked, and so nobody answers, for a player without a guild or while the raids are closed.
+        if (Logics.Guild.instance.MyGuildRecord is null || !ContentHelper.IsOpenContents(TownContents.GuildRaid, true))
         {
             SceneManager.LeaveToTown();
             yield break;

@@ -43,7 +43,8 @@ public class HeroBook(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
     public override IEnumerator OnEntered(object? data)
     {
         Promotion.PlacementShow("EnterHero");
-        return base.OnEntered(data);
+        yield return base.OnEntered(data);
+        yield return null;
     }
 
     public override object? GetDataOnLeave() => uHeroInfos.GetHeroBookData();

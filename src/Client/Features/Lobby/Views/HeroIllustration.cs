@@ -40,6 +40,8 @@ public class HeroIllustration : LobbyView
         uUserBaseInfo.Change(eInfoType.None);
         if (opened == null || texture == null)
         {
+            // Otherwise only its own button closes it.
+            if (opened != null) UIManager.CloseUI(Window);
             SceneManager.LeaveToTown();
             yield break;
         }

@@ -55,11 +55,7 @@ public class HeroInfo(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
         return base.OnEntered(data);
     }
 
-    public override object? GetDataOnLeave()
-    {
-        var screen = UIManager.GetUI<uHeroInfos_Disassemble>(eUIType.lobby_HeroDisassemble);
-        return screen == null ? null : screen.GetViewProperty();
-    }
+    public override object? GetDataOnLeave() => uHeroInfos_Disassemble.GetViewProperty();
 
     public override void OnExit()
     {

@@ -14,4 +14,6 @@ public class HeroList : LobbyView
         Open();
         yield return null;
     }
+
+    public override IEnumerator OnEntered(object? data) => PlayLobbyMusicAndWait();
 }

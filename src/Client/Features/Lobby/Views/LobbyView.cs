@@ -48,6 +48,13 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
 
     protected static void PlayLobbyMusic() => BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.Lobby_BGM_.soundName_);
 
+    /// <summary>For views whose windows need one more frame before they are seen.</summary>
+    protected static IEnumerator PlayLobbyMusicAndWait()
+    {
+        PlayLobbyMusic();
+        yield return null;
+    }
+
     /// <summary>The town goes on with the sounds of its air; for every other view they end.</summary>
     protected void StopAmbienceUnlessInTown()
     {

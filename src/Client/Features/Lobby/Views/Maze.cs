@@ -43,7 +43,8 @@ public class Maze : LobbyView
         {
             float time = begins ? screen.totalActionTime_ : 0;
             if (begins) screen.SetRatePosition(0, time);
-            else if (map.GetSpotTransform(Logics.Maze.instance.GetLastClearedSpotPositionId()) is { } spot) screen.SetPosition(spot.Position.X);
+            else if (Logics.Maze.instance.GetLastClearedSpotPositionId() is >= 0 and var last && map.GetSpotTransform(last) is { } spot)
+                screen.SetPosition(spot.Position.X);
             screen.ShowAction(time, screen.CheckContinuous);
         });
     }

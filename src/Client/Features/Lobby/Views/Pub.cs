@@ -39,6 +39,6 @@ public class Pub : LobbyView
     public override IEnumerator OnEntered(object? data)
     {
         Promotion.PlacementShow("EnterQuest");
-        return base.OnEntered(data);
+        return PlayLobbyMusicAndWait();
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Qel.Scene;
 using QelNotify;
 using Rendering;
 
@@ -6,7 +7,7 @@ namespace Qel.View.Action;
 
 public class WeeklyDungeon : LobbyView
 {
-    private bool isReceiveList;
+    private bool isReceiveList, isAsking;
 
     public WeeklyDungeon(ViewSystem viewSystem) : base(viewSystem, eMainViewType.WeeklyDungeonView, eUIType.lobby_WeeklyDungeon)
     {
@@ -18,9 +19,17 @@ public class WeeklyDungeon : LobbyView
     public override IEnumerator OnEnter(object? data)
     {
         CloseCommonChatUI.TempInstance.BroadCast();
-        isReceiveList = false;
-        ClientCoroutine.Start(ProtocolLobby.OnWeeklyDungeon, (System.Action)(() => isReceiveList = true));
-        yield return WaitOrLeave("The dungeons of the week", () => isReceiveList);
+        (isReceiveList, isAsking) = (false, true);
+        ClientCoroutine.Start(Ask);
+        yield return WaitOrLeave("The dungeons of the week", () => !isAsking);
         if (isReceiveList) Open();
+        else SceneManager.LeaveToTown();
+    }
+
+    // The request calls back only when it succeeds; after a refusal nobody shall go on waiting.
+    private IEnumerator Ask(Halvex.Coroutine task)
+    {
+        for (var request = ProtocolLobby.OnWeeklyDungeon(task, () => isReceiveList = true); request.MoveNext();) yield return request.Current;
+        isAsking = false;
     }
 }
