@@ -21,7 +21,7 @@ internal sealed class UnitStore
     public void Tidy()
     {
         if (Clock.Frame % CheckEvery != 0) return;
-        foreach (var (spec, body) in known.ToArray())
+        foreach (var (spec, body) in known)
         {
             if (Clock.Frame - body.LastSeen < PatienceInFrames) continue;
             body.Free();

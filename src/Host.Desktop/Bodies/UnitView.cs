@@ -46,7 +46,7 @@ internal sealed class UnitView
         if (animator != null && animator.Layer(0) is { State.Length: > 0 } layer)
         {
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
-            if (layer.Previous is { } previous) (before, fade) = (new(moves[Short(previous.Name)], Phase(layer.PreviousTime, previous)), layer.Blend);
+            if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
         pose.Mix(moves, Clock.Time, now, before, fade);
         // Further layers move parts of the body on top, as a wave of the hand while walking.
@@ -75,6 +75,4 @@ internal sealed class UnitView
     }
 
     private static float Phase(float time, ClipInfo clip) => clip.Length <= 0 ? 1 : time / clip.Length;
-
-    private static string Short(string name) => name[(name.LastIndexOf('/') + 1)..];
 }

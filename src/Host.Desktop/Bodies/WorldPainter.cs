@@ -170,9 +170,11 @@ internal sealed class WorldPainter : IViewSource
         Portraits.MakeSome();
         store.Tidy();
         if (Clock.Frame % 300 != 0) return;
-        foreach (var unit in unitViews.Keys.Where(static u => u.Destroyed).ToArray()) unitViews.Remove(unit);
-        foreach (var (camera, view) in cameraViews.Where(static v => v.Key.Destroyed).ToArray())
+        foreach (var (unit, _) in unitViews)
+            if (unit.Destroyed) unitViews.Remove(unit);
+        foreach (var (camera, view) in cameraViews)
         {
+            if (!camera.Destroyed) continue;
             view.Free();
             cameraViews.Remove(camera);
         }

@@ -50,12 +50,12 @@ public sealed class Animator : Component
 
     public static int Hash(string name) => string.GetHashCode(name, StringComparison.Ordinal);
 
-    public void Play(string state, int layer = 0, float normalizedTime = 0) => Layer(layer).Start(state, Clips.Find(prefix + state), normalizedTime, 0);
+    public void Play(string state, int layer = 0, float normalizedTime = 0) => Layer(layer).Start(state, Clips.Find(prefix, state), normalizedTime, 0);
 
     public void CrossFade(string state, float seconds, int layer = 0, float normalizedTime = 0) =>
-        Layer(layer).Start(state, Clips.Find(prefix + state), normalizedTime, seconds);
+        Layer(layer).Start(state, Clips.Find(prefix, state), normalizedTime, seconds);
 
-    public bool HasState(string state) => Clips.Source is null || Clips.Find(prefix + state).Length > 0;
+    public bool HasState(string state) => Clips.Source is null || Clips.Find(prefix, state).Length > 0;
 
     /// <summary>The state that plays; its length is the clip's length divided by the speed.</summary>
     public AnimatorState Current(int layer = 0) => Layer(layer).Describe(speed);

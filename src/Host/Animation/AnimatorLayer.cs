@@ -10,6 +10,7 @@ public sealed class AnimatorLayer
     /// <summary>Seconds into the clip; goes on counting in loops.</summary>
     public float Time { get; private set; }
     public ClipInfo? Previous { get; private set; }
+    public string PreviousState { get; private set; } = "";
     public float PreviousTime { get; private set; }
     public float Weight { get; set; } = 1;
     /// <summary>0 at the start of a transition, 1 when it is over.</summary>
@@ -18,7 +19,7 @@ public sealed class AnimatorLayer
     internal void Start(string state, ClipInfo clip, float normalizedTime, float seconds)
     {
         (Previous, PreviousTime) = State.Length > 0 && seconds > 0 ? (Clip, Time) : (null, 0);
-        (State, Clip) = (state, clip);
+        (PreviousState, State, Clip) = (State, state, clip);
         Time = normalizedTime * clip.Length;
         (fade, faded) = (Previous is null ? 0 : seconds, 0);
     }

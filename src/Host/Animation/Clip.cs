@@ -31,5 +31,13 @@ public static class Clips
         return known[name] = clip;
     }
 
+    /// <summary>The same for a name in two parts, of which a text is made only the first time.</summary>
+    internal static ClipInfo Find(string prefix, string state)
+    {
+        Span<char> name = stackalloc char[256];
+        return name.TryWrite($"{prefix}{state}", out int length) && known.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name[..length], out var clip)
+            ? clip : Find(prefix + state);
+    }
+
     internal static void Reset() { known.Clear(); Source = null; }
 }

@@ -1,8 +1,6 @@
 using System.Collections;
-using System.Numerics;
 using DesignConfig;
 using Host;
-using Qel;
 using Qel.Logics;
 using Qel.Shared;
 using QelMessenger;
@@ -25,7 +23,8 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
 
     private readonly List<uTownBannerSwipeButton> swipeButtons_ = [];
     private List<BannerTable> bannerTables_ = [];
-    private StepTask? swipeCoroutine_;
+    private int? slidesTo;
+    private float slideLeft;
     private int currentBanner_;
     private float dragBeginTime_, dragBeginPosX_, scrrenRatio_ = 1;
     private bool drag_, dragEnd_, isCreated_;
@@ -46,6 +45,8 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
         Init();
         scrrenRatio_ = UIManager.ScreenWidth / Screen.Width;
         swipeLimit_ /= scrrenRatio_;
+        // It may have been hidden between two pages.
+        if (isCreated_) GoToBanner(currentBanner_, force: true);
         StartTask(CoUpdate());
         TownBannerSwipeButtonClick.Regist(OnSwipeButton);
     }
@@ -111,11 +112,16 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
         layoutSwipeButtons_.Enabled = true;
     }
 
+    // One task for all pages and slides, so that a town in which nothing is touched makes no garbage.
     private IEnumerator CoUpdate()
     {
         while (true)
         {
-            yield return Util.WaitForSeconds(autoSwipeTime_);
+            for (float left = autoSwipeTime_; left > 0; left -= QelTime.DeltaTime)
+            {
+                yield return null;
+                Slide();
+            }
             if (drag_) continue;
             if (dragEnd_)
             {
@@ -148,7 +154,7 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
             return;
         }
         float x = Pages.AnchoredPosition.X + e.Delta.X * scrrenRatio_;
-        Pages.AnchoredPosition = Pages.AnchoredPosition with { X = Math.Clamp(x, -bannerWidth_ * (bannerTables_.Count - 1), 0) };
+        Pages.AnchoredPosition = Pages.AnchoredPosition with { X = Math.Clamp(x, -bannerWidth_ * Math.Max(0, bannerTables_.Count - 1), 0) };
     }
 
     public void OnEndDrag(PointerEvent e)
@@ -167,24 +173,20 @@ public partial class uTownBanner : Component, IBeginDrag, IDrag, IEndDrag
     /// <param name="force">At once, without a slide.</param>
     public void GoToBanner(int index, bool force)
     {
-        swipeCoroutine_?.Stop();
-        swipeCoroutine_ = StartTask(CoGoToBanner(index, force));
+        (slidesTo, slideLeft) = (index, force ? 0 : swipeTime_);
+        Slide();
     }
 
-    private IEnumerator CoGoToBanner(int index, bool force)
+    /// <summary>A frame of the way to a page: each goes a greater part of what is left.</summary>
+    private void Slide()
     {
-        float to = -bannerWidth_ * index, from = Pages.AnchoredPosition.X;
-        for (float left = force ? 0 : swipeTime_; left > 0;)
-        {
-            left -= QelTime.UnscaledDeltaTime;
-            Move(float.Lerp(from, to, Math.Clamp((swipeTime_ - left) / swipeTime_, 0, 1)));
-            yield return null;
-        }
-        Move(to);
-        swipeCoroutine_ = null;
-        TownBannerSwipeButtonNotify.OnSelected(index);
-
-        void Move(float x) => Pages.AnchoredPosition = new Vector2(x, Pages.AnchoredPosition.Y);
+        if (slidesTo is not { } page) return;
+        slideLeft -= QelTime.UnscaledDeltaTime;
+        float to = -bannerWidth_ * page;
+        Pages.AnchoredPosition = Pages.AnchoredPosition with { X = slideLeft > 0 ? float.Lerp(Pages.AnchoredPosition.X, to, 1 - slideLeft / swipeTime_) : to };
+        if (slideLeft > 0) return;
+        slidesTo = null;
+        TownBannerSwipeButtonNotify.OnSelected(page);
     }
 
     private void OnSwipeButton(IMessenger message)
