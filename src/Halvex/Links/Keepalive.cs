@@ -44,7 +44,7 @@ public sealed class KeepaliveSessionStrategy(LinkSession session, KeepaliveStrat
         {
             if (!hasSent)
             {
-                Trace.Log("{0} {1} sending heartbeat event", Session.Link.Name, Session.InternalHandle);
+                if (Trace.IsOn(TraceLevel.Trace)) Trace.Log("{0} {1} sending heartbeat event", Session.Link.Name, Session.InternalHandle);
                 Session.Send(Hub.HeartbeatEvent);
             }
             hasSent = false;

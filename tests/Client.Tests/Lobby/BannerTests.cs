@@ -16,6 +16,12 @@ public class BannerTests : LobbyWorld
         StepUntil(() => strip.Current == 2);
         StepUntil(() => strip.Current == 0); // and again from the first
 
+        // A town in which nothing is touched makes no garbage, also while the pages turn.
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 500 && strip.Current < 2; frame++) World.Step(0.02f);
+        Assert.Equal((0L, 2), (GC.GetAllocatedBytesForCurrentThread() - before, strip.Current));
+        StepUntil(() => strip.Current == 0);
+
         Swipe(-160);
         Assert.Equal(1, strip.Current);
         Swipe(-48); // it slips back
