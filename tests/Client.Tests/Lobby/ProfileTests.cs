@@ -46,7 +46,13 @@ public class ProfileTests : StageWorld
         UIManager.CloseUI(Window);
 
         Open(PlayerId);
-        Assert.Equal((false, false), (IsSeen("friendlyBtn_"), IsSeen("blockToggle_")));
+        Assert.Equal((false, false, true), (IsSeen("friendlyBtn_"), IsSeen("blockToggle_"), IsSeen("name_")));
+        UIManager.CloseUI(Window);
+
+        // As long as the server says nothing, the last player isn't shown in his place.
+        UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(22, false, true));
+        Step(3);
+        Assert.Equal((true, false, false), (Window.IsShow, IsSeen("name_"), IsSeen("battlePoint_")));
     }
 
     [Fact]

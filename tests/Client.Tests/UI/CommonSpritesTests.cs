@@ -29,7 +29,7 @@ public class CommonSpritesTests : WindowWorld
             (CommonSprites.GetCardBattleType(BattleType.Unit_Rank), "icons/class/crown"),
             (CommonSprites.GetCardBattleType2(BattleType.Unit_Rank), "icons/class/shield"),
             (CommonSprites.GetCardBattleTypeLarge(BattleType.None), "icons/class/none"),
-            (CommonSprites.GetResrouceType(eResrouceType.Dia), "icons/pay/gem"),
+            (CommonSprites.GetResrouceType(eResrouceType.Dia), "icons/pay/gem_red"),
             (CommonSprites.GetFormationSkillImage(BattleArrayLine.Middle, StatusType.HP), "icons/line/gold_heart"),
         ];
         Assert.All(cases, static c => Assert.Equal(c.Name, c.Found?.Name));

@@ -36,5 +36,5 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesig
         else item.SceneObject.SetActive(false); // the first name isn't a change
     }
 
-    void IDesigned.Design() => scrollRectEx_.Fill(SceneObject, 50, 0, 50, 8);
+    void IDesigned.Design() => scrollRectEx_.Fill(SceneObject, 50, 8, 50, 8);
 }

@@ -9,6 +9,9 @@ public partial class uUserInfo
     private const string blockuserSaveKey = "blockuser_id";
     private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, ForbiddenWord = 3108, Copied = 4919, Names = 913, Close = 1040;
 
+    /// <summary>Accounts of the publisher have no number of their own, but every player has one.</summary>
+    internal static string AccountNumber => Qel.Logics.User.instance.AccountID is { Length: > 0 } account ? account : Qel.Logics.User.MyId.ToString();
+
     [Click] public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
@@ -31,6 +34,10 @@ public partial class uUserInfo
         ClientCoroutine.Start(ProtocolLobby.RequestChangeGreetings, text, (Action?)null);
     }
 
+    public void OnChangeTyping() { }
+    public void SetGuildSimple() { }
+    public void SetGuildDetail() { }
+
     [Click]
     public void OnRename()
     {
@@ -43,9 +50,7 @@ public partial class uUserInfo
     [Click]
     public void OnCopyToClipboard()
     {
-        // Accounts of the publisher have no number of their own, but every player has one.
-        string account = Qel.Logics.User.instance.AccountID;
-        Clipboard.Copy(account.Length > 0 ? account : Qel.Logics.User.MyId.ToString());
+        Clipboard.Copy(AccountNumber);
         uPopupSimple.ShowSimplePopup(Copied);
     }
 

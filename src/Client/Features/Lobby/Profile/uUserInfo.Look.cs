@@ -21,15 +21,17 @@ public partial class uUserInfo : IDesigned
     {
         var person = Looks.Plate(sheet_, "person", "inset");
         person.Put(sheet_, Alignment.UpperLeft, 28, -84, Left, 432);
+        facts_.Add(person);
         usericonTrans_ = Place(person, "portrait", 0, 20, 124, 124).Transform;
         name_ = Write(person, nameof(name_), TextRole.Heading, 25);
         name_.Band(person, 154, 32, 12, 12);
         level_ = Write(person, nameof(level_), TextRole.Value, 18);
         level_.Band(person, 188, 24, 12, 12);
-        uid_ = Write(person, nameof(uid_), TextRole.Note, 16);
-        uid_.Band(person, 214, 22, 12, 12);
-        userCode_ = Write(person, nameof(userCode_), TextRole.Note, 13);
-        userCode_.Band(person, 234, 16, 12, 12);
+        var number = Write(person, "number", TextRole.Note, 15, Alignment.MiddleRight);
+        number.Band(person, 214, 22, 12, 118);
+        number.Caption = $"{nameof(uUserInfo)}.{nameof(uid_)}";
+        uid_ = Write(person, nameof(uid_), TextRole.Note, 15, Alignment.MiddleLeft);
+        uid_.Band(person, 214, 22, 158, 12);
         emblemTrans_ = Place(person, "emblem", -95, 248, 32, 32).Transform;
         guildName_ = Write(person, nameof(guildName_), TextRole.Label, 17);
         guildName_.Band(person, 252, 24, 40, 40);
@@ -37,6 +39,8 @@ public partial class uUserInfo : IDesigned
         // The player's own look has one more button.
         var own = new SceneObject("own", person, ui: true);
         own.Fill(person);
+        userCode_ = Write(own, nameof(userCode_), TextRole.Note, 13);
+        userCode_.Band(own, 234, 16, 12, 12);
         var others = new SceneObject("others", person, ui: true);
         others.Fill(person);
         Button(nameof(OnRename), own, 98);
@@ -81,18 +85,18 @@ public partial class uUserInfo : IDesigned
         guildInfo_guildItem_ = Tile(guild, nameof(guildInfo_guildItem_), "gift", 1, 3);
         guildInfo_attendance_ = Tile(guild, nameof(guildInfo_attendance_), "check", 2, 3);
         needGuildInfo_ = sheet_.AddComponent<ToggleBG>();
-        (needGuildInfo_.toggleObjArray_, needGuildInfo_.toggleOffObjArray_) = ([guild, guildInfo_greetings_.SceneObject], [greetings_.SceneObject]);
+        (needGuildInfo_.toggleObjArray_, needGuildInfo_.toggleOffObjArray_) = ([guild.Transform.Parent!.SceneObject, guildInfo_greetings_.SceneObject], [greetings_.SceneObject]);
     }
 
     private void DesignParty()
     {
         frame_ = Looks.Plate(sheet_, nameof(frame_), "inset");
-        frame_.Put(sheet_, Alignment.UpperRight, -28, -232, Right, 200);
+        FitParty(withGuild: true);
         var title = Write(frame_, "title", TextRole.Heading, 18, Alignment.MiddleLeft);
         title.Band(frame_, 10, 24, 18, 18);
         title.Caption = $"{nameof(uUserInfo)}.{nameof(frame_)}";
         var cards = new SceneObject(nameof(partyGrid_), frame_, ui: true);
-        cards.Put(frame_, Alignment.LowerCenter, 0, 26, 580, 112);
+        cards.Put(frame_, Alignment.MiddleCenter, 0, -12, 580, 112);
         var grid = cards.AddComponent<GridLayout>();
         (grid.CellSize, grid.Spacing, grid.ChildAlignment) = (new(108), new(9, 0), Alignment.MiddleLeft);
         partyGrid_ = cards.Transform;
@@ -102,11 +106,16 @@ public partial class uUserInfo : IDesigned
         noPartyMsg_ = none.SceneObject;
     }
 
+    private void FitParty(bool withGuild) => frame_.Put(sheet_, Alignment.UpperRight, -28, -232, Right, withGuild ? 200 : 284);
+
     private SceneObject Row(string name, float top)
     {
         var row = new SceneObject(name, sheet_, ui: true);
         row.Put(sheet_, Alignment.UpperRight, -28, -top, Right, 70);
-        return row;
+        var tiles = new SceneObject("tiles", row, ui: true);
+        tiles.Fill(row);
+        facts_.Add(tiles);
+        return tiles;
     }
 
     private static QelText Tile(SceneObject row, string name, string icon, int place, int count)

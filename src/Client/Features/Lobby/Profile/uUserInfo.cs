@@ -22,6 +22,7 @@ public partial class uUserInfo : UIBase
     [Set] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
     [Set] private QelText guildInfo_guildGold_ = null!, guildInfo_guildItem_ = null!, guildInfo_attendance_ = null!;
     [Set] private SceneObject frame_ = null!, noPartyMsg_ = null!;
+    [Set] private List<SceneObject> facts_ = [];
     [Set] private ToggleBG? isMyInfo;
     [Set] private ToggleBG needGuildInfo_ = null!;
     [Ui] private InputField greetings_;
@@ -83,12 +84,20 @@ public partial class uUserInfo : UIBase
         (detail_, UserProfile, greetingsSave_) = (new(), null, "");
         greetings_.SetSilently("");
         guildInfo_greetings_.SetSilently("");
+        // What was said of the last player mustn't be taken for the next one's.
+        ShowFacts(false);
+    }
+
+    private void ShowFacts(bool known)
+    {
+        foreach (var facts in facts_) facts.SetActive(known);
     }
 
     private void Init(Param wanted)
     {
         frame_.SetActive(false);
         needGuildInfo_.OnToggle(wanted.isShowGuildInfo);
+        FitParty(wanted.isShowGuildInfo);
         isShowFriendlyButton_ = wanted.isShowFriendlyButton;
         isMyInfo_ = wanted.userId == User.MyId;
         greetings_.ReadOnly = guildInfo_greetings_.ReadOnly = !isMyInfo_;
@@ -125,7 +134,13 @@ public partial class uUserInfo : UIBase
 
     private void RefreshUI(UserProfile profile)
     {
-        if (UserCard is { } card) uItemCardFunc.InitHero(card, UnitSkinTable.GetData(profile.Image), false);
+        ShowFacts(true);
+        if (UserCard is { } card)
+        {
+            uItemCardFunc.InitHero(card, UnitSkinTable.GetData(profile.Image), false);
+            card.SetBattleTypeObject(false);
+            card.SetBottomObject(false);
+        }
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();
         name_.text = profile.Nickname;

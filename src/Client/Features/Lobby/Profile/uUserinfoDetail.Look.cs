@@ -15,13 +15,13 @@ public partial class uUserinfoDetail : IDesigned
         userImage_.Fill(frame, 6, 6, 6, 6);
 
         userNick_ = Line(nameof(userNick_), TextRole.Heading, 26, 90);
-        userCode_ = Line(nameof(userCode_), TextRole.Note, 15, 124);
+        userCode_ = Fact(nameof(userCode_), 134);
         var level = Looks.Plate(frame, "level", "amber");
         level.Put(frame, Alignment.LowerCenter, 0, -12, 62, 26);
         userLevel_ = Write(level, nameof(userLevel_), TextRole.Button, 16);
         userLevel_.Color = Theme.Brown;
         userLevel_.Fill(level, 4, 0, 4, 4);
-        userExp_ = Line(nameof(userExp_), TextRole.Value, 19, 158);
+        userExp_ = Fact(nameof(userExp_), 168);
         needExp_ = After(userExp_, nameof(needExp_));
         percentExp_ = After(needExp_, nameof(percentExp_));
 
@@ -30,10 +30,16 @@ public partial class uUserinfoDetail : IDesigned
         Theme.Dress(change, ButtonTone.Main);
     }
 
-    private QelText Line(string name, TextRole role, float size, float top)
+    private QelText Fact(string name, float top)
+    {
+        Line(name + " caption", TextRole.Note, 17, top).Caption = $"{nameof(uUserinfoDetail)}.{name}";
+        return Line(name, TextRole.Value, 19, top, 300);
+    }
+
+    private QelText Line(string name, TextRole role, float size, float top, float left = 184)
     {
         var text = Write(sheet_, name, role, size, Alignment.MiddleLeft);
-        text.Band(sheet_, top, 30, 184, 36);
+        text.Band(sheet_, top, 30, left, 36);
         return text;
     }
 

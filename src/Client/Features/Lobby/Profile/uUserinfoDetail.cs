@@ -41,7 +41,7 @@ public partial class uUserinfoDetail : UIBase
     public void Init()
     {
         var me = User.instance;
-        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname, me.AccountID, me.Level.ToString());
+        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname, uUserInfo.AccountNumber, me.Level.ToString());
         var row = UserLevelTable.GetData((short)me.Level);
         long inLevel = me.Exp - (row.AccumExp - row.NeedExp);
         // Nothing is needed on the last level.
@@ -84,6 +84,9 @@ public partial class uUserinfoDetail : UIBase
     }
 
     public void ShowBadgeUI() => Badge.ShowBadgeUI();
+    public void ShowMasteryUI() { }
+    public void OnGoogleAuth() { }
+    public void OnGameCenterAuth() { }
 
     [Click] public void OnClose() => UIManager.CloseUI(this);
 

@@ -2,6 +2,8 @@ using Host;
 
 public partial class uUserResourceTip : IDesigned
 {
+    private const float Rim = 16;
+
     void IDesigned.Design()
     {
         rectWindow_ = SceneObject.Rect;
@@ -9,7 +11,7 @@ public partial class uUserResourceTip : IDesigned
         Theme.Paint(SceneObject, "panel/tooltip").Color = Color.White;
         // Rows count from its upper edge.
         var rows = new SceneObject("rows", SceneObject, ui: true);
-        rows.Band(SceneObject, 16, 10, 20, 20);
+        rows.Band(SceneObject, Rim, 10, 20, 20);
 
         textTitle_ = TooltipLooks.Title(Text(rows, "title"));
         rectTitle_ = textTitle_.Band(rows, 0, 26);

@@ -65,7 +65,7 @@ public partial class uUserResourceTip : ClosedByTouch
             SetHeight(row, -offset);
             offset += row.Height + Gap;
         }
-        rectWindow_.Height = offset + Gap;
+        rectWindow_.Height = Rim + offset + Gap;
     }
 
     private static void SetHeight(UIRect row, float height) => row.LocalPosition = row.LocalPosition with { Y = height };

@@ -6,6 +6,7 @@ public partial class uGuidePopup : IDesigned
 
     void IDesigned.Design()
     {
+        layer_ = eUILayer.layer4; // above the lobby's bar, which would cover its corner
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         var place = Looks.Plate(sheet_, "place", "inset");

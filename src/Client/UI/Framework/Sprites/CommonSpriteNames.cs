@@ -10,9 +10,10 @@ internal static class CommonSpriteNames
         ["cardBattleType_"] = [.. classes, "icons/class/crown"],
         ["cardBattleType2_"] = classes,
         ["cardBattleTypeLarge_"] = [.. classes, "icons/class/none"],
-        ["resrouceTypes_"] = Icons("pay", "coin", "gem", "bolt", "silver_ingot", "red_medal", "orange_ticket", "teal_ticket", "red_ticket", "red_coin", "green_gem", "pink_heart",
-            "violet_ticket", "blue_ticket", "green_coin", "green_ticket", "violet_coin", "boots", "copper_ticket", "pouch", "gift", "blue_gem", "violet_star", "silver_star",
-            "gold_ticket", "copper_coin", "white_ticket", "sky_ticket", "silver_coin", "sky_gem", "violet_gem"),
+        // As the items that stand for them look.
+        ["resrouceTypes_"] = Icons("pay", "coin_gold", "gem_red", "bolt_sky", "silver_ingot", "coin_violet", "orange_ticket", "ticket_sky", "ticket_green", "medal_gold", "gem_green",
+            "heart_pink", "ticket_red", "ticket_gold", "coin_green", "ticket_orange", "coin_red", "boots", "ticket_copper", "coin_copper", "lantern_gold", "gem_blue", "star_gold",
+            "star_silver", "ticket_blue", "coin_blue", "ticket_teal", "flag_blue", "coin_silver", "gem_sky", "gem_blue"),
         ["buttonImages_"] = ["panel/neutral-off", "panel/teal", "panel/amber", "panel/neutral", "panel/danger"],
         ["listEquipOptionType_"] = Icons("option", "hammer", "fire", "armour", "heart", "axe", "arrows"),
         ["cardFrameBG_"] = ["panel/card", "panel/card"],
