@@ -27,6 +27,7 @@ public class TownContentTests : StageWorld
         {
             (1, eMainViewType.TownView, NotYet), (2, eMainViewType.TownView, Closed), (3, eMainViewType.TownView, ClearFirst), (1019, eMainViewType.InventoryView, 0),
             (1019, eMainViewType.FormationView, EmptyParty), // nobody leaves an empty party behind
+            (2, eMainViewType.FormationView, EmptyParty), // which comes before the server's word
         })
         {
             Go(view == eMainViewType.FormationView ? view : eMainViewType.TownView);

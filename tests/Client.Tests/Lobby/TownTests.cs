@@ -4,7 +4,7 @@ using Qel.View.Action;
 
 namespace Client.Tests.Lobby;
 
-/// <summary>Who stands in the town and what it says, and the strip of banners.</summary>
+/// <summary>Who stands in the town and what it says, and the menu of all contents.</summary>
 public class TownTests : StageWorld
 {
     private static uTownManager Hub => UIManager.GetUI<uTownManager>(eUIType.lobby_Town)!;
@@ -40,6 +40,32 @@ public class TownTests : StageWorld
         Preferences.SetInt("TownHeroSelectWay", 7); // as a later version may write it
         GoOutAndBack();
         Assert.Equal(3, Shown);
+    }
+
+    [Fact]
+    public void The_button_for_that_works_again_when_the_player_left_during_its_pause()
+    {
+        DesignConfig.GlobalDataConfig.Config.townHeroChangeDelayTime = 1000;
+        var button = Hub.GetComponentsInChildren<Button>().Single(static b => b.Name == nameof(Hub.OnHeroSelectWay));
+        Hub.OnHeroSelectWay();
+        WaitForModels();
+        Assert.False(button.Interactable);
+        GoOutAndBack();
+        Assert.True(button.Interactable);
+    }
+
+    [Fact]
+    public void The_menu_gives_way_to_the_hall_also_when_the_player_is_there_already()
+    {
+        for (int visit = 0; visit < 2; visit++)
+        {
+            UIManager.OpenUI(eUIType.lobby_TownNavi);
+            StepUntil(static () => IsOpen(eUIType.lobby_TownNavi));
+            UIManager.GetUI<uTownNavi>(eUIType.lobby_TownNavi)!.OnLobbyChallenge();
+            Step();
+            Settle();
+            Assert.Equal((eMainViewType.LobbyChallengeView, true, false), (Views.current, IsOpen(eUIType.lobby_Challenge), IsOpen(eUIType.lobby_TownNavi)));
+        }
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using Watched = uNotification.RegistAllCheckListType;
 internal static class LobbyLooks
 {
     /// <summary>A small picture on a disc in the middle of a button.</summary>
-    /// <param name="captions">The button's caption goes over the lower edge, in the words that this class has for it.</param>
+    /// <param name="captions">The button's caption goes below it, in the words that this class has for it.</param>
     public static void Round(SceneObject button, string icon, float size, Component? captions = null)
     {
         button.Clear().Rect.SizeDelta = new(size);
@@ -19,7 +19,7 @@ internal static class LobbyLooks
         control.Style = new StateStyle(Color.White, Color.White, Color.White, "panel/round-over", "panel/round-down", "panel/round-off");
         float margin = size * 0.2f;
         Looks.Icon(disc, "icon", Theme.Icon(icon)).Fill(disc, margin, margin - 1, margin, margin + 1);
-        if (captions != null) Caption(button, $"{captions.GetType().Name}.{button.Name}", size / 2 + 4);
+        if (captions != null) Caption(button, $"{captions.GetType().Name}.{button.Name}", size / 2 + 10);
     }
 
     /// <summary>A caption below the middle of something, wider than that.</summary>

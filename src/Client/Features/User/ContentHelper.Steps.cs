@@ -48,6 +48,9 @@ public static partial class ContentHelper
     {
         CloseChat();
         ClosePopups();
-        return ChangeView(view);
+        if (CurrentView != view) return ChangeView(view);
+        // The player is there already, behind the menu.
+        CloseNavigator();
+        return true;
     }
 }

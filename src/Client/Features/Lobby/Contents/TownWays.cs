@@ -13,14 +13,15 @@ internal static class TownWays
 
     public static bool IsIn(eMainViewType view) => SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.currentView == view;
 
-    /// <summary>Neither missing nor closed by the server.</summary>
-    public static bool IsReady(TownContentsTable row)
+    public static bool IsOffered(TownContentsTable row)
     {
-        if (!row.OpenFlag)
-        {
-            uPopupSimple.ShowSimplePopup(NotYet);
-            return false;
-        }
+        if (!row.OpenFlag) uPopupSimple.ShowSimplePopup(NotYet);
+        return row.OpenFlag;
+    }
+
+    /// <summary>Not closed by the server.</summary>
+    public static bool IsSwitchedOn(TownContentsTable row)
+    {
         if (ContentHelper.CheckContentState(row.eTownContents) != eContentState.NotOpen) return true;
         uPopupCommon.OpenUI(PopupType.Title, Closed.zorSystemString(), ClosedTitle.zorSystemString(), null);
         return false;

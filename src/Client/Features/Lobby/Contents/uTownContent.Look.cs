@@ -10,7 +10,7 @@ public partial class uTownContent : IDesigned
         place_ = Looks.Icon(SceneObject, "place", null);
         place_.Put(SceneObject, Alignment.UpperCenter, 0, 10, 224, 190);
         icon_ = Looks.Icon(SceneObject, "icon", null);
-        icon_.Put(SceneObject, Alignment.UpperLeft, 20, -104, 62, 62);
+        icon_.Put(SceneObject, Alignment.UpperLeft, 7, -12, 46, 46);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 159, 26, 12, 12);
         desc_ = Looks.Write(Text("description"), TextRole.Note, 13);

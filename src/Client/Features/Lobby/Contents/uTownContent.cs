@@ -56,7 +56,7 @@ public partial class uTownContent : QelUIScenelet
     [Click(ClickAttribute.Self)]
     public void OnClick()
     {
-        if (townContentsTable_ is not { } row || !TownWays.IsReady(row)) return;
+        if (townContentsTable_ is not { } row || !TownWays.IsOffered(row) || !TownWays.IsSwitchedOn(row)) return;
         if (isOpen_) TownWays.Open(row); else TownWays.TellDungeon(row);
     }
 }

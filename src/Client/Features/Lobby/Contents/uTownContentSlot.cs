@@ -62,7 +62,7 @@ public partial class uTownContentSlot : QelUIScenelet
     public void OnClick()
     {
         var row = Row;
-        if (!TownWays.IsReady(row) || !TownWays.HasFullParties()) return;
+        if (!TownWays.IsOffered(row) || !TownWays.HasFullParties() || !TownWays.IsSwitchedOn(row)) return;
         if (ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)) TownWays.Open(row);
         else TownWays.TellDungeon(row);
     }

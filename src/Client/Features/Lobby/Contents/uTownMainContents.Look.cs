@@ -15,13 +15,13 @@ public partial class uTownMainContents : IDesigned
         LobbyLooks.Badge(Button(nameof(OnLobbyCompetition), buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18), 4, 6, Watched.PVPAll);
 
         var hot = new SceneObject("hot time", adventure, ui: true);
-        hot.Put(adventure, Alignment.UpperRight, 6, 10, 92, 26);
+        hot.Put(adventure, Alignment.UpperRight, -10, -8, 92, 26);
         AdventureHotTimeCanvas_ = hot.AddComponent<Canvas>();
         (AdventureHotTimeCanvas_.OverrideSorting, AdventureHotTimeCanvas_.SortingLayer) = (true, "UI");
         Looks.Panel(hot, "danger");
         var text = new SceneObject("text", hot, ui: true).AddComponent<QelText>();
         text.Fill(hot, 8, 2, 8, 5);
-        Looks.Write(text, TextRole.Button, 14);
+        Looks.Edge(Looks.Write(text, TextRole.Button, 14));
         text.Caption = $"{nameof(uTownMainContents)}.{nameof(AdventureHotTimeCanvas_)}";
         hot.SetActive(false);
     }

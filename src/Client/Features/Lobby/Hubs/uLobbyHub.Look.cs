@@ -27,6 +27,7 @@ public abstract partial class uLobbyHub
         var mark = Looks.Plate(window_, "event", "danger");
         mark.Put(window_, Alignment.UpperCenter, 0, -84, 220, 30);
         var text = Looks.Write(new SceneObject("text", mark, ui: true).AddComponent<QelText>(), TextRole.Button, 14);
+        Looks.Edge(text);
         text.Fill(mark, 8, 2, 8, 5);
         text.Caption = $"{nameof(uLobbyHub)}.{nameof(objNotifyEvent_)}";
         objNotifyEvent_ = mark;

@@ -45,10 +45,10 @@ public partial class uTownNavi : IDesigned
     private void Shortcuts(SceneObject sheet)
     {
         var row = new SceneObject("short cuts", sheet, ui: true);
-        row.Put(sheet, Alignment.LowerLeft, 48, 42, 800, 80);
-        var line = row.AddComponent<RowLayout>();
-        (line.Spacing, line.ChildAlignment) = (30, Alignment.UpperLeft);
-        (line.ControlsWidth, line.ControlsHeight, line.ExpandsWidth, line.ExpandsHeight) = (false, false, false, false);
+        // There is room for a second row, when many events are on.
+        row.Put(sheet, Alignment.LowerLeft, 32, 26, 850, 168);
+        var cells = row.AddComponent<GridLayout>();
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(85, 84), default, Alignment.MiddleLeft);
         foreach (var (operation, icon) in ((string, string)[])
         [
             (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnEventPopup), "star"), (nameof(OnAttendance28), "gift"),

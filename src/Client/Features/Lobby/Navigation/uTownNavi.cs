@@ -40,13 +40,21 @@ public partial class uTownNavi : UIBase
     {
         foreach (var (grid, type) in Grids)
         {
-            var rows = contentTables_[type] = [.. TownContentsTable.table_.Values.Where(row => row.eLobbyType == type).OrderBy(static row => row.LobbyNum)];
-            var slots = contentSlots_[type] = [];
-            while (slots.Count < rows.Count && UIManager.CreateUIObject<uTownContentSlot>(grid.Transform, GetSlotType(type)) is { } slot) slots.Add(slot);
+            RefreshContentTables(type);
+            ReserveContentSlots(grid, type);
         }
         if (mainContentsPos_ != null) mainContents_ = UIManager.CreateUIObject<uTownMainContents>(mainContentsPos_);
         yield return null;
         yield return null;
+    }
+
+    private void RefreshContentTables(LobbyType type) =>
+        contentTables_[type] = [.. TownContentsTable.table_.Values.Where(row => row.eLobbyType == type).OrderBy(static row => row.LobbyNum)];
+
+    private void ReserveContentSlots(uGrid grid, LobbyType type)
+    {
+        var slots = contentSlots_[type] = [];
+        while (slots.Count < contentTables_[type].Count && UIManager.CreateUIObject<uTownContentSlot>(grid.Transform, GetSlotType(type)) is { } slot) slots.Add(slot);
     }
 
     public override void OnShowUI()
@@ -54,10 +62,15 @@ public partial class uTownNavi : UIBase
         base.OnShowUI();
         foreach (var (grid, type) in Grids) RefreshContentSlots(grid, type);
         if (mainContents_ != null) mainContents_.ShowEffects(SortingOrder);
-        if (lobbyToggleBg_ != null) lobbyToggleBg_.OnToggle(TownWays.IsIn(eMainViewType.TownView));
+        SetUIFrame();
         PurchaseCashShopItem.Regist(OnPurchase);
         CheckEventBtn();
         Promotion.PlacementShow("EnterTotalmenu");
+    }
+
+    private void SetUIFrame()
+    {
+        if (lobbyToggleBg_ != null) lobbyToggleBg_.OnToggle(TownWays.IsIn(eMainViewType.TownView));
     }
 
     private void RefreshContentSlots(uGrid grid, LobbyType type)

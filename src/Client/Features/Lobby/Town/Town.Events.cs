@@ -13,8 +13,6 @@ namespace Qel.View.Action;
 // What the player is shown one after the other when he has come to the town.
 public partial class Town
 {
-    private const int LevelUpTime = 600; // seconds until the town goes on without an answer
-
     private static readonly string[] placements = ["EnterLobby1", "EnterLobby2", "EnterLobby3"];
 
     private IEnumerator ProcessTownComplete()

@@ -15,6 +15,8 @@ public partial class Town : ViewAction
 
     public record TownProperty(EnterReason enterReason_);
 
+    private bool wasEntered;
+
     public Town(ViewSystem viewSystem) : base(viewSystem, eMainViewType.TownView)
     {
         renderType = ZoneType.Lobby;
@@ -67,7 +69,8 @@ public partial class Town : ViewAction
 
     public override IEnumerator OnEntered(object? data)
     {
-        if (SceneManager.instance!.previous == eScene.login) yield return Billing.instance.CoProductRestore(false, null);
+        if (!wasEntered && SceneManager.instance!.previous == eScene.login) yield return Billing.instance.CoProductRestore(false, null);
+        wasEntered = true;
         int text = (data as TownProperty)?.enterReason_ switch
         {
             EnterReason.PvpCompetitionCalcTime => 1300183,

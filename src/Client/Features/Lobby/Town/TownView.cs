@@ -3,6 +3,7 @@ using System.Numerics;
 using Host;
 using Qel;
 using Qel.Logics;
+using Qel.Scene;
 using Qel.Shared;
 using Rendering;
 
@@ -10,12 +11,12 @@ using Rendering;
 public class TownView : QelScenelet, Qel.View.IView
 {
     /// <summary>Taken off the place of each model.</summary>
-    [Set] public Vector3 heroDetailZoomOffset_;
+    [Set] public Vector3 heroDetailZoomOffset_ = new(4.7f, -0.843452f, -0.833761f);
     [Set] public Transform heroPos_ = null!;
     [Set] public Camera heroCamera_ = null!;
 
     /// <summary>A model as large as this stands there in its own size.</summary>
-    [Set] public float cameraSize_ = 1;
+    [Set] public float cameraSize_ = 1.52f;
 
     private bool handler_;
     private bool entering_ = true;
@@ -23,6 +24,10 @@ public class TownView : QelScenelet, Qel.View.IView
     private Sun? directionLight_;
     private long wanted;
     private bool settingUp;
+
+    /// <summary>The stage while the player is in the town.</summary>
+    public static TownView? Current =>
+        SceneManager.instance is { } scenes && scenes.currentScene is { } scene ? scene.viewSystem?.currentViewAction?.view as TownView : null;
 
     public Camera? Camera => heroCamera_;
 
@@ -108,7 +113,8 @@ public class TownView : QelScenelet, Qel.View.IView
                 Speak();
             }
             entering_ = false;
-            HandlerOn(true);
+            // The player may have left meanwhile, and his touches belong to another view.
+            HandlerOn(gameObject.ActiveSelf);
         }
         finally
         {
@@ -170,8 +176,12 @@ public class TownView : QelScenelet, Qel.View.IView
             ShaderConstant.SetGlobalFloat(ShaderConstant.Type.ObjectSacle, place.WorldScale.Y);
         }
         RenderManager.SetShadowOption(shadow, model.usedMeshRenderer_);
+        RunDirection();
         if (directionLight_ != null) directionLight_.Transform.LocalAngles = model.detailShadowLight_;
     }
+
+    [Pending("directed dissolves")]
+    private static void RunDirection() => Pending.Note();
 
     private void CheckPickedHero(PointerEvent touch)
     {

@@ -6,9 +6,9 @@ public partial class uTownHeroSlot : IDesigned
     void IDesigned.Design()
     {
         Theme.Paint(SceneObject, "panel/card").RaycastTarget = true;
-        emptyIcon_ = Looks.Icon(SceneObject, "empty", Theme.Icon("plus"));
-        emptyIcon_.Fill(SceneObject, 14, 14, 14, 14);
-        emptyIcon_.Alpha = 0.4f;
+        emptyIcon_ = Looks.Icon(SceneObject, "empty", Theme.Icon("star"));
+        emptyIcon_.Fill(SceneObject, 12, 12, 12, 12);
+        (emptyIcon_.Grey, emptyIcon_.Alpha) = (1, 0.25f);
         heroIcon_ = new SceneObject("portrait", SceneObject, ui: true).AddComponent<RawImage>();
         heroIcon_.Fill(SceneObject, 4, 4, 4, 4);
         heroIcon_.RaycastTarget = false;

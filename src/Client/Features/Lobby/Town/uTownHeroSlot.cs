@@ -1,6 +1,5 @@
 using Host;
 using Qel.Logics;
-using Qel.Scene;
 
 /// <summary>One member of the party, as a small portrait.</summary>
 public partial class uTownHeroSlot : Component
@@ -24,7 +23,7 @@ public partial class uTownHeroSlot : Component
     {
         select &= IsValidSlot;
         toggleBG_.OnToggle(select);
-        if (select && SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.viewSystem?.currentViewAction?.view is TownView stage)
+        if (select && TownView.Current is { } stage)
         {
             if (isHero_) stage.SetupHero(Id); else stage.SetupSpirit(Id);
         }
@@ -41,10 +40,15 @@ public partial class uTownHeroSlot : Component
         return skin is not null;
     }
 
-    private void SetIcon(UnitSkinTable skin) => HeroPictures.Load(skin, picture =>
+    private void SetIcon(UnitSkinTable skin)
     {
-        if (heroIcon_ == null || picture == null) return;
-        heroIcon_.Texture = picture.Name;
-        heroIcon_.Enabled = true;
-    });
+        long asked = Id;
+        HeroPictures.Load(skin, picture =>
+        {
+            // Another party may be shown by the time the picture comes.
+            if (heroIcon_ == null || picture == null || Id != asked) return;
+            heroIcon_.Texture = picture.Name;
+            heroIcon_.Enabled = true;
+        });
+    }
 }

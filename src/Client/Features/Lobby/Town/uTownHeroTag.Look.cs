@@ -18,10 +18,12 @@ public partial class uTownHeroTag : IDesigned
         name_ = Write("name", TextRole.Label, 18, Alignment.MiddleLeft);
         name_.Put(SceneObject, Alignment.UpperLeft, 50, -6, 100, 22);
         title_ = Write("title", TextRole.Note, 12, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.LowerLeft, 50, 7, 200, 18);
+        title_.Put(SceneObject, Alignment.LowerLeft, 50, 7, 206, 18);
         (title_.Wraps, title_.MinSize) = (false, 10);
         battlePoint_ = Write("power", TextRole.Value, 14, Alignment.MiddleRight);
-        battlePoint_.Put(SceneObject, Alignment.LowerRight, -14, 7, 60, 18);
+        // Over the edge, since name and title fill the plate.
+        Looks.Edge(battlePoint_);
+        battlePoint_.Put(SceneObject, Alignment.UpperRight, -14, 9, 80, 18);
 
         star_ = new SceneObject("stars", SceneObject, ui: true).AddComponent<Image>();
         star_.Put(SceneObject, Alignment.UpperRight, -14, -9, 0, Star);

@@ -1,6 +1,5 @@
 using Host;
 using Qel.Logics;
-using Qel.Scene;
 using Qel.Shared;
 
 /// <summary>
@@ -24,9 +23,6 @@ public partial class uTownHeroes : Component
     private ZORGlint? fx1_, fx2_;
 
     public eHeroSelectWay HeroSelectWay { get; private set; }
-
-    private static TownView? Stage =>
-        SceneManager.instance is { } scenes && scenes.currentScene is { } scene ? scene.viewSystem?.currentViewAction?.view as TownView : null;
 
     private static Qel.Objects.Party? CurrentParty => Party.instance.GetParty(DungeonType.Normal);
 
@@ -106,13 +102,19 @@ public partial class uTownHeroes : Component
     private static long OneOf(List<long> heroes, long otherwise) => heroes.Count == 0 ? otherwise : heroes[Dice.Range(0, heroes.Count)];
 
     private static int FindValidSelectHero(List<long> heroes, long spirit, int selected) =>
-        spirit > 0 && selected >= GlobalVariable.maxPartyMember_ || selected >= 0 && selected < heroes.Count && heroes[selected] > 0
-            ? selected : heroes.FindIndex(static id => id > 0);
+        spirit > 0 && selected >= GlobalVariable.maxPartyMember_ || CheckValidSelectHero(heroes, selected) >= 0 ? selected : heroes.FindIndex(static id => id > 0);
+
+    private static int CheckValidSelectHero(List<long> heroes, int selected) => heroes.ElementAtOrDefault(selected) > 0 ? selected : -1;
 
     private void ShowSelectHero(long heroId)
     {
         townHeroTag_.SetHero(heroId);
-        if (Stage is { } stage) stage.SetupHero(heroId);
+        SetTownViewHero(heroId);
+    }
+
+    private static void SetTownViewHero(long heroId)
+    {
+        if (TownView.Current is { } stage) stage.SetupHero(heroId);
     }
 
     private void Place(uTownHeroSlot slot, int index, bool selected)

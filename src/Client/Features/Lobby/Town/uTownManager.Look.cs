@@ -45,42 +45,45 @@ public partial class uTownManager : IDesigned
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -18, -96 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -18, -80 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
         }
         DesignDailyTasks();
 
         // The others wait behind the last button of the column.
-        openEventMenuObj_.Put(window_, Alignment.UpperRight, -92, -258, 412, 208);
+        var menu = openEventMenuObj_.Put(window_, Alignment.UpperRight, 0, 0, 456, 208);
+        (menu.Pivot, menu.AnchoredPosition) = (new(1, 1), new(-104, -232));
         Looks.Panel(openEventMenuObj_, "popup").RaycastTarget = true;
-        var grid = new SceneObject("events", openEventMenuObj_, ui: true);
-        grid.Fill(openEventMenuObj_, 20, 22, 20, 22);
-        var cells = grid.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(86, 78), new(8, 6), Alignment.UpperLeft);
-        AddEvent(grid, day7AttendanceBtn_, "gift");
-        AddEvent(grid, day7AttendanceSpecialBtn_, "lantern");
-        AddEvent(grid, connectRewardBtn_, "hourglass");
-        LobbyLooks.Badge(connectRewardBtn_, -12, 0, Watched.ConnectionReward);
-        AddEvent(grid, guideMissionBtn_, "compass");
-        AddEvent(grid, rouletteBtn_, "dice");
-        AddEvent(grid, sealSummonBtn_, "card");
-        AddEvent(grid, sealEquipSummonBtn_, "sword");
-        AddEvent(grid, sealAccessoriesSummonBtn_, "ring");
-        AddEvent(grid, Looks.ButtonOf(window_, nameof(OnAccumHeroSummonEvent)).SceneObject, "helmet");
-        AddEvent(grid, Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
-        AddEvent(grid, Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
-        AddEvent(grid, summerEventBtn_, "shell");
-        AddEvent(grid, afterHourPackageBtn_!, "pouch");
-        AddEvent(grid, offerwallBtn_, "coin");
+        eventMenuCanvas_ = openEventMenuObj_.AddComponent<Canvas>();
+        (eventMenuCanvas_.OverrideSorting, eventMenuCanvas_.SortingLayer) = (true, "UI");
+        var cells = openEventMenuObj_.AddComponent<GridLayout>();
+        (cells.CellSize, cells.Spacing, cells.Padding) = (new(104, 78), new(0, 6), new(20, 20, 14, 28));
+        (cells.Limit, cells.LimitCount, cells.ChildAlignment) = (GridLimit.Columns, 4, Alignment.UpperLeft);
+        openEventMenuObj_.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
+        AddEvent(day7AttendanceBtn_, "gift");
+        AddEvent(day7AttendanceSpecialBtn_, "lantern");
+        AddEvent(connectRewardBtn_, "hourglass");
+        LobbyLooks.Badge(connectRewardBtn_, -22, -8, Watched.ConnectionReward);
+        AddEvent(guideMissionBtn_, "compass");
+        AddEvent(rouletteBtn_, "dice");
+        AddEvent(sealSummonBtn_, "card");
+        AddEvent(sealEquipSummonBtn_, "sword");
+        AddEvent(sealAccessoriesSummonBtn_, "ring");
+        AddEvent(Looks.ButtonOf(window_, nameof(OnAccumHeroSummonEvent)).SceneObject, "helmet");
+        AddEvent(Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
+        AddEvent(Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
+        AddEvent(summerEventBtn_, "shell");
+        AddEvent(afterHourPackageBtn_!, "pouch");
+        AddEvent(offerwallBtn_, "coin");
         openEventMenuObj_.SetActive(false);
     }
 
-    private void AddEvent(SceneObject grid, SceneObject button, string icon)
+    private void AddEvent(SceneObject button, string icon)
     {
         bool shown = button.ActiveSelf;
         LobbyLooks.Round(button, icon, 52, this);
-        button.Transform.SetParent(grid.Transform, keepWorldPlace: false);
+        button.Transform.SetParent(openEventMenuObj_.Transform, keepWorldPlace: false);
         button.SetActive(shown);
     }
 
@@ -128,7 +131,7 @@ public partial class uTownManager : IDesigned
         // Beside the hero's head.
         var words = Templates.Get<uTownWords>().Copy(window_);
         words.Put(window_, new Vector2(0.5f, 0.5f), 230, 72);
-        words.Rect.AnchoredPosition = new(346, -12);
+        words.Rect.AnchoredPosition = new(346, -4);
         words_ = words.GetComponent<uTownWords>()!;
 
         heroes_ = Templates.Get<uTownHeroes>().Copy(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty]).GetComponent<uTownHeroes>()!;
@@ -143,7 +146,7 @@ public partial class uTownManager : IDesigned
         Step(nameof(OnPrevParty), -334);
         Step(nameof(OnNextParty), -20);
         var title = Looks.Plate(party, "party", "pill");
-        title.Put(party, Alignment.LowerRight, -230, 278, 100, 24);
+        title.Put(party, Alignment.LowerRight, -230, 286, 100, 24);
         partyNumber_ = new SceneObject("partyNumber_", title, ui: true).AddComponent<QelText>();
         partyNumber_.Fill(title, 8, 1, 8, 3);
         Looks.Write(partyNumber_, TextRole.Label, 14);
@@ -152,6 +155,7 @@ public partial class uTownManager : IDesigned
         {
             var button = Looks.ButtonOf(window_, operation);
             button.Put(party, Alignment.LowerRight, x, 246, 32, 32);
+            partySteps_.Add(button.SceneObject);
         }
     }
 

@@ -12,11 +12,12 @@ public partial class uTownManager : UIBase
     private const int BadgeInterval = 120;
 
     [Set] private QelText partyNumber_ = null!;
+    [Set] private List<SceneObject> partySteps_ = [];
     [Set] private SceneObject contents_ = null!;
     [Set] private uTownHeroes heroes_ = null!;
     [Set] private uTownWords words_ = null!;
     [Set] private List<SceneObject> iconsHeroSelectWay_ = [];
-    [Set] private Canvas frameCanvas_ = null!;
+    [Set] private Canvas frameCanvas_ = null!, eventMenuCanvas_ = null!;
     [Set] private Transform fxPos1_ = null!;
     [Set] private Transform mainContentsPos_ = null!;
     [Set] private Transform? buffListPos_;
@@ -61,6 +62,7 @@ public partial class uTownManager : UIBase
         if (mainContents_ != null) mainContents_.ShowEffects(order);
         openEventMenuObj_.SetActive(false);
         RefreshIconsHeroSelectWay(false);
+        AllowHeroSelect(true); // its pause ends with the window
         Notification.RequestAlramstatistic(false, null);
         Listen();
         CheckEventBtn();
@@ -82,7 +84,11 @@ public partial class uTownManager : UIBase
         base.OnDestroyUI();
     }
 
-    public override void OnSortingOrder(int order) => frameCanvas_.SortingOrder = order + 4;
+    public override void OnSortingOrder(int order)
+    {
+        frameCanvas_.SortingOrder = order + 4;
+        eventMenuCanvas_.SortingOrder = order + 9; // above the chosen hero and his effects
+    }
 
     public override void SetBaseUI()
     {
@@ -108,6 +114,7 @@ public partial class uTownManager : UIBase
         const int FirstParty = 11083;
         partyIndex_ = Party.instance.GetPartyIndex(DungeonType.Normal);
         partyNumber_.SetSystemString(FirstParty + partyIndex_);
+        foreach (var step in partySteps_) step.SetActive(Party.instance.PartyCount > 1);
     }
 
     [Click] public void OnNextParty() => ChangeParty(1);
@@ -147,21 +154,23 @@ public partial class uTownManager : UIBase
 
     public void OnHeroSelectWay()
     {
-        if (heroSelect_ != null)
-        {
-            heroSelect_.Interactable = false;
-            heroSelectGroup_.Alpha = 0.5f;
-            StartTask(CoolDown(heroSelect_));
-        }
+        StartTask(CoolDown());
         heroes_.ToggleHeroSelectWay();
         heroes_.SetHero_BySelectWay(heroes_.HeroSelectWay);
         RefreshIconsHeroSelectWay(true);
     }
 
-    private IEnumerator CoolDown(Button button)
+    private IEnumerator CoolDown()
     {
+        AllowHeroSelect(false);
         yield return new WaitSeconds(GlobalDataConfig.Config.townHeroChangeDelayTime);
-        button.Interactable = true;
-        heroSelectGroup_.Alpha = 1;
+        AllowHeroSelect(true);
+    }
+
+    private void AllowHeroSelect(bool allowed)
+    {
+        if (heroSelect_ == null) return;
+        heroSelect_.Interactable = allowed;
+        heroSelectGroup_.Alpha = allowed ? 1 : 0.5f;
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel.Scene;
 
 /// <summary>What the hero in the town says, in a bubble beside the head.</summary>
 public partial class uTownWords : Component
@@ -16,7 +15,7 @@ public partial class uTownWords : Component
     public void Follow()
     {
         group_.Alpha = 0;
-        if (SceneManager.instance is { } scenes && scenes.currentScene is { } scene && scene.viewSystem?.currentViewAction?.view is TownView stage) stage.Speaks = Say;
+        if (TownView.Current is { } stage) stage.Speaks = Say;
     }
 
     private void Say(UnitTable unit)

@@ -58,7 +58,8 @@ public partial class User
     private void OnContentsStatus(ContentsStatusResp answer)
     {
         QelDebug.Log($"Seasons: occupation {answer.OccupyPvPSeasonStart} - {answer.OccupyPvPSeasonEnd}, "
-            + $"competition {answer.CompetitonPvPSeasonStart} - {answer.CompetitonPvPSeasonEnd}, arena {answer.GrandArenaSeasonStart} - {answer.GrandArenaSeasonEnd}");
+            + $"competition {answer.CompetitonPvPSeasonStart} - {answer.CompetitonPvPSeasonEnd}, arena {answer.GrandArenaSeasonStart} - {answer.GrandArenaSeasonEnd}, "
+            + $"now {TimeHelper.GetUtcNow()}");
         Repository.contentsStatus_ = answer.Status;
         SetOccupationSeason(answer);
         CompetitionPvP.instance.SetSeasonTime(answer.CompetitonPvPSeasonStart, answer.CompetitonPvPSeasonEnd);
