@@ -53,7 +53,7 @@ public partial class uTownManager : IDesigned
 
         // The others wait behind the last button of the column.
         var menu = openEventMenuObj_.Put(window_, Alignment.UpperRight, 0, 0, 456, 208);
-        (menu.Pivot, menu.AnchoredPosition) = (new(1, 1), new(-104, -232));
+        (menu.Pivot, menu.AnchoredPosition) = (new(1, 1), new(-104, -116));
         Looks.Panel(openEventMenuObj_, "popup").RaycastTarget = true;
         eventMenuCanvas_ = openEventMenuObj_.AddComponent<Canvas>();
         (eventMenuCanvas_.OverrideSorting, eventMenuCanvas_.SortingLayer) = (true, "UI");
