@@ -102,6 +102,14 @@ public class TcpLinkTests
         Assert.Equal(3, parties.Log.Split("error connecting to").Length - 1);
     }
 
+    [Theory]
+    [InlineData("10.0.0.1:7000", "10.0.0.1", 7000)]
+    [InlineData("10.0.0.1", "10.0.0.1", 5)]
+    [InlineData("[2001:db8::1]:7000", "[2001:db8::1]", 7000)]
+    [InlineData("2001:db8:0:0:0:0:0:1", "2001:db8:0:0:0:0:0:1", 5)]
+    public void AnAddressMayBringItsPort(string address, string host, int port) =>
+        Assert.Equal((host, port), AbstractTcpClient.SplitPort(address, 5));
+
     [Fact]
     public void ALostSessionIsReplaced()
     {
