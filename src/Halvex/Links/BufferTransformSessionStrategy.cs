@@ -35,8 +35,12 @@ public sealed class BufferTransformSessionStrategy(LinkSession session, IBufferT
         SignalPool.Acquire(started).Set();
     }
 
-    public override bool Admits(int typeId, bool transformed) =>
-        typeId == BuiltinEventType.HeartbeatEvent || (expected == Nothing ? transformed : typeId == expected && !transformed);
+    public override bool Admits(int typeId, bool transformed) => typeId switch
+    {
+        BuiltinEventType.HeartbeatEvent => true,
+        LinkEventType.HandshakeReq or LinkEventType.HandshakeResp or LinkEventType.HandshakeAck => typeId == expected && !transformed,
+        _ => expected == Nothing && transformed,
+    };
 
     public override bool Process(Event e)
     {

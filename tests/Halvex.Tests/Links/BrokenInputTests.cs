@@ -39,6 +39,19 @@ public class BrokenInputTests
         parties.Pump(() => parties.Server.SessionCount == 0);
     }
 
+    [Theory]
+    [InlineData("17 03 00")]
+    [InlineData("19 03 00")]
+    [InlineData("1B 03 04 01")]
+    public void NoStepOfTheHandshakeComesAgainUnderTheCipher(string body)
+    {
+        using var parties = new Parties();
+        using var peer = new PeerByHand(parties);
+        peer.ShakeHands();
+        peer.SendLast(peer.Frame(PeerByHand.Bytes(body)), closing: false);
+        Assert.Contains("came enciphered at the wrong time", parties.Log);
+    }
+
     /// <summary>
     /// Damage within the bodies reaches the reader even through the cipher; a probe behind them arrives unless the log says
     /// why not. Damage on the way hits headers and cipher text too.
