@@ -51,6 +51,7 @@ public class TcpLinkTests
     {
         using var parties = new Parties();
         Assert.True(parties.Connect(), parties.Log);
+        parties.Pump(() => parties.Server.SessionCount == 1);
         int back = 0, taken = 0, answered = 0;
         parties.ServerFlow.Subscribe(new Request(), e => back++);
         parties.ClientFlow.Subscribe(new Request(), e => taken++);
@@ -118,6 +119,7 @@ public class TcpLinkTests
         var lost = parties.Client.Session;
         parties.Client.AutoReconnect = true;
         parties.Client.ReconnectDelay = 5;
+        parties.Pump(() => parties.Server.SessionCount == 1);
         parties.Server.GetSessions()[0].Close();
         Assert.True(parties.ClientFlow.Wait(new LinkSessionDisconnected { Handle = lost!.Handle }, out _, 10));
         parties.Pump(() => parties.Client.Connected);
