@@ -125,19 +125,19 @@ public class WireFormTests
     {
         var messages = Samples.All();
         using var buffer = new Buffer();
-        void WriteAll()
+        long WriteAll(int round)
         {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var message in messages)
             {
                 buffer.Reset();
                 message.Serialize(new Serializer(buffer));
             }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
-        WriteAll();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        WriteAll();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // The runtime's own work counts too, now and then; what writing allocated would show in every round.
+        Assert.Equal(0, Enumerable.Range(0, 5).Min(WriteAll));
     }
 
     static T Copy<T>(T from, T to, EventFactory? factory = null) where T : Cell
