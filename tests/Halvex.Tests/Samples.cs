@@ -17,14 +17,13 @@ static class Samples
         return [.. factory.TypeIds.Order().Select(id => (Event)Fill(factory.Create(id)!, random, Depth))];
     }
 
-    public static byte[] ToFrame(Event e)
+    public static byte[] ToBody(Event e)
     {
-        using var frame = new SendBuffer();
-        var serializer = new Serializer(frame.Buffer);
+        using var buffer = new Buffer();
+        var serializer = new Serializer(buffer);
         serializer.Write(e.GetTypeId());
         e.Serialize(serializer);
-        byte[] header = new byte[5];
-        return [.. header[..Serializer.WriteVariable(header, (uint)frame.Buffer.Length << 1)], .. frame.Buffer.ToArray()];
+        return buffer.ToArray();
     }
 
     static object Fill(Cell cell, Random random, int depth)

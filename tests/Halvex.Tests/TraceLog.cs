@@ -15,5 +15,10 @@ sealed class TraceLog : IDisposable
         lock (lines) return string.Join('\n', lines);
     }
 
+    public void Clear()
+    {
+        lock (lines) lines.Clear();
+    }
+
     public void Dispose() => Trace.Handler = null;
 }

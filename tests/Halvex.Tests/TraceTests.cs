@@ -6,14 +6,16 @@ public class TraceTests
     public void OnlyMessagesOfTheChosenLevelArrive()
     {
         using var log = new TraceLog();
-        Trace.Debug("a {0}", 1);
-        Trace.Info("b {0} {1}", 1, "x");
-        Trace.Info("{not a format}");
-        Trace.Error("c", new IOException("broken"));
-        Assert.Equal("Info b 1 x\nInfo {not a format}\nError c System.IO.IOException: broken", log.ToString());
+        Trace.Debug("# a {0}", 1);
+        Trace.Info("# b {0} {1}", 1, "x");
+        Trace.Info("# {not a format}");
+        Trace.Error("# c", new IOException("broken"));
         Config.TraceLevel = TraceLevel.None;
-        Trace.Error("d");
+        Trace.Error("# d");
         Config.TraceLevel = TraceLevel.Info;
-        Assert.DoesNotContain("d", log.ToString().Split('\n'));
+        // Links of earlier tests may still be saying goodbye.
+        Assert.Equal(
+            ["Info # b 1 x", "Info # {not a format}", "Error # c System.IO.IOException: broken"],
+            log.ToString().Split('\n').Where(line => line.Contains('#')));
     }
 }

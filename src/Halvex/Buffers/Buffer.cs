@@ -278,8 +278,11 @@ public sealed class Buffer : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>The free rest of the current block, less the byte that always stays free. <see cref="Advance"/> takes it.</summary>
-    internal Span<byte> Room => array.AsSpan(cursor, Math.Max(0, blockEnd - cursor - 1));
+    /// <summary>
+    /// The free rest of the current block, less the byte that always stays free. <see cref="Advance"/> takes it. There is
+    /// none in front of valid bytes, since a writer may scribble on more than it takes.
+    /// </summary>
+    internal Span<byte> Room => Absolute < back ? [] : array.AsSpan(cursor, Math.Max(0, blockEnd - cursor - 1));
 
     internal void Advance(int count) => cursor += count;
 

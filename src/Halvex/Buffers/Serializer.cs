@@ -38,8 +38,21 @@ public readonly struct Serializer(Buffer buffer)
     }
 
     /// <summary>Writes into the start of an array and returns the number of bytes, at most 5.</summary>
-    public static int WriteVariable(byte[] bytes, uint value) => new FieldWriter(bytes).Variable(0, value);
+    public static int WriteVariable(byte[] bytes, uint value)
+    {
+        Span<byte> room = stackalloc byte[Varint.Longest];
+        int count = Varint.Write(ref room[0], value);
+        room[..count].CopyTo(bytes);
+        return count;
+    }
 
+    public static int GetLength(bool value) => BooleanForm.GetLength(value);
+    public static int GetLength(byte value) => ByteForm.GetLength(value);
+    public static int GetLength(sbyte value) => SByteForm.GetLength(value);
+    public static int GetLength(short value) => Int16Form.GetLength(value);
+    public static int GetLength(float value) => SingleForm.GetLength(value);
+    public static int GetLength(double value) => DoubleForm.GetLength(value);
+    public static int GetLength(DateTime value) => DateTimeForm.GetLength(value);
     public static int GetLength(int value) => Int32Form.GetLength(value);
     public static int GetLength(long value) => Int64Form.GetLength(value);
     public static int GetLength(string? value) => TextForm.GetLength(value!);

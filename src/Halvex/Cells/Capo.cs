@@ -8,7 +8,7 @@ public interface IIndexable<out T>
 }
 
 /// <summary>Views a sequence from an offset on. Outside the sequence there are default values.</summary>
-public readonly struct Capo<T>(IIndexable<T> indexable, int offset)
+public readonly struct Capo<T>(IIndexable<T> indexable, int offset) : IIndexable<T?>
 {
     public int Length => indexable.Length - offset;
 

@@ -65,7 +65,14 @@ public class EventSink : IDisposable
             bindings.Clear();
             flow.SetTarget(null);
         }
-        foreach (var token in owned) owner.UnsubscribeInternal(token);
+        try
+        {
+            foreach (var token in owned) owner.UnsubscribeInternal(token);
+        }
+        catch (Exception error)
+        {
+            Trace.Warn("error removing EventSink bindings : {0}", error);
+        }
     }
 
     protected void EnsureNotDisposed() => ObjectDisposedException.ThrowIf(disposed, this);

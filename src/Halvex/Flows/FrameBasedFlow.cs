@@ -62,38 +62,29 @@ public abstract class FrameBasedFlow<T> : Flow where T : EventQueue, new()
         CurrentFlow = this;
         Time.Initialize();
         Begin();
-        do
+        while (!shouldStop)
         {
             Time.BeforeUpdate();
             Update();
             Time.AfterUpdate();
+            if (queue == null) Thread.Sleep((int)(Left / Time.TicksInMillisecond));
+            else DispatchUntilFrameEnds(queue);
         }
-        while (queue == null ? SleepUntilFrameEnds() : DispatchUntilFrameEnds(queue));
+        // What still waits, up to the event that says the flow stops.
+        while (queue?.Dequeue() is { } e) DispatchNext(e);
         End();
         CurrentFlow = null;
     }
 
-    long Left => Resolution + Time.CurrentTicks - DateTime.UtcNow.Ticks;
+    /// <summary>The ticks until the frame ends. It ends at once when the clock has been set back.</summary>
+    long Left => DateTime.UtcNow.Ticks - Time.CurrentTicks is >= 0 and var passed ? Math.Max(0, Resolution - passed) : 0;
 
-    bool SleepUntilFrameEnds()
+    void DispatchUntilFrameEnds(T events)
     {
-        Thread.Sleep((int)Math.Max(0, Left / Time.TicksInMillisecond));
-        return !shouldStop;
-    }
-
-    /// <summary>False after the last event, which says that the flow stops.</summary>
-    bool DispatchUntilFrameEnds(T events)
-    {
-        while (Left > 0)
+        while (Left > 0 && !shouldStop)
         {
-            if (!events.TryDequeue(out var e))
-            {
-                Thread.Sleep(1);
-                continue;
-            }
-            DispatchNext(e);
-            if (e is FlowStop) return false;
+            if (events.TryDequeue(out var e)) DispatchNext(e);
+            else Thread.Sleep(1);
         }
-        return true;
     }
 }

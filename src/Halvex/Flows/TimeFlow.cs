@@ -37,7 +37,7 @@ public sealed class TimeFlow : FrameBasedFlow<SynchronizedEventQueue>
 
     /// <summary>The offset, in minutes, delays only the first time.</summary>
     public void ReserveRepetitionAddOffset(Event e, DateTime nextUtcTime, TimeSpan interval, int offset) =>
-        timer.ReserveRepetitionAddOffset(Given(e), nextUtcTime, interval, offset);
+        timer.ReserveRepititionAddOffset(Given(e), nextUtcTime, interval, offset);
 
     public void CancelRepetition(Event e) => timer.CancelRepetition(Given(e));
 

@@ -5,6 +5,8 @@ public sealed partial class Timer
     /// <summary>The schedule of one repetition. The offset, in minutes, counts until the repetition has fired once.</summary>
     public sealed class Tag(DateTime nextUtcTime, TimeSpan interval, int offset = 0)
     {
+        public Tag(TimeSpan interval) : this(DateTime.UtcNow + interval, interval) { }
+
         public DateTime NextUtcTime { get; set; } = nextUtcTime;
         public TimeSpan Interval { get; set; } = interval;
         public int Offset { get; set; } = offset;

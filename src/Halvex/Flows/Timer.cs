@@ -36,9 +36,9 @@ public sealed partial class Timer(Action<object?> callback, TimeProvider? clock 
         ReserveRepetition(state, UtcNow + interval, interval);
 
     public void ReserveRepetition(object? state, DateTime nextUtcTime, TimeSpan interval) =>
-        ReserveRepetitionAddOffset(state, nextUtcTime, interval, 0);
+        ReserveRepititionAddOffset(state, nextUtcTime, interval, 0);
 
-    public void ReserveRepetitionAddOffset(object? state, DateTime nextUtcTime, TimeSpan interval, int offset) =>
+    public void ReserveRepititionAddOffset(object? state, DateTime nextUtcTime, TimeSpan interval, int offset) =>
         repeater.Add(state, new(nextUtcTime, interval, offset));
 
     public void CancelRepetition(object? state) => repeater.Remove(state);

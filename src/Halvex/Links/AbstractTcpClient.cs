@@ -11,8 +11,8 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
 {
     const int LongestBackOff = 3;
 
-    // The attempt in progress; one that finds another here has been given up.
-    volatile object? connecting;
+    // The attempt in progress, which the next one cancels. Guarded by the lock of the reports.
+    CancellationTokenSource? connecting;
     IPEndPoint? remoteEndPoint;
 
     public string RemoteHost { get; set; } = "";
@@ -46,21 +46,24 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
         (RemoteHost, RemotePort) = SplitPort(address, port);
         string host = RemoteHost;
         port = RemotePort;
-        Begin(() => ResolveAsync(host, port));
+        Begin(givenUp => ResolveAsync(host, port, givenUp));
     }
 
-    public void Connect(IPAddress address, int port) => Begin(() => Task.FromResult<IPEndPoint[]>([new(address, port)]));
+    public void Connect(IPAddress address, int port) => Begin(_ => Task.FromResult<IPEndPoint[]>([new(address, port)]));
 
     public virtual void Disconnect() => TakeSession()?.Close();
 
     public override void Reconnect()
     {
-        if (remoteEndPoint is not { } target) Trace.Error("{0} no reconnect target", Name);
-        else if (connecting == null) Begin(() => Task.FromResult<IPEndPoint[]>([target]));
+        lock (Reporting)
+        {
+            if (remoteEndPoint is not { } target) Trace.Error("{0} no reconnect target", Name);
+            else if (connecting == null) Begin(_ => Task.FromResult<IPEndPoint[]>([target]));
+        }
     }
 
     /// <summary>Makes one attempt; its failure is thrown.</summary>
-    protected abstract Task<AbstractTcpSession> ConnectInternal(IPEndPoint endPoint);
+    protected abstract Task<AbstractTcpSession> ConnectInternal(IPEndPoint endPoint, CancellationToken givenUp);
 
     /// <summary>What is posted on the channel of the link's name reaches its flow.</summary>
     protected override void SetupInternal()
@@ -99,11 +102,11 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
 
     protected override void Dispose(bool disposing)
     {
-        connecting = null;
+        ReplaceAttempt(null);
         base.Dispose(disposing);
     }
 
-    static (string Host, int Port) SplitPort(string address, int port)
+    internal static (string Host, int Port) SplitPort(string address, int port)
     {
         int colon = address.LastIndexOf(':');
         bool bareIPv6 = address.Length >= 16 && address.Count(c => c == ':') >= 6 && !address.Contains("]:");
@@ -112,78 +115,95 @@ public abstract class AbstractTcpClient(string name) : ClientLink(name)
             : (address, port);
     }
 
-    async Task<IPEndPoint[]> ResolveAsync(string host, int port)
+    static async Task<IPEndPoint[]> ResolveAsync(string host, int port, CancellationToken givenUp)
     {
-        var addresses = await Dns.GetHostAddressesAsync(host).ConfigureAwait(false);
+        var addresses = await Dns.GetHostAddressesAsync(host, givenUp).ConfigureAwait(false);
         return [.. addresses.Select(address => new IPEndPoint(address, port))];
     }
 
-    void Begin(Func<Task<IPEndPoint[]>> resolve)
+    void Begin(Func<CancellationToken, Task<IPEndPoint[]>> resolve)
     {
         EnsureNotDisposed();
-        object attempt = new();
-        connecting = attempt;
-        Abandon();
+        var attempt = new CancellationTokenSource();
+        ReplaceAttempt(attempt);
         if (Connected)
         {
             Disconnect();
             Trace.Info("{0} disconnected to initiate a new connection", Name);
         }
-        _ = Task.Run(() => ConnectAsync(attempt, resolve));
+        _ = Task.Run(() => ConnectAsync(resolve, attempt.Token));
     }
 
-    async Task ConnectAsync(object attempt, Func<Task<IPEndPoint[]>> resolve)
+    /// <summary>Closes what the attempt in progress has opened. Nothing more is reported of it.</summary>
+    void ReplaceAttempt(CancellationTokenSource? next)
+    {
+        lock (Reporting)
+        {
+            _ = connecting?.CancelAsync();
+            connecting = next;
+            Abandon();
+        }
+    }
+
+    async Task ConnectAsync(Func<CancellationToken, Task<IPEndPoint[]>> resolve, CancellationToken givenUp)
     {
         IPEndPoint[] targets;
         try
         {
-            targets = await resolve().ConfigureAwait(false);
+            targets = await resolve(givenUp).ConfigureAwait(false);
         }
         catch (Exception error)
         {
-            Trace.Error("{0} error resolving target host {1} : {2}", Name, RemoteHost, error.Message);
-            OnConnectError(attempt, null);
+            if (!givenUp.IsCancellationRequested) Trace.Error("{0} error resolving target host {1} : {2}", Name, RemoteHost, error.Message);
+            OnConnectError(null, givenUp);
             return;
         }
-        for (int failed = 0; connecting == attempt; failed++)
+        for (int failed = 0; !givenUp.IsCancellationRequested && !Disposed; failed++)
         {
             long start = Stopwatch.GetTimestamp();
             foreach (var target in targets)
-                if (await TryConnectAsync(attempt, target).ConfigureAwait(false))
+                if (await TryConnectAsync(target, givenUp).ConfigureAwait(false))
                     return;
             if (MaxRetryCount >= 0 && failed >= MaxRetryCount)
             {
-                OnConnectError(attempt, targets.FirstOrDefault());
+                OnConnectError(targets.FirstOrDefault(), givenUp);
                 return;
             }
             var wait = TimeSpan.FromMilliseconds(RetryInterval * (1 << Math.Min(failed, LongestBackOff))) - Stopwatch.GetElapsedTime(start);
-            if (wait > TimeSpan.Zero) await Task.Delay(wait).ConfigureAwait(false);
+            if (wait > TimeSpan.Zero) await Task.Delay(wait, givenUp).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
     }
 
     /// <summary>True when the attempt needs no other: it has a session or has been given up.</summary>
-    async Task<bool> TryConnectAsync(object attempt, IPEndPoint target)
+    async Task<bool> TryConnectAsync(IPEndPoint target, CancellationToken givenUp)
     {
         Trace.Info("{0} connecting to {1}", Name, target);
+        AbstractTcpSession? session = null;
         try
         {
-            var session = await ConnectInternal(target).ConfigureAwait(false);
-            if (connecting == attempt) OnConnectInternal(session);
-            else session.CloseInternal();
+            session = await ConnectInternal(target, givenUp).ConfigureAwait(false);
+            lock (Reporting)
+            {
+                givenUp.ThrowIfCancellationRequested();
+                OnConnectInternal(session);
+            }
             return true;
         }
         catch (Exception error)
         {
-            if (connecting != attempt) return true;
-            Abandon();
+            if (session != null) Discard(session);
+            if (givenUp.IsCancellationRequested) return true;
             Trace.Info("{0} error connecting to {1} : {2}", Name, target, error.Message);
             return false;
         }
     }
 
-    void OnConnectError(object attempt, IPEndPoint? target)
+    void OnConnectError(IPEndPoint? target, CancellationToken givenUp)
     {
-        if (connecting == attempt) OnLinkSessionConnectedInternal(false, target);
+        lock (Reporting)
+        {
+            if (!givenUp.IsCancellationRequested) OnLinkSessionConnectedInternal(false, target);
+        }
     }
 
     /// <summary>Waits for a random time, so that the clients of a restarted server don't all come at once.</summary>

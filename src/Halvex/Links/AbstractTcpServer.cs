@@ -71,7 +71,8 @@ public abstract class AbstractTcpServer(string name) : ServerLink(name)
 
     protected override void Dispose(bool disposing)
     {
-        socket?.Dispose();
+        // In this order, so that the acceptors don't take the closed socket for a failure.
         base.Dispose(disposing);
+        socket?.Dispose();
     }
 }

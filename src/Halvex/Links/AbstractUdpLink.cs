@@ -34,6 +34,7 @@ public abstract class AbstractUdpLink(string name) : Link(name)
     public void Listen()
     {
         if (!Socket.IsBound) throw new InvalidOperationException($"{Name} isn't bound to a port");
+        Socket.SetSocketOption(SocketOptionLevel.IP, SocketOptionName.PacketInformation, true);
         _ = Task.Run(ReceiveDatagrams);
     }
 
@@ -96,7 +97,10 @@ public abstract class AbstractUdpLink(string name) : Link(name)
         base.Dispose(disposing);
         Socket.Dispose();
         BufferTransform?.Dispose();
-        foreach (int handle in map.Keys.ToArray()) RemoveHandle(handle);
+        lock (gate)
+        {
+            foreach (int handle in map.Keys.ToArray()) RemoveHandle(handle);
+        }
     }
 
     async Task ReceiveDatagrams()
@@ -114,14 +118,14 @@ public abstract class AbstractUdpLink(string name) : Link(name)
                 buffer.Stretch(count);
                 Read(buffer, count, GetHandle(sender));
             }
-            catch (SocketException error) when (!Disposed)
+            catch (EndOfStreamException)
             {
-                Trace.Info("{0} recvfrom error {1}", Name, error.Message);
-                await Task.Delay(PauseAfterError).ConfigureAwait(false);
+                // Too short even for a type id.
             }
             catch (Exception error) when (!Disposed)
             {
-                Trace.Warn("{0} dropped a datagram : {1} {2}", Name, error.GetType().Name, error.Message);
+                Trace.Info(error is SocketException ? "{0} recvfrom error {1}" : "{0} recv error {1}", Name, Reason(error));
+                await Task.Delay(PauseAfterError).ConfigureAwait(false);
             }
             catch (Exception)
             {
@@ -132,19 +136,22 @@ public abstract class AbstractUdpLink(string name) : Link(name)
 
     void Read(Buffer buffer, int count, int handle)
     {
-        if (BufferTransform != null) buffer.MarkToRead(BufferTransform.InverseTransform(buffer, count));
+        try
+        {
+            if (BufferTransform != null) buffer.MarkToRead(BufferTransform.InverseTransform(buffer, count));
+        }
+        catch (Exception error)
+        {
+            LogUndecipherable(handle, error);
+            return;
+        }
         buffer.Rewind();
         var reader = new Deserializer(buffer, EventFactory);
         reader.Read(out int typeId);
-        if (CreateEvent(typeId) is not { } e)
-        {
-            Trace.Info("{0} {1} unknown event type id {2}", Name, handle, typeId);
-            return;
-        }
-        e.Deserialize(reader);
-        if (!MayReceive(e, handle)) return;
+        if (CreateReceived(typeId, handle) is not { } e || !TryLoad(e, reader, handle) || !MayReceive(e, handle)) return;
         if (handle != 0) e._Handle = handle;
         Diag.IncrementEventsReceived();
+        if (Trace.IsOn(TraceLevel.Debug)) Trace.Debug("{0} {1} received event {2}", Name, handle, e.Label());
         Deliver(e);
     }
 
@@ -159,10 +166,11 @@ public abstract class AbstractUdpLink(string name) : Link(name)
                 var datagram = new ArraySegment<byte>(buffer.FirstSegment.Array, buffer.FirstSegment.Offset, (int)buffer.Length);
                 Diag.IncrementEventsSent();
                 Diag.AddBytesSent(await SendToInternal(datagram, peer).ConfigureAwait(false));
+                if (Trace.IsOn(TraceLevel.Debug)) Trace.Debug("{0} {1} sent event {2}", Name, GetHandle(peer), e.Label());
             }
             catch (Exception error)
             {
-                if (!Disposed) Trace.Info("{0} sendto error {1}", Name, error.Message);
+                if (!Disposed) Trace.Info(error is SocketException ? "{0} sendto error {1}" : "{0} send error {1}", Name, Reason(error));
             }
         }
     }
@@ -179,12 +187,14 @@ public abstract class AbstractUdpLink(string name) : Link(name)
     /// <summary>The peer whose handle the event carries; the only one there is if it carries none.</summary>
     IPEndPoint? FindPeer(Event e)
     {
+        int peers;
         lock (gate)
         {
-            if (map.Count == 1 && e._Handle == 0) return map.Values.First();
+            peers = map.Count;
+            if (peers == 1 && e._Handle == 0) return map.Values.First();
             if (map.TryGetValue(e._Handle, out var peer)) return peer;
         }
-        if (reverseMap.Count == 0) Trace.Warn("{0} no known peers - dropped event {1}", Name, e.Label());
+        if (peers == 0) Trace.Warn("{0} no known peers - dropped event {1}", Name, e.Label());
         else Trace.Warn("{0} unknown handle {1} - dropped event {2}", Name, e._Handle, e.Label());
         return null;
     }

@@ -5,15 +5,15 @@ namespace Halvex;
 
 public class AsyncTcpClient(string name) : AbstractTcpClient(name)
 {
-    protected override async Task<AbstractTcpSession> ConnectInternal(IPEndPoint endPoint)
+    protected override async Task<AbstractTcpSession> ConnectInternal(IPEndPoint endPoint, CancellationToken givenUp)
     {
         var socket = new Socket(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
         try
         {
-            await socket.ConnectAsync(endPoint).ConfigureAwait(false);
+            await socket.ConnectAsync(endPoint, givenUp).ConfigureAwait(false);
             return Tls == null
-                ? new AsyncTcpSession(this, socket)
-                : await SecureTcpSession.ConnectAsync(this, socket, Tls).ConfigureAwait(false);
+                ? NewSession(socket)
+                : await SecureTcpSession.ConnectAsync(this, socket, Tls, givenUp).ConfigureAwait(false);
         }
         catch
         {
@@ -21,4 +21,6 @@ public class AsyncTcpClient(string name) : AbstractTcpClient(name)
             throw;
         }
     }
+
+    protected virtual AsyncTcpSession NewSession(Socket socket) => new(this, socket);
 }

@@ -7,9 +7,23 @@ public class AsyncTcpServer(string name) : AbstractTcpServer(name)
     const int numConcurrentAcceptors = 16;
     const int PauseAfterError = 100;
 
-    protected override void AcceptInternal(Socket listener)
+    // Ends the TLS handshakes that are still going on, whose sockets no session owns yet.
+    readonly CancellationTokenSource closed = new();
+
+    protected override void AcceptInternal(Socket listener) => _ = AcceptAllAsync(listener);
+
+    protected virtual AsyncTcpSession NewSession(Socket socket) => new(this, socket);
+
+    protected override void Dispose(bool disposing)
     {
-        for (int i = 0; i < numConcurrentAcceptors; i++) _ = Task.Run(() => AcceptAsync(listener));
+        base.Dispose(disposing);
+        _ = closed.CancelAsync();
+    }
+
+    async Task AcceptAllAsync(Socket listener)
+    {
+        await Task.WhenAll(Enumerable.Range(0, numConcurrentAcceptors).Select(_ => Task.Run(() => AcceptAsync(listener)))).ConfigureAwait(false);
+        Trace.Info("{0} listening socket closed", Name);
     }
 
     async Task AcceptAsync(Socket listener)
@@ -31,7 +45,6 @@ public class AsyncTcpServer(string name) : AbstractTcpServer(name)
                 await Task.Delay(PauseAfterError).ConfigureAwait(false);
             }
         }
-        Trace.Debug("{0} listening socket closed", Name);
     }
 
     async Task OpenAsync(Socket socket)
@@ -39,13 +52,15 @@ public class AsyncTcpServer(string name) : AbstractTcpServer(name)
         try
         {
             LinkSession session = Tls == null
-                ? new AsyncTcpSession(this, socket)
-                : await SecureTcpSession.AcceptAsync(this, socket, Tls).ConfigureAwait(false);
-            if (!OnAcceptInternal(session)) Refuse(session);
+                ? NewSession(socket)
+                : await SecureTcpSession.AcceptAsync(this, socket, Tls, closed.Token).ConfigureAwait(false);
+            if (OnAcceptInternal(session)) return;
+            Discard(session);
+            OnLinkSessionConnectedInternal(false, session.Peer);
         }
         catch (Exception error)
         {
-            Trace.Info("{0} accept error : {1}", Name, error.Message);
+            if (!Disposed) Trace.Info("{0} accept error : {1}", Name, error.Message);
             socket.Dispose();
         }
     }

@@ -16,6 +16,8 @@ public class AsyncTcpSession(SessionBasedLink link, Socket socket) : AbstractTcp
     {
         base.Free();
         receiving.Dispose();
+        Trace.Log("{0} {1} freed recvEventArgs", Link.Name, InternalHandle);
         sending.Dispose();
+        Trace.Log("{0} {1} freed sendEventArgs", Link.Name, InternalHandle);
     }
 }

@@ -52,9 +52,17 @@ public sealed partial class BlockCipher : IBufferTransform
         response != null && secret.Length > 0 &&
         CryptographicOperations.FixedTimeEquals(settings.MyRsa.Decrypt(response, RSAEncryptionPadding.Pkcs1), secret);
 
-    public int Transform(Buffer buffer, int length) => Ready(encryption).Encipher(buffer, length);
+    public int Transform(Buffer buffer, int length)
+    {
+        if (Trace.IsOn(TraceLevel.Trace)) Trace.Log("BlockCipher.Transform: input length {0}", length);
+        return Ready(encryption).Encipher(buffer, length);
+    }
 
-    public int InverseTransform(Buffer buffer, int length) => Ready(decryption).Decipher(buffer, length);
+    public int InverseTransform(Buffer buffer, int length)
+    {
+        if (Trace.IsOn(TraceLevel.Trace)) Trace.Log("BlockCipher.InverseTransform: input length {0}", length);
+        return Ready(decryption).Decipher(buffer, length);
+    }
 
     public void Dispose()
     {

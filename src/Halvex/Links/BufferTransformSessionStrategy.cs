@@ -10,11 +10,18 @@ public sealed class BufferTransformSessionStrategy(LinkSession session, IBufferT
 {
     const int Nothing = 0;
 
+    static readonly TimeSpan longestWaitForStart = TimeSpan.FromSeconds(30);
+
+    // The key of the signal that says the own request is on its way. The session changes its number once it is connected.
+    readonly int started = session.InternalHandle;
+
     // The one handshake event that may come next; none once the handshake is over.
     int expected = LinkEventType.HandshakeReq;
     bool knowsPeerKey;
     bool rxTransformReady;
     volatile bool txTransformReady;
+
+    public IBufferTransform? BufferTransform => transform;
 
     public void Start()
     {
@@ -25,10 +32,15 @@ public sealed class BufferTransformSessionStrategy(LinkSession session, IBufferT
             return;
         }
         Send(new HandshakeReq { Data = transform.InitializeHandshake() });
+        SignalPool.Acquire(started).Set();
     }
 
-    public override bool Admits(int typeId, bool transformed) =>
-        typeId == BuiltinEventType.HeartbeatEvent || (expected == Nothing ? transformed : typeId == expected && !transformed);
+    public override bool Admits(int typeId, bool transformed) => typeId switch
+    {
+        BuiltinEventType.HeartbeatEvent => true,
+        LinkEventType.HandshakeReq or LinkEventType.HandshakeResp or LinkEventType.HandshakeAck => typeId == expected && !transformed,
+        _ => expected == Nothing && transformed,
+    };
 
     public override bool Process(Event e)
     {
@@ -63,10 +75,17 @@ public sealed class BufferTransformSessionStrategy(LinkSession session, IBufferT
             ? transform!.InverseTransform(buffer, length)
             : throw new InvalidDataException("an enciphered frame came before the end of the handshake");
 
-    public override void Release() => transform?.Dispose();
+    public override void Release()
+    {
+        SignalPool.Release(started);
+        transform?.Dispose();
+    }
 
     void Answer(byte[]? challenge)
     {
+        // The peer takes no response before the own request, and a link may receive before it has sent that.
+        SignalPool.Acquire(started).Wait(longestWaitForStart);
+        SignalPool.Release(started);
         var response = new HandshakeResp();
         try
         {

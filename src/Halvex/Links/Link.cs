@@ -17,6 +17,13 @@ public abstract partial class Link : Case
         Name = name;
     }
 
+    /// <summary>Frees the name of a link that was dropped without being closed.</summary>
+    ~Link()
+    {
+        // A link whose name was refused has none.
+        lock (names) names.Remove(Name);
+    }
+
     /// <summary>Unique among the links of the process.</summary>
     public string Name { get; }
 
@@ -75,23 +82,5 @@ public abstract partial class Link : Case
         }
         if (e._WaitHandle != 0) e.SentOn(this);
         return true;
-    }
-
-    /// <summary>
-    /// Whether a received event may be posted. The framework's own events never may: they are for the strategies of a
-    /// session, and on the hub they would drive all flows.
-    /// </summary>
-    internal bool MayReceive(Event e, int handle)
-    {
-        if (e.GetTypeId() < 0) return false;
-        if (Accepts == null || Accepts(e)) return true;
-        Trace.Warn("{0} {1} refused event {2}", Name, handle, e.Label());
-        return false;
-    }
-
-    internal void Deliver(Event e)
-    {
-        e.ReceivedOn = this;
-        Hub.Feed(e);
     }
 }

@@ -42,23 +42,26 @@ public abstract partial class LinkSession
                 rxBufferList.Clear();
                 rxBuffer.ListAvailableSegments(rxBufferList);
                 int count = await ReceiveInternal().ConfigureAwait(false);
-                if (count == 0)
-                {
-                    Trace.Info("{0} {1} disconnected", Link.Name, InternalHandle);
-                    break;
-                }
-                OnReceiveInternal(count);
+                if (count > 0) OnReceiveInternal(count);
+                else OnPeerClosed();
             }
             OnDisconnect();
         }
         catch (Exception error)
         {
-            OnTransportError("recv", error);
+            OnTransportError("{0} {1} recv error {2}", error);
         }
         finally
         {
             Leave();
         }
+    }
+
+    void OnPeerClosed()
+    {
+        if (lengthToReceive >= 0 || !rxBuffer.IsEmpty) throw new EndOfStreamException("the connection ended within a frame");
+        if (!disposed) Trace.Info("{0} {1} disconnected", Link.Name, InternalHandle);
+        OnDisconnect();
     }
 
     /// <summary>Reads the frames that the received bytes complete.</summary>
@@ -69,7 +72,7 @@ public abstract partial class LinkSession
         rxBuffer.Stretch(count);
         while (!disposed && (lengthToReceive >= 0 || ParseHeader()) && rxBuffer.Length >= lengthToReceive)
         {
-            ReadFrame(lengthToReceive);
+            if (!ReadFrame(lengthToReceive)) OnDisconnect();
             rxBuffer.MarkToRead(lengthToReceive);
             rxBuffer.Trim();
             lengthToReceive = -1;
@@ -97,38 +100,50 @@ public abstract partial class LinkSession
         return false;
     }
 
-    void ReadFrame(int length)
+    /// <summary>False when the frame is broken, for a reason that is then in the log.</summary>
+    bool ReadFrame(int length)
     {
-        if (rxTransformed && ChannelStrategy != null) length = ChannelStrategy.AfterReceive(rxBuffer, length);
+        if (Trace.IsOn(TraceLevel.Trace)) Trace.Log("{0} {1} marked {2} byte(s) to read", Link.Name, InternalHandle, length);
+        try
+        {
+            if (rxTransformed && ChannelStrategy != null) length = ChannelStrategy.AfterReceive(rxBuffer, length);
+        }
+        catch (Exception error)
+        {
+            Link.LogUndecipherable(InternalHandle, error);
+            return false;
+        }
         rxBuffer.MarkToRead(length);
         rxBuffer.Rewind();
         reader ??= new(rxBuffer, Link.EventFactory);
         reader.Read(out int typeId);
         if (ChannelStrategy != null && !ChannelStrategy.Admits(typeId, rxTransformed))
             throw new InvalidDataException($"event type {typeId} came {(rxTransformed ? "enciphered" : "plain")} at the wrong time");
-        if (Link.CreateEvent(typeId) is not { } e)
-        {
-            Trace.Info("{0} {1} unknown event type id {2}", Link.Name, InternalHandle, typeId);
-            return;
-        }
-        e.Deserialize(reader);
+        if (Link.CreateReceived(typeId, InternalHandle) is not { } e) return true;
+        if (!Link.TryLoad(e, reader, InternalHandle)) return false;
         OnEventReceived(e);
-        if (ChannelStrategy?.Process(e) == true || HeartbeatStrategy?.Process(e) == true || Process(e)) return;
-        if (!Link.MayReceive(e, InternalHandle)) return;
+        if (ChannelStrategy?.Process(e) != true && HeartbeatStrategy?.Process(e) != true && !Process(e)) Post(e);
+        return true;
+    }
+
+    void Post(Event e)
+    {
+        if (!Connected || !Link.MayReceive(e, InternalHandle)) return;
         e._Handle = Handle;
-        if (Link.OnPreprocess(this, e)) Link.Deliver(e);
+        if (!Link.OnPreprocess(this, e)) return;
+        lock (Link.Reporting)
+        {
+            // After the end the handle is nobody's, and whoever took note of it now would never be told to forget it.
+            if (Connected) Link.Deliver(e);
+        }
     }
 
     /// <summary>Ends the session with the reason in the log, unless closing it is what caused the error.</summary>
-    void OnTransportError(string operation, Exception error)
+    void OnTransportError(string format, Exception error)
     {
-        if (!disposed)
-        {
-            if (error is SocketException or IOException { InnerException: SocketException })
-                Trace.Info("{0} {1} {2} error {3}", Link.Name, InternalHandle, operation, error.Message);
-            else
-                Trace.Warn("{0} {1} {2} failed, closing : {3} {4}", Link.Name, InternalHandle, operation, error.GetType().Name, error.Message);
-        }
+        // Connections get lost all the time; anything else is somebody's mistake.
+        var level = error is SocketException or IOException { InnerException: SocketException } ? TraceLevel.Info : TraceLevel.Warning;
+        if (!disposed) Trace.Emit(level, format, Link.Name, InternalHandle, Halvex.Link.Reason(error));
         OnDisconnect();
     }
 }

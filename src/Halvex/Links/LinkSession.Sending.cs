@@ -6,6 +6,7 @@ public abstract partial class LinkSession
     readonly List<ArraySegment<byte>> txBufferList = [];
     List<Event> eventsToSend = [];
     List<Event> eventsSending = [];
+    long lengthToSend;
     bool txFlag;
     bool closeWhenSent;
 
@@ -14,7 +15,7 @@ public abstract partial class LinkSession
     {
         get
         {
-            lock (SyncRoot) return txFlag;
+            lock (SyncRoot) return txFlag && !disposed;
         }
     }
 
@@ -24,19 +25,16 @@ public abstract partial class LinkSession
     /// <summary>Sends the event, or lets the batch after the current one take it.</summary>
     public void Send(Event e)
     {
-        bool dropped;
+        bool dropped, first;
         lock (SyncRoot)
         {
             dropped = disposed;
-            if (!dropped)
-            {
-                eventsToSend.Add(e);
-                if (txFlag) return;
-                txFlag = true;
-                users++;
-            }
+            if (!dropped) eventsToSend.Add(e);
+            first = !txFlag && Enter();
+            txFlag |= first;
         }
-        if (!dropped) _ = SendBatches();
+        if (first) _ = SendBatches();
+        else if (!dropped) LogEvent("{0} {1} buffered {2}", e);
         else if (Trace.IsOn(TraceLevel.Info)) Trace.Info("{0} {1} dropped {2}", Link.Name, InternalHandle, e.Label());
     }
 
@@ -67,12 +65,12 @@ public abstract partial class LinkSession
         {
             while (BeginSend())
                 if (txBufferList.Count > 0)
-                    Diag.AddBytesSent(await SendInternal().ConfigureAwait(false));
+                    OnSendInternal(await SendInternal().ConfigureAwait(false));
             if (closeWhenSent) OnDisconnect();
         }
         catch (Exception error)
         {
-            OnTransportError("send", error);
+            OnTransportError("{0} {1} send error {2}", error);
         }
         finally
         {
@@ -90,16 +88,32 @@ public abstract partial class LinkSession
             (eventsToSend, eventsSending) = (eventsSending, eventsToSend);
         }
         txBufferList.Clear();
+        lengthToSend = 0;
         while (txBuffers.Count < eventsSending.Count) txBuffers.Add(new());
         for (int i = txBuffers.Count - 1; i >= eventsSending.Count; i--)
         {
             txBuffers[i].Dispose();
             txBuffers.RemoveAt(i);
         }
+        bool tracing = Trace.IsOn(TraceLevel.Trace);
         for (int i = 0; i < eventsSending.Count; i++)
-            if (Write(txBuffers[i], eventsSending[i]))
-                Frame(txBuffers[i], eventsSending[i]);
+        {
+            var e = eventsSending[i];
+            if (tracing)
+                Trace.Log("{0} {1} buffering event type {2} to send (#{3}/{4})", Link.Name, InternalHandle, e.GetTypeId(), i + 1, eventsSending.Count);
+            if (Write(txBuffers[i], e)) Frame(txBuffers[i], e);
+        }
+        if (tracing) Trace.Log("{0} {1} serialized {2} events to send ({3} bytes)", Link.Name, InternalHandle, eventsSending.Count, lengthToSend);
         return true;
+    }
+
+    void OnSendInternal(int bytesTransferred)
+    {
+        Diag.AddBytesSent(bytesTransferred);
+        if (!Trace.IsOn(TraceLevel.Trace)) return;
+        foreach (var frame in txBuffers)
+            Trace.Log("{0} {1} sent head {2}: {3}", Link.Name, InternalHandle, frame.HeaderLength, BitConverter.ToString(frame.HeaderBytes, 0, frame.HeaderLength));
+        Trace.Log("{0} {1} sent {2}/{3} byte(s)", Link.Name, InternalHandle, bytesTransferred, lengthToSend);
     }
 
     /// <summary>False when the event can't be written, which costs this event only.</summary>
@@ -125,12 +139,17 @@ public abstract partial class LinkSession
         bool transformed = e._Transform && ChannelStrategy != null && ChannelStrategy.BeforeSend(frame.Buffer, (int)frame.Buffer.Length);
         BuildHeader(frame, transformed);
         frame.ListOccupiedSegments(txBufferList);
+        lengthToSend += frame.Length;
         OnEventSent(e);
     }
 
     /// <summary>A frame begins with the length of its body and, as the lowest bit, whether the body is enciphered.</summary>
-    protected virtual void BuildHeader(SendBuffer frame, bool transformed) =>
+    protected virtual void BuildHeader(SendBuffer frame, bool transformed)
+    {
         frame.HeaderLength = Serializer.WriteVariable(frame.HeaderBytes, (uint)frame.Buffer.Length << 1 | (transformed ? 1u : 0u));
+        if (Trace.IsOn(TraceLevel.Trace))
+            Trace.Log("{0} {1} built {2}-byte header {3} | {4}", Link.Name, InternalHandle, frame.HeaderLength, frame.Buffer.Length, transformed);
+    }
 
     void LogEvent(string format, Event e)
     {

@@ -6,7 +6,7 @@ namespace Halvex;
 /// </summary>
 public abstract partial class LinkSession : IDisposable
 {
-    // The owner, the receive loop and the sending of a batch each use the buffers; the last one frees them.
+    // The owner, the opening, the receive loop and the sending of a batch each use the buffers; the last one frees them.
     int users = 1;
     volatile bool disposed;
     bool ended;
@@ -32,9 +32,6 @@ public abstract partial class LinkSession : IDisposable
 
     public Lock SyncRoot { get; } = new();
 
-    /// <summary>Held while a beginning or an end is reported, so that the end always comes second.</summary>
-    internal Lock Reporting { get; } = new();
-
     public Diagnostics Diag { get; }
 
     public ChannelStrategy.SubStrategy? ChannelStrategy { get; set; }
@@ -54,8 +51,14 @@ public abstract partial class LinkSession : IDisposable
     /// <summary>Ends the session in order: its end is reported while it still exists.</summary>
     public void Close()
     {
-        OnClose();
-        Dispose();
+        try
+        {
+            OnClose();
+        }
+        finally
+        {
+            Dispose();
+        }
     }
 
     internal void CloseInternal() => Dispose();
@@ -71,7 +74,6 @@ public abstract partial class LinkSession : IDisposable
         Trace.Info("{0} closed {1}", Link.Name, this);
         CloseTransport();
         Leave();
-        GC.SuppressFinalize(this);
     }
 
     /// <summary>Ends the session after an error or because the peer has gone.</summary>
@@ -96,10 +98,11 @@ public abstract partial class LinkSession : IDisposable
     /// <summary>Reports the end once: that of a connected session, or of one that never became connected.</summary>
     void OnDisconnect(object context)
     {
-        lock (Reporting)
+        lock (Link.Reporting)
         {
             if (ended) return;
             ended = true;
+            Connected = false;
             if (Handle > 0) Link.OnLinkSessionDisconnectedInternal(Handle, context);
             else Link.OnOpenFailed(this, Peer);
         }
@@ -117,7 +120,8 @@ public abstract partial class LinkSession : IDisposable
         }
     }
 
-    bool Enter()
+    /// <summary>Keeps the session's memory until <see cref="Leave"/>; false when the session has ended.</summary>
+    internal bool Enter()
     {
         lock (SyncRoot)
         {
@@ -127,7 +131,7 @@ public abstract partial class LinkSession : IDisposable
         }
     }
 
-    void Leave()
+    internal void Leave()
     {
         lock (SyncRoot)
         {

@@ -7,21 +7,13 @@ namespace Halvex;
 /// <summary>A session whose bytes travel unchanged within a TLS stream.</summary>
 public sealed class SecureTcpSession(SessionBasedLink link, Socket socket, SslStream stream) : AbstractTcpSession(link, socket)
 {
-    public static async Task<SecureTcpSession> ConnectAsync(
-        SessionBasedLink link, Socket socket, SslClientAuthenticationOptions options)
-    {
-        var stream = new SslStream(new NetworkStream(socket));
-        await stream.AuthenticateAsClientAsync(options).ConfigureAwait(false);
-        return new(link, socket, stream);
-    }
+    public static Task<SecureTcpSession> ConnectAsync(
+        SessionBasedLink link, Socket socket, SslClientAuthenticationOptions options, CancellationToken givenUp) =>
+        OpenAsync(link, socket, stream => stream.AuthenticateAsClientAsync(options, givenUp));
 
-    public static async Task<SecureTcpSession> AcceptAsync(
-        SessionBasedLink link, Socket socket, SslServerAuthenticationOptions options)
-    {
-        var stream = new SslStream(new NetworkStream(socket));
-        await stream.AuthenticateAsServerAsync(options).ConfigureAwait(false);
-        return new(link, socket, stream);
-    }
+    public static Task<SecureTcpSession> AcceptAsync(
+        SessionBasedLink link, Socket socket, SslServerAuthenticationOptions options, CancellationToken givenUp) =>
+        OpenAsync(link, socket, stream => stream.AuthenticateAsServerAsync(options, givenUp));
 
     protected override ValueTask<int> ReceiveInternal() => stream.ReadAsync(RxBufferList[0]);
 
@@ -50,5 +42,20 @@ public sealed class SecureTcpSession(SessionBasedLink link, Socket socket, SslSt
     {
         base.Free();
         stream.Dispose();
+    }
+
+    static async Task<SecureTcpSession> OpenAsync(SessionBasedLink link, Socket socket, Func<SslStream, Task> authenticate)
+    {
+        var stream = new SslStream(new NetworkStream(socket));
+        try
+        {
+            await authenticate(stream).ConfigureAwait(false);
+            return new(link, socket, stream);
+        }
+        catch
+        {
+            stream.Dispose();
+            throw;
+        }
     }
 }

@@ -14,6 +14,12 @@ public abstract class SessionBasedLink(string name) : Link(name)
     /// <summary>Shown each received event before it is posted, on the thread that received it.</summary>
     public event PreprocessEventHandler? Preprocess;
 
+    /// <summary>
+    /// Held while a session begins, ends or posts an event. So the hub sees a session's events between its beginning and
+    /// its end, and nothing of one that was given up.
+    /// </summary>
+    internal Lock Reporting { get; } = new();
+
     public ChannelStrategy? ChannelStrategy { get; set; }
 
     public HeartbeatStrategy? HeartbeatStrategy { get; set; }
@@ -59,7 +65,7 @@ public abstract class SessionBasedLink(string name) : Link(name)
     protected void Abandon()
     {
         LinkSession[] sessions;
-        lock (opening)
+        lock (Reporting)
         {
             sessions = [.. opening];
             opening.Clear();
@@ -70,38 +76,51 @@ public abstract class SessionBasedLink(string name) : Link(name)
     /// <summary>Starts the handshake on a new session or, without one, reports it as connected.</summary>
     protected void InitiateSession(LinkSession session)
     {
-        lock (opening)
+        // What the strategies give the session is freed with it, even when another thread closes it meanwhile.
+        ObjectDisposedException.ThrowIf(!session.Enter(), session);
+        try
         {
-            ObjectDisposedException.ThrowIf(Disposed, this);
-            opening.Add(session);
+            lock (Reporting)
+            {
+                EnsureNotDisposed();
+                opening.Add(session);
+            }
+            ChannelStrategy?.BeforeSessionSetup(session);
+            HeartbeatStrategy?.BeforeSessionSetup(session);
+            if (ChannelStrategy != null) ChannelStrategy.InitiateHandshake(session);
+            else OnOpened(session);
         }
-        ChannelStrategy?.BeforeSessionSetup(session);
-        HeartbeatStrategy?.BeforeSessionSetup(session);
-        if (ChannelStrategy != null) ChannelStrategy.InitiateHandshake(session);
-        else OnOpened(session);
+        finally
+        {
+            session.Leave();
+        }
     }
 
-    /// <summary>Closes a session that doesn't come to be and reports that.</summary>
-    protected void Refuse(LinkSession session)
+    /// <summary>Closes a session that doesn't come to be; reporting the failure is up to the caller.</summary>
+    protected void Discard(LinkSession session)
     {
-        IsOpening(session);
-        session.CloseInternal();
-        OnLinkSessionConnectedInternal(false, session.Peer);
+        lock (Reporting) opening.Remove(session);
+        session.Close();
     }
 
     internal void OnOpened(LinkSession session)
     {
-        lock (session.Reporting)
+        lock (Reporting)
         {
-            if (!IsOpening(session)) return;
-            if (session.TakeHandle()) OnLinkSessionConnectedInternal(true, session);
-            else OnLinkSessionConnectedInternal(false, null);
+            if (!opening.Contains(session)) return;
+            // When no handle is left, the error ends the session, and that reports the failure.
+            bool alive = session.TakeHandle();
+            opening.Remove(session);
+            OnLinkSessionConnectedInternal(alive, alive ? session : null);
         }
     }
 
     internal void OnOpenFailed(LinkSession session, object? context)
     {
-        if (IsOpening(session)) OnLinkSessionConnectedInternal(false, context);
+        lock (Reporting)
+        {
+            if (opening.Remove(session)) OnLinkSessionConnectedInternal(false, context);
+        }
     }
 
     internal void OnLinkSessionConnectedInternal(bool result, object? context)
@@ -122,8 +141,19 @@ public abstract class SessionBasedLink(string name) : Link(name)
     {
         Trace.Info("{0} disconnected {1} {2}", Name, handle, context);
         if (handle == 0) return;
-        OnSessionDisconnectedInternal(handle, context);
-        LinkHandlePool.Release(handle);
+        try
+        {
+            OnSessionDisconnectedInternal(handle, context);
+        }
+        catch (ObjectDisposedException)
+        {
+            // The link is going itself.
+        }
+        finally
+        {
+            // Only now, so that no new session gets the handle while the link still knows the old one by it.
+            LinkHandlePool.Release(handle);
+        }
         Hub.Feed(new LinkSessionDisconnected { LinkName = Name, Handle = handle, Context = context });
     }
 
@@ -140,11 +170,6 @@ public abstract class SessionBasedLink(string name) : Link(name)
             Trace.Error("{0} error preprocessing event {1} : {2}", Name, e.Label(), error);
             return false;
         }
-    }
-
-    bool IsOpening(LinkSession session)
-    {
-        lock (opening) return opening.Remove(session);
     }
 
     void Install(LinkStrategy? strategy)

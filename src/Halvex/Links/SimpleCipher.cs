@@ -13,6 +13,11 @@ public sealed class SimpleCipher : IBufferTransform
     public SimpleCipher(Settings settings)
     {
         this.settings = settings;
+        Initialize();
+    }
+
+    void Initialize()
+    {
         algorithm.BlockSize = settings.BlockSize;
         algorithm.KeySize = settings.KeySize;
         algorithm.Mode = CipherMode.ECB;
@@ -35,12 +40,14 @@ public sealed class SimpleCipher : IBufferTransform
 
     public int Transform(Buffer buffer, int length)
     {
+        Trace.Log("SimpleCipher.Transform: input length {0}", length);
         using var chain = new CipherChain(algorithm.CreateEncryptor(settings.Key, settings.IV));
         return chain.Encipher(buffer, length);
     }
 
     public int InverseTransform(Buffer buffer, int length)
     {
+        Trace.Log("SimpleCipher.InverseTransform: input length {0}", length);
         using var chain = new CipherChain(algorithm.CreateDecryptor(settings.Key, settings.IV));
         return chain.Decipher(buffer, length);
     }

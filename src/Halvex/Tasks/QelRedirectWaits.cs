@@ -73,7 +73,7 @@ public class QelRedirectWaitForEvent : Yield
                 continue;
             }
             waiting.RemoveAt(i);
-            wait.OnTimeout(0);
+            wait.GiveUp(0);
         }
     }
 
@@ -84,7 +84,7 @@ public class QelRedirectWaitForEvent : Yield
         float now = RealTime();
         var ended = waiting.FindAll(wait => all || wait.IsExpireCondition(now));
         waiting.RemoveAll(ended.Contains);
-        foreach (var wait in ended) wait.OnTimeout(1);
+        foreach (var wait in ended) wait.GiveUp(1);
     }
 
     public bool TryRequest(float realtime)
@@ -117,7 +117,7 @@ public class QelRedirectWaitForEvent : Yield
 
     public void OnEvent(Event e)
     {
-        if (request != null && !request.MayBeAnsweredBy(e)) return;
+        if (Ended || request != null && !request.MayBeAnsweredBy(e)) return;
         waiting.Remove(this);
         End();
         Resume(e);
@@ -132,8 +132,22 @@ public class QelRedirectWaitForEvent : Yield
         Resume(null, expired ? CoroutineStatus.Canceled : CoroutineStatus.Timeout);
     }
 
+    /// <summary>Ends one of several waits. A task that fails on it must not leave the others waiting for good.</summary>
+    void GiveUp(int how)
+    {
+        try
+        {
+            OnTimeout(how);
+        }
+        catch (Exception error)
+        {
+            Trace.Error("{0} gave up the task that waited for {1} : {2}", Flow.Name, expected.Label(), error);
+        }
+    }
+
     void End()
     {
+        Ended = true;
         Flow.Unsubscribe(expected, OnEvent);
         if (waitHandle != 0) WaitHandlePool.Release(waitHandle);
         request = null;

@@ -13,7 +13,9 @@ public class Scope : IDisposable
     /// <summary>A scope that only announces its end; its time doesn't count.</summary>
     public Scope(Event e) => Event = e;
 
-    public event Action<Event?>? Cleanup;
+    public delegate void CleanupHandler(Event? e);
+
+    public event CleanupHandler? Cleanup;
 
     /// <summary>A binding to make again at the end, such as that of a handler that takes one event at a time.</summary>
     public Binding.Token? BindingToken { get; set; }

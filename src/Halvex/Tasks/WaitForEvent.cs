@@ -41,13 +41,14 @@ public class WaitForEvent : Yield
 
     void OnEvent(Event e)
     {
-        if (request != null && !request.MayBeAnsweredBy(e)) return;
+        if (Ended || request != null && !request.MayBeAnsweredBy(e)) return;
         End();
         Resume(e);
     }
 
     void OnTimeout(TimeoutEvent e)
     {
+        if (Ended) return;
         bool expired = e.IntParam != 0;
         if (!errorSuppressed) LogMissing(request, expected, expired);
         End();
@@ -56,6 +57,7 @@ public class WaitForEvent : Yield
 
     void End()
     {
+        Ended = true;
         waiting?.Remove(this);
         Flow.Unsubscribe(expected, OnEvent);
         deadline?.Cancel();

@@ -13,7 +13,7 @@ public abstract class WaitForSeveral : Yield
         Expected = expected;
         if (requests != null) waitHandle = WaitHandlePool.Pair([.. requests, .. expected]);
         foreach (var pattern in expected) Flow.Subscribe(pattern, OnEvent);
-        deadline = Deadline.In(seconds, Flow, this, e => OnTimeout());
+        deadline = Deadline.In(seconds, Flow, this, OnDeadline);
         if (requests == null) return;
         foreach (var request in requests) Flow.Publish(request);
     }
@@ -26,14 +26,20 @@ public abstract class WaitForSeveral : Yield
 
     protected void End()
     {
+        Ended = true;
         foreach (var pattern in Expected) Flow.Unsubscribe(pattern, OnEvent);
         deadline?.Cancel();
         if (waitHandle != 0) WaitHandlePool.Release(waitHandle);
     }
 
+    void OnDeadline(TimeoutEvent e)
+    {
+        if (!Ended) OnTimeout();
+    }
+
     void OnEvent(Event e)
     {
-        if (requests == null || requests.Any(request => request.MayBeAnsweredBy(e))) OnMatch(e);
+        if (!Ended && (requests == null || requests.Any(request => request.MayBeAnsweredBy(e)))) OnMatch(e);
     }
 }
 

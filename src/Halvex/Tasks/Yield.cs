@@ -22,6 +22,12 @@ public abstract class Yield(Coroutine coroutine) : IEnumerator
 
     void IEnumerator.Reset() => throw new NotSupportedException();
 
+    /// <summary>
+    /// Set when the wait ends. Its handlers may be called once more, since a flow finds all handlers of an event before it
+    /// calls the first.
+    /// </summary>
+    protected bool Ended { get; set; }
+
     protected void Resume(object? result)
     {
         coroutine.Result = result;

@@ -3,7 +3,7 @@ namespace Halvex;
 /// <summary>Items under ascending priorities; those of one priority keep their order and may be taken together.</summary>
 public sealed class PriorityQueue<TPriority, TItem> where TPriority : notnull
 {
-    readonly SortedDictionary<TPriority, List<TItem>> store = [];
+    readonly SortedList<TPriority, List<TItem>> store = [];
 
     /// <summary>The number of different priorities, not of items.</summary>
     public int Count => store.Count;
@@ -50,10 +50,6 @@ public sealed class PriorityQueue<TPriority, TItem> where TPriority : notnull
                 store.Remove(priority);
     }
 
-    KeyValuePair<TPriority, List<TItem>> First()
-    {
-        foreach (var entry in store)
-            return entry;
-        throw new InvalidOperationException("The queue is empty.");
-    }
+    (TPriority Key, List<TItem> Items) First() =>
+        store.Count > 0 ? (store.GetKeyAtIndex(0), store.GetValueAtIndex(0)) : throw new InvalidOperationException("The queue is empty.");
 }

@@ -27,8 +27,9 @@ public sealed class RoadTests : ClientWorld
 
     public override void Dispose()
     {
-        base.Dispose();
+        // First, or they would save the leaving player into the folder while it is being deleted.
         servers.Dispose();
+        base.Dispose();
     }
 
     private static bool InTown => Qel.Scene.SceneManager.instance is { current: eScene.lobby, transaction: false } scenes

@@ -10,6 +10,8 @@ public class EncodingTests
         { (short)0x1234, "12-34" },
         { 0, "00" },
         { -1, "01" },
+        { 1, "02" },
+        { 2904, "B0-2D" },
         { 63, "7E" },
         { -64, "7F" },
         { 64, "80-01" },
@@ -95,14 +97,43 @@ public class EncodingTests
         Assert.Empty(list!);
     }
 
-    [Fact]
-    public void TimesLoseWhatIsFinerThanAMillisecond()
+    [Theory]
+    [InlineData(-5000)]
+    [InlineData(9000)]
+    public void TimesLoseWhatIsFinerThanAMillisecond(int ticks)
     {
         using var buffer = new Buffer();
-        new Serializer(buffer).Write(new DateTime(1970, 1, 1).AddTicks(-5000));
+        new Serializer(buffer).Write(new DateTime(1970, 1, 1).AddTicks(ticks));
+        Assert.Equal(new byte[8], buffer.ToArray());
         buffer.Rewind();
         new Deserializer(buffer).Read(out DateTime read);
         Assert.Equal(new DateTime(1970, 1, 1), read);
+    }
+
+    [Fact]
+    public void ReadingTakesMoreThanWritingMakes()
+    {
+        using var buffer = Holding("02-02-C0-80");
+        var deserializer = new Deserializer(buffer);
+        deserializer.Read(out bool truth);
+        deserializer.Read(out string text);
+        Assert.Equal((true, "\0"), (truth, text));
+    }
+
+    [Fact]
+    public void WritingOverBytesLeavesThoseBehindThem()
+    {
+        using var buffer = Holding("01-02-03-04-05");
+        new Serializer(buffer).Write(10_000);
+        Assert.Equal("A0-9C-01-04-05", buffer.ToHexString());
+    }
+
+    [Fact]
+    public void TheLongestHeaderFillsItsFiveBytes()
+    {
+        byte[] header = new byte[5];
+        Assert.Equal(5, Serializer.WriteVariable(header, uint.MaxValue));
+        Assert.Equal("FF-FF-FF-FF-0F", BitConverter.ToString(header));
     }
 
     [Fact]

@@ -36,3 +36,11 @@ sealed partial class OldDog : Cell
 {
     public partial string Name { get; set; }
 }
+
+[Record]
+sealed partial class Box : Cell
+{
+    public partial int Width { get; set; }
+    public partial int Height { get; set; }
+    public partial int Depth { get; set; }
+}

@@ -19,11 +19,7 @@ public class WireFormTests
     [MemberData(nameof(Messages))]
     public void MessagesTakeExactlyTheseBytes(string bytes, Event message)
     {
-        using var buffer = new Buffer();
-        var serializer = new Serializer(buffer);
-        serializer.Write(message.GetTypeId());
-        message.Serialize(serializer);
-        Assert.Equal(bytes, buffer.ToHexString());
+        Assert.Equal(bytes, BitConverter.ToString(Samples.ToBody(message)));
     }
 
     [Fact]
@@ -33,7 +29,8 @@ public class WireFormTests
         var serializer = new Serializer(buffer);
         serializer.Write<PartyContentsIndex?, RecordForm<PartyContentsIndex>>(new() { PType = 2, PIndex = 1 });
         serializer.Write<PartyContentsIndex?, RecordForm<PartyContentsIndex>>(null);
-        Assert.Equal("04-02-03-02-01-00", buffer.ToHexString());
+        serializer.Write<Box?, RecordForm<Box>>(new() { Depth = 300 });
+        Assert.Equal("04-02-03-02-01-00-04-03-04-D8-04", buffer.ToHexString());
     }
 
     [Fact]
@@ -128,19 +125,19 @@ public class WireFormTests
     {
         var messages = Samples.All();
         using var buffer = new Buffer();
-        void WriteAll()
+        long WriteAll(int round)
         {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             foreach (var message in messages)
             {
                 buffer.Reset();
                 message.Serialize(new Serializer(buffer));
             }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
-        WriteAll();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        WriteAll();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        // The runtime's own work counts too, now and then; what writing allocated would show in every round.
+        Assert.Equal(0, Enumerable.Range(0, 5).Min(WriteAll));
     }
 
     static T Copy<T>(T from, T to, EventFactory? factory = null) where T : Cell

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Qel.Shared;
 
 namespace Halvex.Tests;
@@ -73,12 +74,13 @@ public sealed class FlowTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void CasesLiveInOrderAndEndInReverse(bool inFrames)
+    [InlineData(null)]
+    [InlineData(156_250)]
+    [InlineData(0)] // every frame overruns
+    public void CasesLiveInOrderAndEndInReverse(int? frameLength)
     {
         var steps = new List<string>();
-        Flow threaded = inFrames ? new Frames() : new SingleThreadFlow("worker");
+        Flow threaded = frameLength is { } ticks ? new Frames { Resolution = ticks } : new SingleThreadFlow("worker");
         threaded.Add(new Recorder("a", steps)).Add(new Recorder("b", steps));
         hub.Attach(threaded);
         threaded.Start();
@@ -118,6 +120,28 @@ public sealed class FlowTests : IDisposable
         Assert.Null(EventBridge.Wait<ProbeResp>(0.01));
         Assert.Same(flow, Flow.CurrentFlow);
         server.Stop();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGuardStopsTheHubOnceWhetherDisposedOfOrForgotten(bool disposed)
+    {
+        using var log = new TraceLog();
+        var usual = Hub.Instance;
+        Hub.Instance = hub;
+        Guard(disposed);
+        Hub.Instance = usual;
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Assert.Equal(["Info started", "Info stopped"], log.ToString().Split('\n').Where(line => line.StartsWith("Info st")));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static void Guard(bool disposed)
+        {
+            var guard = new Hub.Flows().Startup();
+            if (disposed) guard.Dispose();
+        }
     }
 
     sealed class Frames() : FrameBasedFlow<SynchronizedEventQueue>(withQueue: true)

@@ -28,7 +28,7 @@ public class TimerTests
     [Fact]
     public void ARepetitionKeepsItsScheduleAfterALateStartAndAStall()
     {
-        timer.ReserveRepetitionAddOffset("hour", start, TimeSpan.FromHours(1), 5);
+        timer.ReserveRepititionAddOffset("hour", start, TimeSpan.FromHours(1), 5);
         timer.ReserveRepetition("gone", TimeSpan.FromMinutes(1));
         timer.CancelRepetition("gone");
         foreach (int minute in (int[])[0, 4, 5, 6, 59, 60, 190, 190, 190, 240])

@@ -8,7 +8,8 @@ public class CipherTests
     public void BothDirectionsKeepTheirChainsWhateverTheLengthAndPlace()
     {
         string a = KeyFile.Create(), b = KeyFile.Create();
-        var one = BufferTransformStrategy.WithKeys(a, KeyFile.PublicPart(b)).BufferTransform!;
+        // Keys may come with line breaks around and within them.
+        var one = BufferTransformStrategy.WithKeys($"\r\n{a.Insert(40, "\r\n")}\r\n", KeyFile.PublicPart(b)).BufferTransform!;
         var other = BufferTransformStrategy.WithKeys(b, KeyFile.PublicPart(a)).BufferTransform!;
         Assert.True(one.FinalizeHandshake(other.Handshake(one.InitializeHandshake()!)));
         Assert.True(other.FinalizeHandshake(one.Handshake(other.InitializeHandshake()!)));

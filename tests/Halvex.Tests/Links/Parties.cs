@@ -5,7 +5,7 @@ namespace Halvex.Tests;
 /// <summary>A server that answers probes and a client that sends requests, each on a hub of its own, joined by a real connection.</summary>
 sealed class Parties : IDisposable
 {
-    static readonly string clientKey = KeyFile.Create(), serverKey = KeyFile.Create();
+    public static readonly string ClientKey = KeyFile.Create(), ServerKey = KeyFile.Create();
 
     readonly TraceLog log = new();
 
@@ -15,8 +15,8 @@ sealed class Parties : IDisposable
         ProtocolRegistry.RegisterAll(EventFactory.Global);
         if (enciphered)
         {
-            Server.ChannelStrategy = BufferTransformStrategy.WithKeys(serverKey, KeyFile.PublicPart(clientKey));
-            Client.ChannelStrategy = BufferTransformStrategy.WithKeys(clientKey, KeyFile.PublicPart(serverKey));
+            Server.ChannelStrategy = BufferTransformStrategy.WithKeys(ServerKey, KeyFile.PublicPart(ClientKey));
+            Client.ChannelStrategy = BufferTransformStrategy.WithKeys(ClientKey, KeyFile.PublicPart(ServerKey));
         }
         ServerHub.Attach(ServerFlow.Add(Server));
         ClientHub.Attach(ClientFlow.Add(Client));
@@ -33,6 +33,8 @@ sealed class Parties : IDisposable
     public RequestClient Client { get; } = new();
 
     public string Log => log.ToString();
+
+    public void ClearLog() => log.Clear();
 
     /// <summary>Connects and says whether that worked.</summary>
     public bool Connect()

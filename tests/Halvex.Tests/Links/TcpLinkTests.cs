@@ -51,6 +51,7 @@ public class TcpLinkTests
     {
         using var parties = new Parties();
         Assert.True(parties.Connect(), parties.Log);
+        parties.Pump(() => parties.Server.SessionCount == 1);
         int back = 0, taken = 0, answered = 0;
         parties.ServerFlow.Subscribe(new Request(), e => back++);
         parties.ClientFlow.Subscribe(new Request(), e => taken++);
@@ -102,6 +103,14 @@ public class TcpLinkTests
         Assert.Equal(3, parties.Log.Split("error connecting to").Length - 1);
     }
 
+    [Theory]
+    [InlineData("10.0.0.1:7000", "10.0.0.1", 7000)]
+    [InlineData("10.0.0.1", "10.0.0.1", 5)]
+    [InlineData("[2001:db8::1]:7000", "[2001:db8::1]", 7000)]
+    [InlineData("2001:db8:0:0:0:0:0:1", "2001:db8:0:0:0:0:0:1", 5)]
+    public void AnAddressMayBringItsPort(string address, string host, int port) =>
+        Assert.Equal((host, port), AbstractTcpClient.SplitPort(address, 5));
+
     [Fact]
     public void ALostSessionIsReplaced()
     {
@@ -110,6 +119,7 @@ public class TcpLinkTests
         var lost = parties.Client.Session;
         parties.Client.AutoReconnect = true;
         parties.Client.ReconnectDelay = 5;
+        parties.Pump(() => parties.Server.SessionCount == 1);
         parties.Server.GetSessions()[0].Close();
         Assert.True(parties.ClientFlow.Wait(new LinkSessionDisconnected { Handle = lost!.Handle }, out _, 10));
         parties.Pump(() => parties.Client.Connected);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Shared;
 
 namespace Halvex.Tests;
@@ -51,6 +52,24 @@ public sealed class RedirectWaitTests : IDisposable
         QelRedirectWaitForEvent.InRedirectPlay = () => false;
         QelRedirectWaitForEvent.ExpireAll();
         Assert.Equal(CoroutineStatus.Canceled, task.Status);
+    }
+
+    [Fact]
+    public void ATaskThatFailsOnTheLossLeavesNoOtherWaiting()
+    {
+        using var log = new TraceLog();
+        Coroutine.Start(Fail);
+        _ = new QelRedirectWaitForResponse(task, new ProbeReq(), new ProbeResp(), 15);
+        Pump(101);
+        QelRedirectWaitForEvent.ExpireAll();
+        Assert.Equal(CoroutineStatus.Canceled, task.Status);
+        Assert.Contains("no answer", log.ToString());
+
+        static IEnumerator Fail(Coroutine failing)
+        {
+            yield return new QelRedirectWaitForResponse(failing, new ProbeReq(), new ProbeResp(), 15);
+            throw new InvalidOperationException("no answer");
+        }
     }
 
     void Pump(float time)

@@ -119,6 +119,21 @@ public sealed class TaskTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AnEventThatMatchesTwoPatternsEndsOneWaitOnly()
+    {
+        int steps = 0;
+        Coroutine.Start(Twice);
+        hub.Feed(new ProbeResp { Id = 3 });
+        flow.TryDispatchAll();
+        Assert.Equal(1, steps);
+
+        IEnumerator Twice(Coroutine task)
+        {
+            for (; steps < 2; steps++) yield return task.WaitForAnyEvent(new ProbeResp(), new ProbeResp { Id = 3 });
+        }
+    }
+
     void Pump(Func<bool> done)
     {
         for (int i = 0; i < 5000 && !done(); i++)

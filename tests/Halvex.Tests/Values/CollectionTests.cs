@@ -59,12 +59,20 @@ public class CollectionTests
     [Fact]
     public void ASignalStaysSetUntilItIsReleased()
     {
-        SignalPool.Acquire(-77).Set();
-        Assert.True(SignalPool.Acquire(-77).IsSet);
-        SignalPool.Release(-77);
-        SignalPool.Release(-77);
-        Assert.False(SignalPool.Acquire(-77).IsSet);
-        SignalPool.Release(-77);
+        SignalPool.Acquire(77).Set();
+        Assert.True(SignalPool.Acquire(77).IsSet);
+        SignalPool.Release(77);
+        SignalPool.Release(77);
+        Assert.False(SignalPool.Acquire(77).IsSet);
+        SignalPool.Release(77);
+    }
+
+    [Fact]
+    public void TheSimpleSchedulerRunsATaskAtOnce()
+    {
+        int thread = 0;
+        new Task(() => thread = Environment.CurrentManagedThreadId).Start(new SimpleTaskScheduler());
+        Assert.Equal(Environment.CurrentManagedThreadId, thread);
     }
 
     [Fact]
