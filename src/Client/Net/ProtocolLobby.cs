@@ -67,6 +67,9 @@ public static partial class ProtocolLobby
         if (!result) QelDebug.LogError(string.Format(LogResultCodeFormat, answer, ResultCode.GetName(code), code));
     }
 
+    /// <summary>All that a log may say about an answer.</summary>
+    private static string Summary(Response answer) => $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
+
     public static string TimeOutString() => StringTable.GetData(eZorStringType.Login, 2048);
 
     /// <summary>Makes sure that the server really answers. If it doesn't, the links are made anew, and the task ends when the player is logged in again.</summary>

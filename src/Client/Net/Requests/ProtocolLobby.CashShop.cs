@@ -30,7 +30,7 @@ public static partial class ProtocolLobby
         CashShop.IsDoubleCheck = true;
         return Ask<CashShopCheckResp>(task, new CashShopCheckReq { ProductId = productId, ProductIndex = cashShopTableIndex }, answer =>
         {
-            QelDebug.Log(answer);
+            QelDebug.Log(Summary(answer));
             callback?.Invoke(true);
         }, answer =>
         {
@@ -60,7 +60,7 @@ public static partial class ProtocolLobby
         yield return Send<OfferwallRewardResp>(task, new OfferwallRewardReq { Qzsn = qzsn, SvcID = BuildSettings.pim_ServiceID }, Block.None);
         Flag.Off(eFlag.request_offerwall_reward);
         if (Receive<OfferwallRewardResp>(task, Block.None, BillingSilence) is not { } answer) yield break;
-        if (answer.Result) QelDebug.Log(answer);
+        if (answer.Result) QelDebug.Log(Summary(answer));
         else LogResultCode(answer);
     }
 

@@ -84,7 +84,7 @@ public static partial class ProtocolLobby
             callback?.Invoke(answer);
         }, refused: answer =>
         {
-            if (answer.ResultCode == ResultCode.IllegalCondition) QelDebug.Log($"result Code : {answer}");
+            if (answer.ResultCode == ResultCode.IllegalCondition) QelDebug.Log($"result Code : {Summary(answer)}");
             else LogResultCode(answer);
             Event.instance.RequestEventList(() => callback?.Invoke(answer));
         });
