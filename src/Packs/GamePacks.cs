@@ -10,26 +10,27 @@ public static class GamePacks
 {
     private const string StampName = "made-from.txt";
 
-    /// <summary>Brings both folders up to date; does nothing while content and program are the same.</summary>
+    /// <summary>Brings both folders up to date; does nothing while content, program and what was made of them are the same.</summary>
     /// <param name="packs">Where the client looks for packs: <see cref="GlobalVariable.localBundlePath_"/>.</param>
     /// <param name="content">What they are made of; the content that was built with the program, if none is given.</param>
     public static void Update(string packs, PatchFiles patches, string? content = null)
     {
         content ??= Path.Combine(AppContext.BaseDirectory, "content");
-        string stamp = Path.Combine(packs, StampName), now = Describe(content);
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == now && Directory.Exists(patches.Folder)) return;
+        string stamp = Path.Combine(packs, StampName);
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == Describe(content, packs, patches.Folder)) return;
         Directory.CreateDirectory(packs);
         File.Delete(stamp);
         new PackWriter(packs).Write(new PackContents(content).Collect());
         var writer = new PatchWriter(patches);
         writer.Write(PatchFiles.Tables, Path.Combine(content, "tables"));
         writer.Write(PatchFiles.Texts, Path.Combine(content, "texts"));
-        SafeFile.Write(stamp, now);
+        SafeFile.Write(stamp, Describe(content, packs, patches.Folder));
     }
 
-    private static string Describe(string content)
+    private static string Describe(params string[] folders)
     {
-        var files = new DirectoryInfo(content).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(static f => f.FullName, StringComparer.Ordinal)
+        var files = folders.Where(Directory.Exists).SelectMany(static folder => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
+            .Where(static f => f.Name != StampName).OrderBy(static f => f.FullName, StringComparer.Ordinal)
             .Select(static f => $"{f.FullName} {f.Length} {f.LastWriteTimeUtc.Ticks}");
         var programs = new[] { typeof(GamePacks), typeof(GameStart), typeof(Art.Units.UnitModel) }.Select(static t => t.Module.ModuleVersionId.ToString());
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', files.Concat(programs)))));

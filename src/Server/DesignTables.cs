@@ -12,13 +12,20 @@ internal static class DesignTables
         if (GlobalTable.table_.Values.Any() || !Directory.Exists(archives)) return;
         foreach (string file in Directory.EnumerateFiles(archives, "*.zip").Order(StringComparer.Ordinal))
         {
-            using var zip = ZipFile.OpenRead(file);
-            foreach (var entry in zip.Entries)
-            {
-                using var rows = entry.Open();
-                try { TableManager.LoadTable(entry.Name, rows); }
-                catch (TableException e) { log(e.Message); }
-            }
+            // The client finds the same damage and tells the player.
+            try { Load(file, log); }
+            catch (InvalidDataException e) { log($"{Path.GetFileName(file)} can't be read: {e.Message}"); }
+        }
+    }
+
+    private static void Load(string archive, Action<string> log)
+    {
+        using var zip = ZipFile.OpenRead(archive);
+        foreach (var entry in zip.Entries)
+        {
+            using var rows = entry.Open();
+            try { TableManager.LoadTable(entry.Name, rows); }
+            catch (TableException e) { log(e.Message); }
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Halvex;
 using Qel.Shared;
 using Server.Http;
@@ -16,10 +17,12 @@ public sealed class StandIn : IDisposable
     private readonly SmallHttpServer http;
     private readonly LobbyServer lobby;
     private readonly PlayerStore players;
+    private readonly string host;
 
     private StandIn(StandInOptions options)
     {
         options.Check();
+        host = options.HostName ?? options.Address.ToString();
         Directory.CreateDirectory(options.DataFolder);
         string serverPair = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "server-key.xml"));
         ClientKey = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "client-key.xml"));
@@ -40,17 +43,24 @@ public sealed class StandIn : IDisposable
         var flow = new SingleThreadFlow("lobby server");
         hub.Attach(flow.Add(lobby));
         flow.Start();
-        lobby.Listen(options.Address, options.LobbyPort);
-
-        http = new SmallHttpServer(options.Address, options.GatewayPort, options.Log);
-        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write(lobby.LocalEndPoint!.ToString(), $"http://{http.Authority}/patch"));
+        http = new SmallHttpServer(options.Address, options.GatewayPort, options.Tls, options.Log);
+        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write($"{host}:{lobby.LocalEndPoint!.Port}", $"{http.Scheme}://{Gateway}/patch"));
         http.Serve("/patch/", options.PatchFolder);
-        http.Start();
+        try
+        {
+            lobby.Listen(options.Address, options.LobbyPort);
+            http.Start();
+        }
+        catch (SocketException e)
+        {
+            Dispose();
+            throw new IOException($"The servers can't listen on {options.Address}: {e.Message}", e);
+        }
         options.Log($"The gateway is at {Gateway}.");
     }
 
     /// <summary>"host:port" of the gateway.</summary>
-    public string Gateway => http.Authority;
+    public string Gateway => $"{host}:{http.Port}";
 
     /// <summary>The key pair that the client signs its handshake with.</summary>
     public string ClientKey { get; }

@@ -14,12 +14,15 @@ public sealed record StandInOptions
 
     public IPAddress Address { get; init; } = IPAddress.Loopback;
 
+    /// <summary>What clients call this machine, as its certificate does; without one they are told its address.</summary>
+    public string? HostName { get; init; }
+
     /// <summary>0 takes any free port.</summary>
     public int GatewayPort { get; init; }
 
     public int LobbyPort { get; init; }
 
-    /// <summary>Needed as soon as others than this machine may connect.</summary>
+    /// <summary>For lobby, gateway and patches. Needed as soon as others than this machine may connect.</summary>
     public SslServerAuthenticationOptions? Tls { get; init; }
 
     public Action<string> Log { get; init; } = static _ => { };

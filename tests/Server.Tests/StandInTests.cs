@@ -1,4 +1,6 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text.Json;
 using Qel.Shared;
 
@@ -27,7 +29,9 @@ public sealed class StandInTests : IDisposable
 
     private static CancellationToken Stop => TestContext.Current.CancellationToken;
 
-    private StandIn Open() => StandIn.Start(new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch") });
+    private StandInOptions Options => new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch") };
+
+    private StandIn Open() => StandIn.Start(Options);
 
     private async Task<Visitor> Come()
     {
@@ -41,6 +45,23 @@ public sealed class StandInTests : IDisposable
         Assert.Equal("1", await web.GetStringAsync($"http://{server.Gateway}/patch/Data/revisions.txt", Stop));
         foreach (string path in (string[])["/patch/..%2Fsecret.txt", "/patch//etc/passwd", "/patch/Data", "/other"])
             Assert.Equal(HttpStatusCode.NotFound, (await web.GetAsync($"http://{server.Gateway}{path}", Stop)).StatusCode);
+    }
+
+    [Fact]
+    public async Task Beyond_this_machine_everything_goes_through_TLS()
+    {
+        server.Dispose();
+        Assert.Throws<InvalidOperationException>(() => StandIn.Start(Options with { Address = IPAddress.Any }));
+
+        using var key = ECDsa.Create();
+        using var made = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256).CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var certificate = X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pfx), null);
+        server = StandIn.Start(Options with { HostName = "localhost", Tls = new() { ServerCertificate = certificate } });
+        using var secure = new HttpClient(new HttpClientHandler { ServerCertificateCustomValidationCallback = (_, shown, _, _) => certificate.Equals(shown) });
+        var answer = JsonSerializer.Deserialize<Dictionary<string, string>>(await secure.GetStringAsync($"https://{server.Gateway}/gateway/qel/query", Stop))!;
+        Assert.StartsWith("localhost:", answer["server"]);
+        Assert.Equal("1", await secure.GetStringAsync(answer["patch"] + "/Data/revisions.txt", Stop));
+        await Assert.ThrowsAsync<HttpRequestException>(() => web.GetStringAsync($"http://{server.Gateway}/patch/Data/revisions.txt", Stop));
     }
 
     [Fact]
@@ -97,6 +118,15 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(ResultCode.NotReady, visitor.Ask<GachaResp>(new GachaReq()).ResultCode);
         Assert.Equal(ResultCode.NotReady, visitor.Ask<StoneMixResp>(new ItemMixReq()).ResultCode);
         Assert.Equal(ResultCode.GuildNoUser, visitor.Ask<GuildIGetInfoResp>(new GuildIGetInfoReq()).ResultCode);
+
+        // Empty as they are, all get through: the server neither falls silent nor breaks.
+        Type[] unawaited =
+        [
+            typeof(RefreshResource), typeof(MultiplayGameReady), typeof(UserPartyLoadingInfoReq), typeof(FriendlyPvPStart), typeof(FriendlyPvPEnd),
+            typeof(GuildWarJoinMemberInfoReq), typeof(GMAchievementClearReq),
+        ];
+        foreach (var kind in typeof(Request).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Request)) && !type.IsAbstract).Except(unawaited))
+            Assert.True(visitor.Ask<Response>((Request)Activator.CreateInstance(kind)!).ResultCode != ResultCode.InternalError, kind.Name);
     }
 
     [Fact]
@@ -112,6 +142,16 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(5, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = visitor.Id }).PlayerDetail!.PlayerProfile!.HeroProfiles!.Count);
         Assert.Equal(ResultCode.NotFoundKey, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = 12345 }).ResultCode);
         Assert.Equal(60, visitor.Ask<GetResourceStatisticsResp>(new GetResourceStatisticsReq()).ResEnergy);
+    }
+
+    [Fact]
+    public async Task A_broken_archive_of_tables_doesnt_keep_the_server_from_starting()
+    {
+        server.Dispose();
+        Directory.CreateDirectory(Path.Combine(folder, "patch", "Data", "patch"));
+        File.WriteAllText(Path.Combine(folder, "patch", "Data", "patch", "1.zip"), "junk");
+        server = Open();
+        Assert.Equal("junk", await web.GetStringAsync($"http://{server.Gateway}/patch/Data/patch/1.zip", Stop));
     }
 
     [Fact]

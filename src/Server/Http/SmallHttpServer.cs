@@ -1,11 +1,13 @@
 using System.Net;
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Authentication;
 using System.Text;
 
 namespace Server.Http;
 
 /// <summary>Answers GET for a few fixed addresses and for the files of folders. One request for each connection.</summary>
-internal sealed class SmallHttpServer(IPAddress address, int port, Action<string> log) : IDisposable
+internal sealed class SmallHttpServer(IPAddress address, int port, SslServerAuthenticationOptions? tls, Action<string> log) : IDisposable
 {
     private const int LongestHead = 8192;
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
@@ -15,7 +17,9 @@ internal sealed class SmallHttpServer(IPAddress address, int port, Action<string
     private readonly List<(string Prefix, string Folder)> folders = [];
     private readonly CancellationTokenSource ending = new();
 
-    public string Authority => listener.LocalEndpoint.ToString()!;
+    public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    public string Scheme => tls is null ? Uri.UriSchemeHttp : Uri.UriSchemeHttps;
 
     public void Answer(string path, Func<string, byte[]> answer) => answers[path] = answer;
 
@@ -49,13 +53,14 @@ internal sealed class SmallHttpServer(IPAddress address, int port, Action<string
         {
             try
             {
-                var stream = client.GetStream();
+                await using Stream stream = tls is null ? client.GetStream() : new SslStream(client.GetStream());
                 using var patience = CancellationTokenSource.CreateLinkedTokenSource(ending.Token);
                 patience.CancelAfter(Patience);
+                if (stream is SslStream secured) await secured.AuthenticateAsServerAsync(tls!, patience.Token);
                 string? target = await ReadTarget(stream, patience.Token);
                 await Reply(stream, target, ending.Token);
             }
-            catch (Exception e) when (e is IOException or SocketException or OperationCanceledException or ObjectDisposedException)
+            catch (Exception e) when (e is IOException or SocketException or AuthenticationException or OperationCanceledException or ObjectDisposedException)
             {
                 // The caller went away.
             }
@@ -63,7 +68,7 @@ internal sealed class SmallHttpServer(IPAddress address, int port, Action<string
     }
 
     /// <summary>The path of a GET, nothing for any other request.</summary>
-    private static async Task<string?> ReadTarget(NetworkStream stream, CancellationToken stop)
+    private static async Task<string?> ReadTarget(Stream stream, CancellationToken stop)
     {
         var head = new byte[LongestHead];
         int filled = 0;
@@ -77,7 +82,7 @@ internal sealed class SmallHttpServer(IPAddress address, int port, Action<string
         return line.Split(' ') is ["GET", var target, _] ? target : null;
     }
 
-    private async Task Reply(NetworkStream stream, string? target, CancellationToken stop)
+    private async Task Reply(Stream stream, string? target, CancellationToken stop)
     {
         string path = Uri.UnescapeDataString((target ?? "").Split('?')[0]);
         if (answers.TryGetValue(path, out var answer))
@@ -110,6 +115,6 @@ internal sealed class SmallHttpServer(IPAddress address, int port, Action<string
         return null;
     }
 
-    private static ValueTask WriteHead(NetworkStream stream, string status, long length, CancellationToken stop) =>
+    private static ValueTask WriteHead(Stream stream, string status, long length, CancellationToken stop) =>
         stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: {length}\r\nConnection: close\r\n\r\n"), stop);
 }

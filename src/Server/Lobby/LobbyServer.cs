@@ -108,10 +108,16 @@ internal sealed class LobbyServer : TcpServer
         }
     }
 
-    /// <summary>The answer to a request has the next id. Mixing is the exception among those that somebody waits for.</summary>
+    /// <summary>The answer to a request has the next id, with two exceptions. Nobody waits for a request that has none.</summary>
     private static void Refuse(Request request, int code)
     {
-        if ((request is ItemMixReq ? new StoneMixResp() : EventFactory.Global.Create(request.GetTypeId() + 1)) is not Response answer) return;
+        var kind = request switch
+        {
+            ItemMixReq => new StoneMixResp(),
+            GuildWarDefensePartySelectReq => new GuildWarDefensePartyListSelectResp(),
+            _ => EventFactory.Global.Create(request.GetTypeId() + 1),
+        };
+        if (kind is not Response answer) return;
         answer.Result = false;
         answer.ResultCode = code;
         answer.InResponseOf(request).Post();
