@@ -59,9 +59,11 @@ public static class Window
 
         start();
         var input = new WindowInput();
+        using var keeper = new ScreenKeeper();
         long last = Stopwatch.GetTimestamp();
         while (!World.Quitting)
         {
+            keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
             if (WaitWhileMinimized()) last = Stopwatch.GetTimestamp();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             Measuring.Begin();
