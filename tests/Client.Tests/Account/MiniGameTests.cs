@@ -16,7 +16,7 @@ public class MiniGameTests : WindowWorld
         Step();
         game = Open<uMiniGame>(eUIType.login_MiniGame);
         game.SetDownloadInfo(12, () => started++);
-        game.onSkip = () => skipped++;
+        game.SetSkipAction(() => skipped++);
     }
 
     private uMiniGame_Slot[] InPlay => [.. game.GetComponentsInChildren<uMiniGame_Slot>().Where(static card => !card.IsUnusable)];
@@ -75,6 +75,18 @@ public class MiniGameTests : WindowWorld
         skip.Click();
         Step();
         Assert.Equal((1, false, false), (skipped, game.IsOpen, result.IsOpen));
+    }
+
+    [Fact]
+    public void A_new_game_shows_nothing_of_the_last()
+    {
+        Answer(yes: true);
+        PlayRound();
+        PlayRound();
+        game.OnClickRetry();
+        Step(10);
+        Assert.Equal(6, InPlay.Length);
+        Assert.DoesNotContain(game.GetComponentsInChildren<uMiniGame_Slot>(), static card => card.IsMatched || card.IsFrontSide());
     }
 
     [Fact]

@@ -72,11 +72,11 @@ public class BundlePatch : ViewAction
                 return;
             }
             window.SetDownloadInfo(downByte, onStart);
-            window.onSkip = () =>
+            window.SetSkipAction(() =>
             {
                 minigameRunner?.Stop();
                 ChangeView(eMainViewType.PatchEndView);
-            };
+            });
         });
         NotifyProcessDescription.Broad("");
         while (true) yield return null;

@@ -1,10 +1,14 @@
 /// <summary>Who is on the cards, and which of the 36 cards take part in a round.</summary>
 internal static class MiniGameRules
 {
-    public const int Columns = 9, Cards = 36, LastRound = 4, SameCards = 2;
+    public const int Columns = 9, Cards = 36;
 
     /// <summary>Units; a card knows its hero by the place in this list.</summary>
     public static readonly int[] Heroes = [101, 103, 106, 107, 203, 204, 206, 208, 301, 303, 307, 308, 403, 405, 407, 504, 505, 508];
+
+    public static UnitTable UnitOf(int hero) => UnitTable.GetData(Heroes[hero]);
+
+    public static Host.Sprite PictureOf(int hero) => Host.Sprites.Get("portrait/" + IconAtlases.ModelOf($"{UnitOf(hero).Skin}"));
 
     public static int PairsOf(int round) => round switch { 1 => 3, 2 => 5, 3 => 10, _ => Heroes.Length };
 

@@ -30,6 +30,8 @@ public partial class uMiniGame : IDesigned
         Theme.Dress(skipButton, ButtonTone.Main);
         skipDesc.Put(playPanel, Alignment.LowerRight, -4, 136, Side - 8, 96);
         Words(skipDesc, "skipDesc", TextRole.Note, 17);
+        arrived.Put(playPanel, Alignment.LowerRight, -16, 148, Side - 32, 72);
+        Looks.Write(arrived, TextRole.Note, 17, Alignment.MiddleCenter);
 
         Notice(descript, 640, 110);
         Words(descript, "descript", TextRole.Label, 22);

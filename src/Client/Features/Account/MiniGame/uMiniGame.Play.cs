@@ -6,6 +6,7 @@ using Qel.Logics;
 public partial class uMiniGame
 {
     private const int RunningTime = 5006, FullTime = 5008, BeginText = 5009;
+    private const int maxRound = 4, repeatCount = 2;
 
     // Seconds
     private const float notMatchShowTime = 0.5f, startLogoShowTime = 2.5f, startNextSlotsTime = 0.05f, startSlotsShowTime = 1;
@@ -21,12 +22,17 @@ public partial class uMiniGame
 
     public bool IsClear() => slotList.TrueForAll(static card => card.IsUnusable || card.IsMatched);
 
+    public bool IsAllRoundClear() => roundNumber >= maxRound && IsClear();
+
+    public bool IsUseIndex(int index) => MiniGameRules.IsUsed(index, roundNumber);
+
     [Click(nameof(retryButton))]
     public void OnClickRetry() => Retry();
 
     public void Retry()
     {
         (playTime, roundNumber) = (0, 1);
+        nowTime.text = MiniGameRules.TimeText(RunningTime, 0);
         Begin(CoStart());
     }
 
@@ -91,15 +97,16 @@ public partial class uMiniGame
     /// <summary>Deals each hero of the round twice.</summary>
     public void RefreshSlots()
     {
-        int[] heroes = [.. Enumerable.Range(0, MiniGameRules.Heroes.Length)];
+        int[] heroes = [.. Enumerable.Range(0, heroIconList.Count)];
         Shuffle(heroes);
-        int[] deck = [.. heroes.Take(MiniGameRules.PairsOf(roundNumber)).SelectMany(static hero => Enumerable.Repeat(hero, MiniGameRules.SameCards))];
+        int[] deck = [.. heroes.Take(MiniGameRules.PairsOf(roundNumber)).SelectMany(static hero => Enumerable.Repeat(hero, repeatCount))];
         Shuffle(deck);
         int next = 0;
         for (int i = 0; i < slotList.Count; i++)
         {
-            slotList[i].IsUnusable = !MiniGameRules.IsUsed(i, roundNumber);
-            if (!slotList[i].IsUnusable) slotList[i].Initialize(deck[next++]);
+            slotList[i].IsUnusable = !IsUseIndex(i);
+            if (slotList[i].IsUnusable) slotList[i].IsMatched = false; // no name of the last game stays on its back
+            else slotList[i].Initialize(deck[next], heroIconList[deck[next++]]);
             slotList[i].FlipToBackSide();
         }
     }
@@ -137,7 +144,7 @@ public partial class uMiniGame
             return;
         }
         PlaySound(eMinigameSound.clear);
-        if (roundNumber < MiniGameRules.LastRound)
+        if (!IsAllRoundClear())
         {
             roundNumber++;
             Begin(CoStartRound());

@@ -11,7 +11,7 @@ public partial class uMiniGame : UIBase
 {
     public enum eMinigameSound { clear, flip, fair }
 
-    private const int ZeroTime = 5006;
+    private const int ZeroTime = 5006, ArrivedText = 8;
 
     private static readonly string[] soundList = ["ui/reward", "ui/tab", "ui/confirm"];
 
@@ -27,21 +27,25 @@ public partial class uMiniGame : UIBase
     [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject descript;
     [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject playNotice;
     [Ui(In = nameof(playNotice))] private QelText playNoticeText;
+    [Ui(In = nameof(playPanel), Shown = Shown.No)] private QelText arrived;
 
+    private List<Sprite> heroIconList = [];
     private Host.SoundVoice? player;
     private long downloadByte;
-    private Action? onStart;
-
-    /// <summary>Leads on to the title.</summary>
-    public Action? onSkip;
+    private Action? onStart, onSkip;
 
     /// <param name="megabytes">How much the player has to agree to.</param>
     /// <param name="start">Goes on with the download; called once.</param>
     public void SetDownloadInfo(long megabytes, Action? start) => (downloadByte, onStart) = (megabytes, start);
 
+    /// <param name="skipAction">Leads on to the title.</param>
+    public void SetSkipAction(Action? skipAction) => onSkip = skipAction;
+
     public override System.Collections.IEnumerator OnCreateUI(object? param)
     {
+        heroIconList = [.. MiniGameRules.Heroes.Select(static (_, hero) => MiniGameRules.PictureOf(hero))];
         StaticBundlePatch_End.Regist(OnStaticPatchEnd);
+        Patch_Progress.Regist(OnProgress);
         EnableSkipButton(false);
         yield return null;
     }
@@ -49,10 +53,22 @@ public partial class uMiniGame : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
+        arrived.text = "";
         nowTime.text = MiniGameRules.TimeText(ZeroTime, 0);
     }
 
-    public override void OnDestroyUI() => StaticBundlePatch_End.UnRegist(OnStaticPatchEnd);
+    public override void OnDestroyUI()
+    {
+        StaticBundlePatch_End.UnRegist(OnStaticPatchEnd);
+        Patch_Progress.UnRegist(OnProgress);
+    }
+
+    // The window covers the title's own bars.
+    private void OnProgress(IMessenger message)
+    {
+        if (message is Patch_Progress { process: eProcess.processing } news && !skipButton.Interactable)
+            arrived.text = string.Format(ArrivedText.zorLoginString(), news.currentCount, news.totalCount);
+    }
 
     private void OnStaticPatchEnd(IMessenger message) => EnableSkipButton(true);
 
@@ -60,6 +76,7 @@ public partial class uMiniGame : UIBase
     {
         skipButton.Interactable = enable;
         skipDesc.SetActive(enable);
+        arrived.SceneObject.SetActive(!enable);
     }
 
     [Click(nameof(skipButton))]

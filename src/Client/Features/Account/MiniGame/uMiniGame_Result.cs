@@ -38,6 +38,8 @@ public class uMiniGame_Result : UIBase, IDesigned
         base.OnHideUI();
     }
 
+    public override void OnDestroyUI() => StaticBundlePatch_End.UnRegist(OnStaticPatchEnd);
+
     public void SetStatus(Action? skipAction, Action? retryAction, float playTime, bool skipButtonEnable)
     {
         (onSkip, onRetry) = (skipAction, retryAction);

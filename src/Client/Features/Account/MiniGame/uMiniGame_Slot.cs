@@ -36,12 +36,11 @@ public class uMiniGame_Slot : QelScenelet, IDesigned
         }
     }
 
-    public void Initialize(int hero)
+    public void Initialize(int idx, Sprite picture)
     {
-        HeroIndex = hero;
-        var unit = UnitTable.GetData(MiniGameRules.Heroes[hero]);
-        heroImage.Sprite = "portrait/" + IconAtlases.ModelOf($"{unit.Skin}");
-        heroName.SetLevelString(unit.Name);
+        HeroIndex = idx;
+        heroImage.Sprite = picture;
+        heroName.SetLevelString(MiniGameRules.UnitOf(idx).Name);
         IsMatched = false;
     }
 

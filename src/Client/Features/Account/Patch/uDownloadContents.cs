@@ -29,7 +29,10 @@ public class uDownloadContents : QelScenelet, IDesigned
     private static bool MayChoose => GlobalDataConfig.VoiceCheckStatus == eVoiceCheckStatus.First;
 
     public void SetDownloadInfo(float megabytes) => ShowSize(megabytes, Advice.zorLoginString(), active: false);
-    public void SetMiniGameDownloadInfo(float megabytes) => ShowSize(megabytes, Game.zorLoginString(), active: false);
+
+    // The size comes cut to whole megabytes, but there is always something to fetch.
+    public void SetMiniGameDownloadInfo(float megabytes) => ShowSize(MathF.Max(megabytes, 1), Game.zorLoginString(), active: false);
+
     public void SetDownloadInfo(float megabytes, float additional) => ShowSize(megabytes, $"{NextPart.zorLoginString()}\n{PlayOn.zorLoginString()}", active: true);
 
     /// <summary>Sizes in megabytes. Who has chosen before only sees what.</summary>

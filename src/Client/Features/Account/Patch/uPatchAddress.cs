@@ -36,7 +36,7 @@ public class uPatchAddress : UIBase, IDesigned
     {
         text_.Put(window_, Alignment.UpperLeft, 16, -12, 520, 76);
         (text_.Caption, text_.Content) = (null, "");
-        Looks.Edge(Looks.Write(text_, TextRole.Note, 13, Alignment.UpperLeft));
+        Looks.Edge(Looks.Write(text_, TextRole.Label, 13, Alignment.UpperLeft), 1);
         (text_.Alpha, text_.RaycastTarget) = (0.8f, false);
     }
 }
