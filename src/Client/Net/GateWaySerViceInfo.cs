@@ -52,8 +52,13 @@ public sealed class GateWaySerViceInfo
         if (ParsePort(ServerAddress[1]) is null || AuthServerAddress is { Length: > 1 } auth && ParsePort(auth[1]) is null)
             return "잘못된 서버 정보 : port";
         if (!IsVersion(MinClientVersion) || !IsVersion(CurClientVersion)) return "잘못된 버전 정보";
+        if (!IsGuarded(PatchServerPath) || !IsGuarded(ImageServerPath)) return "잘못된 서버 정보 : https";
         return "";
     }
+
+    /// <summary>Nobody on the way may change what is fetched from there: it comes over HTTPS or from this machine.</summary>
+    private static bool IsGuarded(string? address) => string.IsNullOrEmpty(address) ||
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.IsLoopback);
 
     public static int? ParsePort(string text) =>
         ushort.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out ushort port) && port > 0 ? port : null;

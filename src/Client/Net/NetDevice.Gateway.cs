@@ -9,7 +9,12 @@ public partial class NetDevice
     private const int GatewayFailed = -2002;
     private const int UpdateTitle = 1014, MustUpdate = 3008, MayUpdate = 3005;
 
-    public static IEnumerator GetGatewayService()
+    public static IEnumerator GetGatewayService() => AskGateway(Utill.Restart);
+
+    /// <summary>While a lost link is being made anew. A failure is only logged: the player is asked what to do when that is given up.</summary>
+    public static IEnumerator RefreshGatewayService() => AskGateway(null);
+
+    private static IEnumerator AskGateway(Action<QelError>? failed)
     {
         string url = GatewayUrl(ServerConnectionInfo.instance!.GetVersion());
         QelDebug.Log($"NetDevice : GetGateWayServiceInfo() : URL : {url}");
@@ -17,14 +22,14 @@ public partial class NetDevice
         yield return request;
         if (request.Error.Length > 0)
         {
-            yield return QelError.Set(GatewayFailed, $"GateWayService Request : {url} {request.Error}", Utill.Restart);
+            yield return QelError.Set(GatewayFailed, $"GateWayService Request : {url} {request.Error}", failed);
             yield break;
         }
         var answer = new GateWaySerViceInfo(request.Text);
         QelDebug.Log($"NetDevice : GetGateWayServiceInfo() : WWW : {answer.ServerStatus} {string.Join(':', answer.ServerAddress)}");
         if (answer.Validation() is { Length: > 0 } reason)
         {
-            yield return QelError.Set(GatewayFailed, $"GateWayService Validate : {reason}", Utill.Restart);
+            yield return QelError.Set(GatewayFailed, $"GateWayService Validate : {reason}", failed);
             yield break;
         }
         yield return CheckClientVersion(answer);

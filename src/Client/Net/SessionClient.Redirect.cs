@@ -8,9 +8,11 @@ public partial class SessionClient : IRedirect
 {
     private const int MaxReconnectCount = 6;
     private const float StartUpTime = 15.5f;
-    private const float GatewayRefreshTime = 5, ReconnectTime = 10, RetryTime = 1;
+    private const float GatewayRefreshTime = 5, ReconnectTime = 10, RetryTime = 3;
 
     private int reconnectCount;
+    private float lostTime;
+    private CoroutineSystem.Runner? gatewayRefresh;
 
     public eRedirect RedirectType => eRedirect.sessionClient;
     public bool Redirected => Connected;
@@ -69,29 +71,25 @@ public partial class SessionClient : IRedirect
         while (!answered) yield return null;
     }
 
-    /// <summary>One attempt. A server that refuses, such as while it starts again, is tried anew until the time is over.</summary>
+    /// <summary>One attempt. A refusal comes at once, so a pause follows it: a server that starts again needs a moment.</summary>
     private IEnumerator TryAgain()
     {
         UIBlocking.On(false);
         try
         {
-            float start = Clock.RealTime, lastTry = start;
+            float start = Clock.RealTime;
+            if (reconnectCount == 0) lostTime = start;
             bool asked = false; // where the server is now
             QelDebug.Log($"<color=orange>SessionClientConnect</color>.<color=lightblue> {RemoteHost} : {RemotePort}</color>");
             TryConnect();
-            while (!Connected && Clock.RealTime - start < ReconnectTime)
+            while (!Connected && Clock.RealTime - start < (connectionTr == eTransaction.complete ? RetryTime : ReconnectTime))
             {
                 ConnectionNotice.Keep(ConnectionNotice.Connecting);
-                if (asked && UpdateRemoteHost()) break;
-                if (!asked && Clock.RealTime - start >= GatewayRefreshTime)
+                if (UpdateRemoteHost()) break;
+                if (!asked && Clock.RealTime - lostTime >= GatewayRefreshTime)
                 {
                     asked = true;
-                    CoroutineSystem.Play(NetDevice.GetGatewayService());
-                }
-                if (connectionTr == eTransaction.complete && Clock.RealTime - lastTry >= RetryTime)
-                {
-                    lastTry = Clock.RealTime;
-                    TryConnect();
+                    if (gatewayRefresh is not { isPlaying: true }) gatewayRefresh = CoroutineSystem.Play(NetDevice.RefreshGatewayService());
                 }
                 yield return null;
             }

@@ -62,18 +62,22 @@ public class PublisherKitTests : ClientWorld
     [Fact]
     public void A_silent_kit_keeps_nobody_for_ever()
     {
-        bool ended = false, failed = false;
+        Action? confirm = null;
+        OpenMessageBox.Regist(message => confirm = ((OpenMessageBox)message).callback);
         Start(Run());
         Step(1400, seconds: 0.25f);
-        Assert.True(ended && failed);
+        Assert.Equal((10, 0), (kit.Asked.Count(static call => call == "login"), restarts));
+        confirm!();
+        Assert.Equal(1, restarts);
+
+        // The next start may ask again.
+        Vrekmoor.Instance.Login(null, static () => Assert.Fail("refused"));
 
         System.Collections.IEnumerator Run()
         {
             var adapter = new Qel.Logics.Account.VrekmoorAdapter();
             yield return adapter.Init();
-            kit.Game.OnInit(KitResult.Success);
-            yield return adapter.CoLogin(default, null, () => failed = true);
-            ended = true;
+            yield return adapter.CoEnter();
         }
     }
 }

@@ -65,7 +65,7 @@ public class PatchTests : PatchWorld
         Server.Troubles = path => path.Contains("glint_cc", StringComparison.Ordinal) ? trouble : Trouble.None;
         if (trouble == Trouble.Silence) WebRequest.Patience = TimeSpan.FromSeconds(1);
         Assert.False(Patch());
-        Assert.Equal(["Error (-2000)\nNetwork Error"], Alerts);
+        Assert.EndsWith("Error (-2000)\nNetwork Error", Assert.Single(Alerts));
         int fetched = Packs.Length;
         Assert.True(fetched > 20);
 
@@ -83,7 +83,7 @@ public class PatchTests : PatchWorld
         string file = Path.Combine(Folder, "g1", "sound_ui.ab");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using (FullDisk(file)) Assert.False(Patch());
-        Assert.Equal(["Error (-1002)\nDownload Failed"], Alerts);
+        Assert.EndsWith("Error (-1002)\nDownload Failed", Assert.Single(Alerts));
         Start();
         Assert.True(Patch());
         CheckPacks();
@@ -135,7 +135,7 @@ public class PatchTests : PatchWorld
         File.WriteAllBytes(archive, entry is null ? [1, 2, 3] : AssetWorld.Zip((entry, text)));
         StringTable.Init(eLocalize.eng);
         Assert.False(Patch(packs: false));
-        Assert.Equal(["Error (-1002)\nDownload Failed"], Alerts);
+        Assert.EndsWith("Error (-1002)\nDownload Failed", Assert.Single(Alerts));
         Assert.Contains(Errors, e => e.Contains(named, StringComparison.Ordinal));
         PlayUntil(static () => !UIBlocking.IsBlock);
 

@@ -90,6 +90,6 @@ public class ThreadTests : ClientWorld
         runner.StartTask(Worker.WaitForAll(Post(() => throw new IOException("no space"))));
         StepUntil(() => asked.Count > 1);
         Step(5);
-        Assert.Equal(["Error (-1000)\nSystem Error", "restart"], asked);
+        Assert.Equal(["Error (-1000)\nSystem Error", "restart"], asked.Select(static text => text.Split("\n\n")[^1]));
     }
 }

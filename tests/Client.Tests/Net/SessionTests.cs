@@ -133,6 +133,16 @@ public class SessionTests : ClientWorld
         Assert.Contains(servers.Asked, static request => request is AuthCheckReq { UserId: 7, AuthToken: "token-of-7" });
     }
 
+    [Fact]
+    public void A_lobby_that_has_moved_is_found_through_the_gateway()
+    {
+        LogInForGood();
+        using var moved = new TestServers();
+        servers.Close();
+        PlayUntil(() => moved.Asked.OfType<AuthCheckReq>().Any() && AuthNetwork.Authenticated);
+        Assert.Empty(alerts);
+    }
+
     [Theory, InlineData(300, 0), InlineData(301, 1)]
     public void After_a_long_absence_the_link_is_made_anew(float seconds, int logins)
     {
@@ -190,6 +200,8 @@ public class SessionTests : ClientWorld
     [InlineData("""{"status":"BR"}""")]
     [InlineData("""{"status":"OK","server":"127.0.0.1:port","mod_ver":"0.8.5.1"}""")]
     [InlineData("""{"status":"OK","server":"127.0.0.1:1","mod_ver":"0.8.5.1","cur_cli_version":"1.x","min_cli_version":"1.0"}""")]
+    [InlineData("""{"status":"OK","server":"127.0.0.1:1","mod_ver":"0.8.5.1","patch":"http://patches.example/patch"}""")]
+    [InlineData("""{"status":"OK","server":"127.0.0.1:1","mod_ver":"0.8.5.1","patch":"patches.example:80/patch"}""")]
     [InlineData("no json")]
     public void An_unusable_gateway_answer_ends_in_an_alert(string answer)
     {

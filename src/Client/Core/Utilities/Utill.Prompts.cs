@@ -27,7 +27,15 @@ public static partial class Utill
     /// <summary>Tears the game down and begins with the first scene.</summary>
     public static void Restart() => QelNotify.Restart.Broad();
     public static void Restart(string message) => ShowAlert(message, Restart);
-    public static void Restart(QelError error) => Restart(error.errorMessage);
+
+    /// <summary>Above the error's code stands what it means, in the player's language.</summary>
+    public static void Restart(QelError error)
+    {
+        const int Unreachable = 2051, NotDownloaded = 2052, Unforeseen = 2053;
+        int meaning = error.errorCode switch { -2000 or -2001 or -2002 => Unreachable, -1002 => NotDownloaded, _ => Unforeseen };
+        string words = StringTable.GetData(eZorStringType.Login, meaning, out bool known);
+        Restart(known ? $"{words}\n\n{error.errorMessage}" : error.errorMessage);
+    }
 
     public static void Logout() => LogOut.Broad();
     public static void Logout(bool guestLogout) => LogOut.Broad(guestLogout);

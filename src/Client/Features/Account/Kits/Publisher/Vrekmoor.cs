@@ -61,6 +61,9 @@ public partial class Vrekmoor : IPublisherKitCallback
         Kit.Login();
     }
 
+    /// <summary>Nobody waits any more for the call that is running, so the next one isn't refused.</summary>
+    public void GiveUp() => isPending = false;
+
     public void Logout() => Kit.Logout();
 
     public void Withdraw(Action? success, Action? fail)

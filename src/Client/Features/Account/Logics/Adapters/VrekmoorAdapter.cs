@@ -10,7 +10,7 @@ public partial class Account
     {
         private const float InitTime = 30; // seconds
         private const float AskAgain = 30; // seconds of the game's clock
-        private const int MostLogins = 10;
+        private const int MostLogins = 10, LoginFailed = 2032;
 
         public string Token { get; set; } = "";
         public bool IsGuestLogin { get; set; }
@@ -25,7 +25,8 @@ public partial class Account
             QelDebug.Log("Vrekmoor Init Start");
             bool complete = false;
             Vrekmoor.Instance.Init(() => Complete("Vrekmoor Init Success"), () => Complete("Vrekmoor Init Fail"));
-            return Steps.WaitFor("The publisher's kit", InitTime, () => complete);
+            yield return Steps.WaitFor("The publisher's kit", InitTime, () => complete);
+            if (!complete) Vrekmoor.Instance.GiveUp();
 
             void Complete(string outcome)
             {
@@ -37,16 +38,19 @@ public partial class Account
         public IEnumerator CoEnter()
         {
             bool complete = false;
-            StartCoroutine(CoLogin(AuthIdentityProvider.Unknown, () => complete = true, () =>
+            // A kit that refuses has told the player why; one that is silent hasn't.
+            StartCoroutine(CoLogin(() => complete = true, fail: () =>
             {
                 complete = true;
                 Utill.Restart();
-            }));
+            }, silent: static () => Utill.Restart(LoginFailed.zorLoginString())));
             while (!complete) yield return null;
         }
 
         /// <summary>The kit itself asks the player for the provider. It may take a while, but not for ever.</summary>
-        public IEnumerator CoLogin(AuthIdentityProvider idp, Action? success, Action? fail)
+        public IEnumerator CoLogin(AuthIdentityProvider idp, Action? success, Action? fail) => CoLogin(success, fail, silent: fail);
+
+        private static IEnumerator CoLogin(Action? success, Action? fail, Action? silent)
         {
             bool answered = false;
             Vrekmoor.Instance.Login(userToken =>
@@ -67,7 +71,8 @@ public partial class Account
                     if (logins++ == MostLogins)
                     {
                         QelDebug.LogError($"The publisher's kit has not answered {MostLogins} logins.");
-                        fail?.Invoke();
+                        Vrekmoor.Instance.GiveUp();
+                        silent?.Invoke();
                         yield break;
                     }
                     yield return Vrekmoor.Instance.ReLogin(0);
