@@ -67,6 +67,38 @@ public class OfferKitTests : ClientWorld, IOfferKit
         Assert.Equal(0, Promotion.instance.GetDungeonFailedCount(DungeonType.Maze));
     }
 
+    [Fact]
+    public void A_sale_is_reported_with_and_without_its_price_and_only_while_the_kit_is_connected()
+    {
+        var attribution = new Attribution();
+        AttributionKit.Kit = attribution;
+        AdjustTokenContainer.Container.tokens = [new() { eventName = "gems", token = "t1" }];
+        PlayLog.TrackPurchase("gems", "KRW", 1200, null);
+        PlayLog.TrackPurchase("without a token", "KRW", 1200, null);
+        IsConnected = false;
+        PlayLog.TrackPurchase("gems", "KRW", 1200, null);
+        Assert.Equal([new("t1") { revenue = 1200, currency = "KRW", transactionId = "gems" }, new("t1")], attribution);
+    }
+
+    [Theory, InlineData("HTTPS://survey.example", false), InlineData("Survey-3", false), InlineData("no such product", true)]
+    public void An_offer_that_sells_nothing_of_ours_is_only_closed(string product, bool isError)
+    {
+        foreach (string name in (ReadOnlySpan<string>)["shop", "town"]) Promotion.PlacementShow(name);
+        Step();
+        for (int i = 0; i < 2; i++) Say(OfferEvent.RequestSuccess, i);
+        Step(5);
+        bool completed = false;
+        News!(new(OfferEvent.PurchaseRequest, places[0]) { Detail = product, Complete = () => completed = true });
+        Step(5);
+        Assert.Equal((true, "show town", isError), (completed, told[^1], Errors.Any()));
+    }
+
+    private sealed class Attribution : List<AttributionEvent>, IAttributionKit
+    {
+        public void Track(AttributionEvent what) => Add(what);
+        public void GetAdid(Action<string> answer) { }
+    }
+
     public bool IsConnected { get; set; } = true;
     public event Action<bool>? Connected { add { } remove { } }
     public event Action<OfferNews>? News;
