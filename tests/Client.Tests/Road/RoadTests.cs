@@ -15,7 +15,7 @@ public sealed class RoadTests : ClientWorld
 {
     private readonly string patches;
     private StandIn servers;
-    private bool told;
+    private readonly List<string> alerts = [];
 
     public RoadTests()
     {
@@ -55,8 +55,39 @@ public sealed class RoadTests : ClientWorld
     {
         foreach (string archive in Directory.GetFiles(Path.Combine(patches, "Data", "patch"), "*.zip")) File.WriteAllText(archive, "PK, but nothing more");
         Begin();
-        PlayUntil(() => told);
         Press(nameof(uPopupCommon.OnConfirm));
+        Assert.Equal(["The download failed. The game will try again.\n\nError (-1002)\nDownload Failed"], alerts);
+        PlayUntil(static () => SceneManager.instance!.current == eScene.intro);
+    }
+
+    [Fact]
+    public void Packs_from_a_network_come_with_the_players_consent_and_a_little_game()
+    {
+        Begin();
+        ChooseName("Marigold");
+        Qel.Patch.PatchSystem.Instance!.setting.AsksBeforeDownload = true;
+        foreach (string button in (string[])[nameof(uMiniGame.OnClickStart), nameof(uPopupCommon.OnConfirm)]) Press(button);
+        PlayUntil(static () => SceneObject.Find("skipDesc") != null);
+        Press("skipButton");
+        Press("touchBtn_");
+        PlayUntil(static () => InTown);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void What_the_options_open_lies_above_them()
+    {
+        ReachTown("Marigold");
+        Press("options");
+        Settle();
+        Press("tabToggles4");
+        foreach (string way in (string[])[nameof(uGameOption_System.OnGuidePopup), nameof(uGameOption_System.OnCoupon), nameof(uGameOption_System.OnLanguage)])
+        {
+            Press(way);
+            Settle();
+            Assert.DoesNotContain(Buttons(), static b => b.GetComponentInParent<uGameOption>() != null);
+            Back();
+        }
     }
 
     [Fact]
@@ -68,11 +99,11 @@ public sealed class RoadTests : ClientWorld
         PlayUntil(static () => !NetDevice.instance!.SessionClient.Connected);
         servers = Serve(ports[0], ports[1]);
         PlayUntil(static () => AuthNetwork.Authenticated && InTown);
-        Assert.False(told);
 
+        // One question, and no alert of the gateway, which is gone too.
         servers.Dispose();
-        PlayUntil(() => told);
         Press(nameof(uPopupCommon.OnConfirm));
+        Assert.Empty(alerts);
         PlayUntil(static () => SceneManager.instance!.current == eScene.intro);
     }
 
@@ -96,10 +127,7 @@ public sealed class RoadTests : ClientWorld
             for (int tries = 0; !IsHome; tries++)
             {
                 Assert.True(tries < 6, $"{way} doesn't lead back.");
-                Controls.InjectKey(Key.Escape, true);
-                Step();
-                Controls.InjectKey(Key.Escape, false);
-                Settle();
+                Back();
             }
         }
     }
@@ -107,8 +135,9 @@ public sealed class RoadTests : ClientWorld
     private static bool IsHome => InTown && UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo;
 
     /// <summary>The buttons that a player could press now.</summary>
-    private static IEnumerable<Button> Buttons() =>
-        SceneObject.FindAll<Button>().Where(static b => Pointers.Handler<IPointerClick>(Pointers.Find(b.Rect.ScreenCenter)) == b.SceneObject);
+    private static IEnumerable<Button> Buttons() => SceneObject.FindAll<Button>().Where(static b => IsInReach(b.SceneObject));
+
+    private static bool IsInReach(SceneObject element) => Pointers.Handler<IPointerClick>(Pointers.Find(element.Rect.ScreenCenter)) == element;
 
     private static string[] Seen() => [.. Scenes.Walk().Where(static o => o is { ActiveInHierarchy: true, Transform: UIRect }).Select(static o => o.Name)];
 
@@ -116,6 +145,19 @@ public sealed class RoadTests : ClientWorld
     {
         Step(30);
         PlayUntil(static () => !UIBlocking.IsBlock && !SceneManager.instance!.transaction);
+    }
+
+    private static void Back()
+    {
+        Hit(Key.Escape);
+        Settle();
+    }
+
+    private static void Hit(Key key)
+    {
+        Controls.InjectKey(key, true);
+        Step();
+        Controls.InjectKey(key, false);
     }
 
     private static int PortOf(string address) => int.Parse(address.Split(':')[1], CultureInfo.InvariantCulture);
@@ -130,37 +172,33 @@ public sealed class RoadTests : ClientWorld
 
     private void Begin()
     {
-        told = false;
-        OpenMessageBox.Regist(_ => told = true);
+        OpenMessageBox.Regist(message => alerts.Add(((OpenMessageBox)message).message));
         GameStart.Run();
     }
 
     private void ReachTown(string? newName = null)
     {
         Begin();
-        if (newName is not null)
-        {
-            Press(nameof(uChangeNickName.inputFieldNickname_));
-            Controls.InjectText(newName);
-            Step();
-            Press(nameof(uChangeNickName.OnCinfirm));
-        }
+        if (newName is not null) ChooseName(newName);
         Press("touchBtn_");
         PlayUntil(static () => InTown);
+    }
+
+    /// <summary>With the keyboard alone.</summary>
+    private static void ChooseName(string name)
+    {
+        PlayUntil(static () => SceneObject.FindFirst<InputField>() is { IsFocused: true } && !UIBlocking.IsBlock);
+        Controls.InjectText(name);
+        Step();
+        Hit(Key.Enter);
     }
 
     /// <summary>Waits until a player could press that element, then does it.</summary>
     private static void Press(string name)
     {
-        Vector2 place = default;
-        PlayUntil(() =>
-        {
-            var element = SceneObject.Find(name);
-            if (element == null) return false;
-            place = element.Rect.ScreenCenter;
-            return Pointers.Handler<IPointerClick>(Pointers.Find(place)) == element;
-        });
-        PressAt(place);
+        SceneObject? element = null;
+        PlayUntil(() => (element = Scenes.Walk().FirstOrDefault(o => o.Name == name && o.ActiveInHierarchy && IsInReach(o))) != null);
+        PressAt(element!.Rect.ScreenCenter);
     }
 
     private static void PressAt(Vector2 place)

@@ -16,6 +16,7 @@ public partial class LoginMainSpriteAction
         cover_.Rect.Fill();
         (cover_.Sprite, cover_.PreserveAspect, cover_.Color, cover_.RaycastTarget) = (null, false, Color.Black, false);
         cover_.Transform.SetAsFirstSibling();
+        Looks.Dusk(cover_.Transform.Parent!.SceneObject, 190, 0.8f).Transform.SetAsFirstSibling();
         foreach (var group in (ReadOnlySpan<SceneObject>)[bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_])
         {
             group.Rect.Fill();
@@ -23,8 +24,10 @@ public partial class LoginMainSpriteAction
             group.SetActive(group != videoScreen_ && group != videoScreenBG_ && group != idChange_ && group != touchArea_ && group != effect_);
         }
 
-        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(200, 200));
-        Letters(titleLogo_, "icons/ui/book", ImageType.Simple, "QEL", 190, Color.Hex("FFF0B8"), Color.Hex("F79A3C"), 9);
+        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.76f), new(170, 170));
+        var name = Letters(titleLogo_, "icons/ui/book", ImageType.Simple, "QEL", 190, Color.Hex("FFF0B8"), Color.Hex("F79A3C"), 9);
+        // The book stands before the name.
+        (titleLogo_.Rect.AnchoredPosition, name.Rect.AnchoredPosition) = (new(-168, -4), new(240, -6));
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
             Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.585f), new(420, 46));
@@ -38,6 +41,7 @@ public partial class LoginMainSpriteAction
         }
         Put(versionDescript_.SceneObject, leftTop_, Vector2.Zero, new(360, 28));
         versionDescript_.Rect.AnchoredPosition = new(200, 28);
+        Looks.Edge(Looks.Write(versionDescript_, TextRole.Label, 15, Alignment.MiddleLeft));
 
         touchBtn_.Rect.Fill();
         touchBtn_.Transform.SetParent(touchArea_.Transform, keepWorldPlace: false);
@@ -46,9 +50,9 @@ public partial class LoginMainSpriteAction
         if (touchBtn_.GetComponent<Image>() is { } surface) (surface.Sprite, surface.Color) = (null, Color.Clear);
         HostObject.DestroyNow(touchGroup_);
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);
-        (call.FontSize, call.Alignment, call.Color) = (30, Alignment.MiddleCenter, Theme.Cream);
+        (call.FontSize, call.Alignment, call.Color) = (34, Alignment.MiddleCenter, Theme.Cream);
         Put(call.SceneObject, touchArea_, new(0.5f, 0), new(600, 48));
-        call.Rect.AnchoredPosition = new(0, 168); // above the progress of the patches, which stays
+        call.Rect.AnchoredPosition = new(0, 78);
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
     }
@@ -60,13 +64,14 @@ public partial class LoginMainSpriteAction
         (o.Rect.SizeDelta, o.Rect.AnchoredPosition) = (size, Vector2.Zero);
     }
 
-    private static void Letters(Image on, string image, ImageType type, string words, float size, Color upper, Color? lower, float edge)
+    private static Text Letters(Image on, string image, ImageType type, string words, float size, Color upper, Color? lower, float edge)
     {
         (on.Sprite, on.Type, on.PreserveAspect, on.Color, on.RaycastTarget) = (image, type, false, Color.White.WithAlpha(0), false);
         var text = Theme.Write(on.SceneObject, "letters", TextRole.Title, margin: -100);
-        (text.Content, text.FontSize, text.Color, text.LowerColor, text.BestFit) = (words, size, upper.WithAlpha(0), lower, false);
+        (text.Content, text.FontSize, text.Color, text.LowerColor, text.BestFit) = (words, size, upper.WithAlpha(0), lower?.WithAlpha(0), false);
         Edge(text, edge);
         text.SceneObject.AddComponent<FadesAlong>();
+        return text;
     }
 
     private static void Edge(Text text, float width)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Host;
 
 public partial class uLoading
@@ -9,10 +8,7 @@ public partial class uLoading
         // Nothing of the old screen may be seen or touched before the picture is there.
         window_.GetOrAddComponent<Image>().Color = Theme.Ink;
         loadImage_.Fill(window_);
-        var dusk = new SceneObject("dusk", window_, ui: true);
-        (dusk.Rect.AnchorMin, dusk.Rect.AnchorMax, dusk.Rect.Pivot, dusk.Rect.SizeDelta) = (Vector2.Zero, new(1, 0), Vector2.Zero, new(0, 210));
-        var shade = dusk.AddComponent<Image>();
-        (shade.Color, shade.LowerColor, shade.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.94f }, false);
+        Looks.Dusk(window_, 210, 0.94f);
 
         foreach (var graphic in tipObject_.GetComponents<Graphic>()) DestroyNow(graphic);
         tipObject_.Put(window_, Alignment.LowerCenter, 0, 52, 1100, 40);

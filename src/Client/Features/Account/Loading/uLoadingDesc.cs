@@ -6,7 +6,7 @@ using Qel.Helpers;
 public class uLoadingDesc : QelScenelet, IDesigned
 {
     private const short HeroPicture = 1;
-    private const float HeroHeight = 250, PlaceHeight = 196;
+    private const float HeroHeight = 306, PlaceHeight = 196;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -85,13 +85,14 @@ public class uLoadingDesc : QelScenelet, IDesigned
         Looks.Write(panel.imgDescText_, TextRole.Label, 18, Alignment.UpperLeft);
 
         var row = panel.heroRow = new SceneObject("hero", root, ui: true);
-        row.Put(root, Alignment.LowerCenter, 0, 16, Width - 56, 40);
-        Looks.Plate(row, "class", "tab-on").Put(row, Alignment.MiddleLeft, 0, 0, 160, 38);
-        panel.battleTypeIcon.Put(row, Alignment.MiddleLeft, 10, 2, 30, 30);
+        row.Put(root, Alignment.LowerCenter, 0, 18, Width - 40, 96);
+        // Both lines come in dark colours.
+        Looks.Panel(row, "bubble");
+        panel.battleTypeIcon.Put(row, Alignment.MiddleLeft, 14, 0, 44, 44);
         Looks.Show(panel.battleTypeIcon, null);
-        panel.battleTypeDesc.Put(row, Alignment.MiddleLeft, 44, 1, 106, 32);
-        Looks.Write(panel.battleTypeDesc, TextRole.Label, 17, Alignment.MiddleCenter);
-        panel.tierDesc.Put(row, Alignment.MiddleRight, 0, 0, 200, 34);
-        Looks.Write(panel.tierDesc, TextRole.Label, 18, Alignment.MiddleRight);
+        panel.battleTypeDesc.Put(row, Alignment.UpperLeft, 68, -10, Width - 122, 46);
+        Looks.Plain(Looks.Write(panel.battleTypeDesc, TextRole.Label, 17, Alignment.MiddleLeft));
+        panel.tierDesc.Put(row, Alignment.LowerLeft, 68, 12, Width - 122, 28);
+        Looks.Plain(Looks.Write(panel.tierDesc, TextRole.Label, 16, Alignment.MiddleLeft));
     }
 }

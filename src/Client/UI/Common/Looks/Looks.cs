@@ -56,6 +56,16 @@ internal static class Looks
         return text;
     }
 
+    /// <summary>Darkens the lower rim of a picture, so that letters can be read there.</summary>
+    public static SceneObject Dusk(SceneObject on, float height, float deepest)
+    {
+        var dusk = new SceneObject("dusk", on, ui: true);
+        (dusk.Rect.AnchorMin, dusk.Rect.AnchorMax, dusk.Rect.Pivot, dusk.Rect.SizeDelta) = (new(0, 0), new(1, 0), new(0, 0), new(0, height));
+        var shade = dusk.AddComponent<Image>();
+        (shade.Color, shade.LowerColor, shade.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = deepest }, false);
+        return dusk;
+    }
+
     /// <summary>Takes the edge away that letters over the world are made with; on a panel it only smears them.</summary>
     public static T Plain<T>(T text) where T : Text
     {

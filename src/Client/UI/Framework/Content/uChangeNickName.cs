@@ -31,6 +31,12 @@ public class uChangeNickName : UIBase, IDesigned
         yield break;
     }
 
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        inputFieldNickname_.Focus();
+    }
+
     /// <summary>Keeps the window open with what was typed until the name is taken.</summary>
     [Click]
     public void OnCinfirm()
@@ -79,5 +85,9 @@ public class uChangeNickName : UIBase, IDesigned
         return eUIBackProcess.done;
     }
 
-    void IDesigned.Design() => InputLook.Design(this, inputFieldNickname_, accountChange, cancelButton_, Looks.ButtonOf(window_, nameof(OnCinfirm)).SceneObject);
+    void IDesigned.Design()
+    {
+        InputLook.Design(this, inputFieldNickname_, accountChange, cancelButton_, Looks.ButtonOf(window_, nameof(OnCinfirm)).SceneObject);
+        inputFieldNickname_.OnSubmit.Bind(this, nameof(OnCinfirm));
+    }
 }
