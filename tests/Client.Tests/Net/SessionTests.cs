@@ -137,8 +137,8 @@ public class SessionTests : ClientWorld
     public void A_lobby_that_has_moved_is_found_through_the_gateway()
     {
         LogInForGood();
-        using var moved = new TestServers();
         servers.Close();
+        using var moved = new TestServers();
         PlayUntil(() => moved.Asked.OfType<AuthCheckReq>().Any() && AuthNetwork.Authenticated);
         Assert.Empty(alerts);
     }
