@@ -6,7 +6,7 @@ public partial class uGuidePopup : IDesigned
 
     void IDesigned.Design()
     {
-        layer_ = eUILayer.layer4; // above the lobby's bar, which would cover its corner
+        layer_ = eUILayer.layer_popup; // above the lobby's bar, and above the options, which open it too
         Heads.Title(sheet_, GetType());
         Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
         var place = Looks.Plate(sheet_, "place", "inset");
