@@ -6,7 +6,8 @@ namespace Qel.Bench.Tables;
 
 /// <summary>
 /// A full-size set of design tables: loaded by the table manager, and read into nothing by Sep alone. Goals: twice the time of Sep on one thread,
-/// less than that time on the worker threads, and at most twice the size of the files in memory.
+/// less than that time on the worker threads, and at most twice the size of the files in memory. Ratios are to Sep converting each cell; what it takes
+/// without converting stands beside it.
 /// </summary>
 public class TableBenchmarks
 {

@@ -31,7 +31,7 @@ public class SmokeTests
         bool hasScreen = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
         Assert.SkipUnless(hasScreen || File.Exists("/usr/bin/xvfb-run"), "There is no screen and no virtual one.");
         string[] arguments = ["--data", folder, "--script", Path.Combine(root, "tests/Desktop.Tests", script), .. options];
-        var start = new ProcessStartInfo(hasScreen ? Program : "xvfb-run", hasScreen ? arguments : ["-a", "-s", "-screen 0 1600x900x24", Program, .. arguments])
+        var start = new ProcessStartInfo(hasScreen ? Program : "xvfb-run", hasScreen ? arguments : ["-a", "-f", Path.Combine(folder, "Xauthority"), "-s", "-screen 0 1600x900x24", Program, .. arguments])
         {
             WorkingDirectory = folder, RedirectStandardError = true, RedirectStandardOutput = true,
         };
