@@ -7,7 +7,7 @@ public class SmokeTests
 {
     private static readonly string root = FindRoot();
 
-    internal static string Program => Path.Combine(root, "artifacts/bin/Qel/debug", OperatingSystem.IsWindows() ? "Qel.exe" : "Qel");
+    internal static string Program => Path.Combine(AppContext.BaseDirectory, "../../Qel/debug", OperatingSystem.IsWindows() ? "Qel.exe" : "Qel");
 
     [Fact]
     public async Task The_sample_scene_plays_through()
