@@ -1,26 +1,21 @@
-using Qel.Shared;
-using Server.Lobby;
-using Server.Players;
-
 namespace Server.Features;
 
 /// <summary>
 /// Stored parties. All contents share them and know each by its place, so the type of a request only says for which one it
 /// was changed. Only the player's own heroes get into a party, each once.
 /// </summary>
-internal sealed class Parties : IFeature
+internal sealed class Parties : Feature
 {
     private const int Slots = 9;
 
-    public void Open(Desk desk)
+    protected override void Open()
     {
-        desk.On<HeroPartyListReq>((p, _) => new HeroPartyListResp { Result = true, HeroPartyList = p.Parties, ContentsPartyList = p.ContentsParties });
-        desk.On<HeroPartySaveReq, HeroPartySaveResp>(Save);
-        desk.On<HeroPartyNameSaveReq, HeroPartyNameSaveResp>((p, r) =>
+        On<HeroPartyListReq>((p, _) => new HeroPartyListResp { HeroPartyList = p.Parties, ContentsPartyList = p.ContentsParties });
+        On<HeroPartySaveReq, HeroPartySaveResp>(Save);
+        On<HeroPartyNameSaveReq, HeroPartyNameSaveResp>((p, r) =>
         {
-            if (!UserSuppliedNames.IsValidSlotName(r.Name)) throw new RefusedException(ResultCode.InvalidParameter);
+            if (!UserSuppliedNames.IsValidSlotName(r.Name)) throw Refuse(ResultCode.InvalidParameter);
             Party(p, r.Index).Name = r.Name;
-            p.Changed = true;
         });
     }
 
@@ -29,14 +24,13 @@ internal sealed class Parties : IFeature
         var heroes = request.Heroes ?? [];
         var placed = heroes.Where(h => h > 0).ToList();
         if (heroes.Count > Slots || placed.Distinct().Count() != placed.Count || placed.Any(h => player.Hero(h) is null))
-            throw new RefusedException(ResultCode.InvalidParameter);
-        if (request.SpiritId > 0 && player.Spirits.All(s => s.SpiritId != request.SpiritId)) throw new RefusedException(ResultCode.NoSpiritCard);
+            throw Refuse(ResultCode.InvalidParameter);
+        if (request.SpiritId > 0 && player.Spirits.All(s => s.SpiritId != request.SpiritId)) throw Refuse(ResultCode.NoSpiritCard);
         var party = Party(player, request.Index);
         party.Heroes = [.. heroes, .. Enumerable.Repeat(0L, Slots - heroes.Count)];
         (party.SpiritId, party.Mastery) = (request.SpiritId, request.Mastery);
-        player.Changed = true;
     }
 
     private static HeroParty Party(Player player, byte index) =>
-        player.Parties.ElementAtOrDefault(index) ?? throw new RefusedException(ResultCode.NotFoundKey);
+        player.Parties.ElementAtOrDefault(index) ?? throw Refuse(ResultCode.NotFoundKey);
 }

@@ -1,27 +1,24 @@
-using Qel.Shared;
-using Server.Lobby;
-
 namespace Server.Features;
 
 /// <summary>Which events are on. Their rewards can't be claimed yet, so nobody makes progress in them.</summary>
-internal sealed class Events : IFeature
+internal sealed class Events : Feature
 {
     private const string NoBound = "-1";
 
     private static readonly DateTime always = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    public void Open(Desk desk)
+    protected override void Open()
     {
-        desk.On<EventListReq>((_, _) =>
+        On<EventListReq>((_, _) =>
         {
-            var now = DateTime.UtcNow;
+            var now = Now;
             var live = EventAdminTable.table_.Values.Where(static row => row.Index > 0 && row.eLiveCheck != LiveCheck.Close)
                 .Select(Describe).Where(info => info.StartTime <= now && now <= info.EndTime).ToList();
-            return new EventListResp { Result = true, EventList = live, EventProgressList = [.. live.DistinctBy(static e => e.EventType).Select(Begin)], LoginTime = now };
+            return new EventListResp { EventList = live, EventProgressList = [.. live.DistinctBy(static e => e.EventType).Select(Begin)], LoginTime = now };
         });
-        desk.On<EventProgressReq>((_, r) => EventAdminTable.table_.Values.FirstOrDefault(row => row.EventData == r.EventType && row.eLiveCheck != LiveCheck.Close) is { } row
-            ? new EventProgressResp { Result = true, EventProgress = Begin(Describe(row)) }
-            : throw new RefusedException(ResultCode.NotFoundKey));
+        On<EventProgressReq>((_, r) => EventAdminTable.table_.Values.FirstOrDefault(row => row.EventData == r.EventType && row.eLiveCheck != LiveCheck.Close) is { } row
+            ? new EventProgressResp { EventProgress = Begin(Describe(row)) }
+            : throw Refuse(ResultCode.NotFoundKey));
     }
 
     private static EventInfo Describe(EventAdminTable row) => new()

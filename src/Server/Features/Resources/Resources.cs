@@ -1,28 +1,22 @@
-using Halvex;
-using Qel.Shared;
-using Server.Lobby;
-using Server.Players;
-
 namespace Server.Features;
 
 /// <summary>Currencies and tickets. Those that refill do so here; the client only guesses ahead.</summary>
-internal sealed class Resources(Action<Player, Event> push) : IFeature
+internal sealed class Resources : Feature
 {
-    public void Open(Desk desk)
+    protected override void Open()
     {
-        desk.On<RefreshResource>((player, request) =>
+        On<RefreshResource>((player, request) =>
         {
             // Answered by a push, since nobody waits for it.
             if (Refresh(player.User, request.ResourceType) is { } now)
-                push(player, new RefreshResourceNoti { UserId = player.Id, Resources = [now] });
+                player.Push(new RefreshResourceNoti { Resources = [now] });
             return null;
         });
-        desk.On<GetResourceStatisticsReq>((player, _) => Count(player.User));
+        On<GetResourceStatisticsReq>((player, _) => Count(player.User));
     }
 
     private static GetResourceStatisticsResp Count(User user) => new()
     {
-        Result = true,
         ResGold = (int)Math.Min(user.GameMoney, int.MaxValue), ResDia = user.Dia, ResGreenDia = user.GreenDia,
         ResGuildCoin = user.GuildCoin, ResFriendshipPoint = user.FriendCoin, ResHeroCoin = user.HeroCoin, ResKnightMedal = user.KnightMedal, ResDeathMatchCoin = user.DMatchCoin,
         ResEnergy = user.Energy, ResEnergyRegenTime = user.LastEnergyGen, ResBossRaidTicket = user.RaidDungeonTicket, ResMazeTicket = user.MazeDungeonTicket,
@@ -30,7 +24,7 @@ internal sealed class Resources(Action<Player, Event> push) : IFeature
         ResCompetitionPvPTicket = user.CPvPTicket, ResCompetitionPvPTicketRegenTime = user.LastCPvPTicketGen, ResOccupyPvPTicket = user.OPvPTicket,
     };
 
-    private static SyncItem? Refresh(User user, int item)
+    private SyncItem? Refresh(User user, int item)
     {
         switch (item)
         {
@@ -58,9 +52,9 @@ internal sealed class Resources(Action<Player, Event> push) : IFeature
     }
 
     /// <summary>One for each whole period since the last; the rest of a period is kept.</summary>
-    internal static (int Count, DateTime Last) Refill(int count, DateTime last, int most, TimeSpan period)
+    private (int Count, DateTime Last) Refill(int count, DateTime last, int most, TimeSpan period)
     {
-        var now = DateTime.UtcNow;
+        var now = Now;
         if (count >= most || period <= TimeSpan.Zero) return (count, now);
         long periods = Math.Max(0, (now - last) / period is var passed && passed < int.MaxValue ? (long)passed : int.MaxValue);
         return count + periods >= most ? (most, now) : (count + (int)periods, last + periods * period);
