@@ -13,7 +13,7 @@ public abstract class GameAction(int id) : FSMachine.Action(id)
     protected BattleInfo Info => Game.BattleInfo;
 
     /// <summary>All units, in the order in which they came.</summary>
-    protected Dictionary<int, BattleActor>.ValueCollection Actors => Game.BattleActorAgent.actors.Values;
+    protected Dictionary<int, BattleActor>.ValueCollection Actors => Game.BattleActorAgent.Actors.Values;
 
     /// <summary>The player's side without its fallen, as it is now.</summary>
     protected BattleActor[] LivingAllies => [.. Actors.Where(static actor => actor.IsTeam(BattleActor.Team.Ally) && IsAlive(actor))];
