@@ -25,7 +25,7 @@ public class GrowthExample : Component, ILook, ISample
     {
         (heroName.text, level.text, experience.Value, keep.IsOn) = ("Galaxy", "42 / 60", 0.6f, true);
         for (int i = 0; i < stats.Length; i++) stats[i].Show(i, 1840 * (4 - i));
-        materials.ShowMaterials((9965, 5), (2, 20), (1125, 3));
+        materials.ShowMaterials((9999, 500), (2, 20), (1125, 3));
         price.Show(eResrouceType.Gold, 24_000);
         quickPrice.Show(eResrouceType.Dia, 5000);
     }

@@ -31,10 +31,12 @@ public class ItemRow : Component
             var (cell, card, label) = cells[shown++];
             cell.SetActive(true);
             cell.GetComponent<LayoutElement>()!.MinHeight = cardSize + (needed ? CountHeight : 0);
-            uItemCardFunc.InitItem(card, item, needed ? 0 : count);
+            uItemCardFunc.InitItem(card, item, 0);
             long owned = needed ? Owned(item) : count;
             IsShort |= owned < count;
-            label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : "";
+            label.Content = needed ? $"{(owned > 9999 ? "9999+" : owned)}/{count}" : count > 1 ? Utill.GetNumericString(count) : "";
+            label.Alignment = needed ? Alignment.MiddleCenter : Alignment.MiddleRight;
+            label.Put(cell, Alignment.LowerCenter, 0, needed ? 0 : 12, needed ? cardSize + 6 : cardSize - 8, CountHeight);
             label.Color = owned < count ? QelColor.notEnoughTextColor : Theme.Cream;
         }
         foreach (var unused in cells.Skip(shown)) unused.Cell.SetActive(false);
@@ -46,8 +48,7 @@ public class ItemRow : Component
         cell.AddComponent<LayoutElement>().MinWidth = cardSize;
         var place = new SceneObject("card", cell, ui: true);
         place.Put(cell, Alignment.UpperCenter, 0, 0, cardSize, cardSize);
-        var label = Looks.Write(Theme.Write(cell, "count", TextRole.Label), TextRole.Label, (float)Letters.Small);
-        label.Put(cell, Alignment.LowerCenter, 0, 0, cardSize + 6, CountHeight);
+        var label = Looks.Edge(Theme.Write(cell, "count", TextRole.Label));
         cells.Add((cell, uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!, label));
     }
 }

@@ -58,7 +58,7 @@ public static partial class Kit
 
     /// <summary>A value as it is and as it will be.</summary>
     public static Box BeforeAfter(Box name, out QelText before, out QelText after) => Row(
-        name.Grow(), Value(out before).Right().Width(96), Picture("next", 20), Value(out after).Tint(QelColor.UpDeltaColor).Right().Width(96))
+        name.Grow(), Value(out before).Right(), Picture("next", 20), Value(out after).Tint(QelColor.UpDeltaColor).AtLeast(76, 24))
         .On("inset").Pad(Rim, 8);
 
     /// <summary>Cards of what something needs, each with how many the player has.</summary>

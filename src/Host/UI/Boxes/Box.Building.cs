@@ -36,9 +36,10 @@ public sealed partial class Box
         return box;
     }
 
-    /// <summary>Something that lies behind all boxes of the class and fills its element.</summary>
+    /// <summary>Something that lies behind all boxes of the class, over the whole screen.</summary>
     public static SceneObject Backdrop(string name)
     {
+        Current.Part.HasBackdrop = true;
         var back = new SceneObject(name, Current.Root, ui: true);
         back.Rect.Fill();
         back.AddComponent<LayoutElement>().IgnoresLayout = true;
@@ -55,8 +56,8 @@ public sealed partial class Box
             var look = owner.Look();
             part.Look = look.Around(part);
             // A window fills the screen, and its look lies in the middle of it.
-            if (part.Body == part.Object) part.Size = look.Release();
-            else if (part.Outer is not null) part.Object.AddComponent<StackLayout>().FillsAll = true;
+            if (!part.FillsScreen) part.Size = look.Release();
+            else if (part.Outer is not null && part.Body != part.Object) part.Object.AddComponent<StackLayout>().FillsAll = true;
             part.Body.AddComponent<StackLayout>().ChildAlignment = Alignment.MiddleCenter;
             look.PutInto(part.Body, along: null);
         }

@@ -26,7 +26,7 @@ internal static class Arranger
     private static void FinishLook(Part root, Vector2 screen)
     {
         var rect = root.Object.Rect;
-        bool isWindow = root.Body != root.Object;
+        bool isWindow = root.FillsScreen;
         var exact = isWindow ? default : root.Size;
         var usual = isWindow ? screen : new(860, 480);
         rect.SizeDelta = new(exact.X > 0 ? exact.X : usual.X, exact.Y > 0 ? exact.Y : usual.Y);

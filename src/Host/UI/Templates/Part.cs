@@ -60,6 +60,9 @@ public sealed class Part
     internal Box? Look { get; set; }
     internal List<SceneObject> Hidden { get; } = [];
 
+    internal bool HasBackdrop { get; set; }
+    internal bool FillsScreen => HasBackdrop || Body != Object;
+
     internal Spot Area { get; set; }
 
     /// <summary>Elements beside or behind this one that belong to it: a caption, a frame.</summary>
