@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Host;
 
@@ -50,9 +51,10 @@ public sealed partial class Box
         Current.Part.Hidden.Add(Element);
     });
 
-    /// <summary>Hands out the element, its transform or a component on it, which is added if need be.</summary>
-    public Box As<T>(out T field) where T : HostObject?
+    /// <summary>Hands out the element, its transform or a component on it, which is added if need be. The element takes the name of a field.</summary>
+    public Box As<T>(out T field, [CallerArgumentExpression(nameof(field))] string name = "") where T : HostObject?
     {
+        if (TemplateBuilder.Fields(Owner).Any(f => f.Name == name)) Element.Name = name;
         field = (T)TemplateBuilder.FitTo(typeof(T), Element);
         return this;
     }

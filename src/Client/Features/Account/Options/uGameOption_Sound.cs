@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using DesignConfig;
 using Host;
 using Qel.Scene;
@@ -66,10 +67,11 @@ public class uGameOption_Sound : uGameOptionMenu, ILook
         Line("sword", nameof(volEffectSoundSlider_), Volume(out volEffectSoundSlider_, out volEffectSoundText_, OnChangeEffectSound, OnClickEffectSound)),
         Line("chat", nameof(volVoiceSoundSlider_), Volume(out volVoiceSoundSlider_, out volVoiceSoundText_, OnChangeVoiceSound, OnClickVoiceSound)));
 
-    private Box Volume(out Slider slider, out QelText label, Action changed, Action<bool> stepped)
+    private Box Volume(out Slider slider, out QelText label, Action changed, Action<bool> stepped,
+        [CallerArgumentExpression(nameof(slider))] string sliderName = "", [CallerArgumentExpression(nameof(label))] string labelName = "")
     {
-        var volume = Row(IconButton("minus", null).OnClick(stepped, false), Widget(out slider), IconButton("plus", null).OnClick(stepped, true),
-            Heading(out label).Center().Width(44));
+        var volume = Row(IconButton("minus", null).OnClick(stepped, false), Widget(out slider, sliderName), IconButton("plus", null).OnClick(stepped, true),
+            Heading(out label, labelName).Center().Width(44));
         (slider.Max, slider.WholeNumbers, label.text) = (MaxVolume, true, "0");
         slider.OnValueChanged.Bind(this, changed.Method.Name);
         return volume.Width(540);
