@@ -51,10 +51,11 @@ public sealed partial class Box
         Current.Part.Hidden.Add(Element);
     });
 
-    /// <summary>Hands out the element, its transform or a component on it, which is added if need be. The element takes the name of a field.</summary>
+    /// <summary>Hands out the element, its transform or a component on it, which is added if need be.</summary>
+    /// <remarks>The element takes the name of the field; a button keeps that of its operation.</remarks>
     public Box As<T>(out T field, [CallerArgumentExpression(nameof(field))] string name = "") where T : HostObject?
     {
-        if (TemplateBuilder.Fields(Owner).Any(f => f.Name == name)) Element.Name = name;
+        if (Element.GetComponent<Button>() is not { OnClick.Bound.Count: > 0 } && TemplateBuilder.Fields(Owner).Any(f => f.Name == name)) Element.Name = name;
         field = (T)TemplateBuilder.FitTo(typeof(T), Element);
         return this;
     }
