@@ -20,8 +20,8 @@ public static partial class Kit
     }
 
     /// <summary>Words in the middle of a list, as object or text, which code shows while the list is empty.</summary>
-    public static Box OrEmpty<T>(this Box list, out T notice, Words words) where T : HostObject? =>
-        list.Over(Note(words).Sized(Letters.Large).Center().As(out notice).Hidden(), inset: LooseGap);
+    public static Box OrEmpty<T>(this Box list, out T notice, Words words, [CallerArgumentExpression(nameof(notice))] string name = "")
+        where T : HostObject? => list.Over(Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden(), inset: LooseGap);
 
     /// <summary>Tabs over their list.</summary>
     public static Box TabbedList(Box tabs, Box list) => Column(tabs, list).Gap(6);
