@@ -26,7 +26,7 @@ public partial class uUserInfo : ILook, ISample
             Grid(2, Tile("sword", out battlePoint_), Tile("cup", out competitionScore_),
                 Tile("flag", out occupyPvpRank_), Tile("crown", out grandArenaScore_)),
             Panel(Heading(nameof(frame_)).Sized(Letters.Large), Cards(out partyGrid_, 112).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_)).Grow())
-                .As(out frame_))).As(out facts_));
+                .As(out frame_))).As(out facts_)).Height(570);
 
     object? ISample.Parameter() => new Param(0, true, true);
 

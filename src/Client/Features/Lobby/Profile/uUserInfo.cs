@@ -19,8 +19,7 @@ public partial class uUserInfo : UIBase
     [Ui] private QelText name_, level_, uid_, blocktext_;
     [Ui] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
     [Ui] private QelText guildInfo_guildGold_, guildInfo_guildItem_, guildInfo_attendance_;
-    [Ui] private SceneObject frame_, noPartyMsg_, friendlyBtn_;
-    [Ui] private CanvasGroup facts_;
+    [Ui] private SceneObject frame_, noPartyMsg_, friendlyBtn_, facts_;
     [Ui] private ToggleBG? isMyInfo;
     [Ui] private ToggleBG needGuildInfo_;
     [Ui] private InputField greetings_, guildInfo_greetings_;
@@ -83,7 +82,7 @@ public partial class uUserInfo : UIBase
         ShowFacts(false);
     }
 
-    private void ShowFacts(bool known) => (facts_.Alpha, facts_.BlocksInput) = (known ? 1 : 0, known);
+    private void ShowFacts(bool known) => facts_.SetActive(known);
 
     private void Init(Param wanted)
     {
