@@ -68,7 +68,7 @@ public partial class BattleSceneCloser
     {
         if (!answer.Result)
         {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer.ResultCode);
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
             return;
         }
         EndResp = answer;

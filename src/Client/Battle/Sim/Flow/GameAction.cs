@@ -33,7 +33,7 @@ public abstract class GameAction(int id) : FSMachine.Action(id)
     protected static bool IsFighting(BattleActor actor) => IsAlive(actor) && actor.Machine.Tag.IsOn(ActorTag.Battle);
 
     /// <summary>Scripted scenes may be waiting for this step.</summary>
-    protected static void TellStep() => Qel.GameTrigger.GameStepSubject.Instance.Notify([]);
+    protected static void TellStep() => GameStepSubject.Instance.Notify([]);
 
     /// <summary>Lets a unit's conditions run and its health come back, or holds both.</summary>
     protected static void SetAwake(BattleActor actor, bool awake)
