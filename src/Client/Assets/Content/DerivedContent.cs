@@ -1,3 +1,4 @@
+using BattleSystem.Component;
 using Host;
 using Pool;
 
@@ -25,6 +26,7 @@ internal sealed class DerivedContent : IAssetSource
     {
         string name = PoolHelper.GetPrefabName(path);
         if (Embedded(path) is { } text) return ObjectText.Template(text, path);
+        if (After(path, LevelPatterns.Folder) is { } level) return LevelPatterns.TextOf(level) is { } marks ? ObjectText.Template(marks, path) : null;
         if (After(path, GlobalVariable.effectPath_) is { } effect) return Template(path, ObjectTexts.Effect(effect));
         if (After(path, BuiltInEffects) is { } builtIn) return ObjectText.Template(ObjectTexts.Effect(builtIn), path);
         if (After(path, GlobalVariable.projectilePath_) is not null) return Template(path, ObjectTexts.Projectile(path));

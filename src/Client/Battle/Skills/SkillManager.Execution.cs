@@ -65,7 +65,7 @@ public partial class SkillManager
     public void SetSkillAction(SkillData? skillData, int hitSequence)
     {
         if (skillData is { IsValid: true } && skillData.GetFirstSkillHitTable(hitSequence) is { } hit)
-            SkillAction = SkillActionFactory.CreateSkillAction(Unit, skillData.SkillTable!, hit);
+            SkillAction = SkillActionFactory.GetSkillAction(Unit, skillData.SkillTable!, hit);
     }
 
     public void EndSkillAction()
@@ -152,13 +152,17 @@ public partial class SkillManager
 
     public void AddManaPoint(SkillData skillData) => Unit.UpdateSkillPoint((int)(Actor.Param.SumSkillRate * (skillData.SkillTable?.SumSkillPoint ?? 0)));
 
-    /// <summary>Lets the unit say one of the skill's lines.</summary>
     public void ShowSkillDesc(SkillData skillData)
     {
         var listed = GetSkillData(skillData.RootSkillIndex) ?? skillData;
-        if (skillData.SkillTable == null || !(NormalSkills.Contains(listed) || ActiveSkills.Contains(listed))) return;
-        int text = BattleUtil.GetSkillDesc(skillData.SkillTable, false);
-        if (text > 0 && BattleSkillDescManager.instance != null) BattleSkillDescManager.instance.ShowSkillDesc(Unit, text);
+        if (skillData.SkillTable is { } row && (NormalSkills.Contains(listed) || ActiveSkills.Contains(listed))) Say(Unit, row);
+    }
+
+    /// <summary>Shows one of a skill's lines above the unit.</summary>
+    public static void Say(ZORBattleObject unit, SkillTable skill)
+    {
+        int text = BattleUtil.GetSkillDesc(skill, false);
+        if (text > 0 && BattleSkillDescManager.instance != null) BattleSkillDescManager.instance.ShowSkillDesc(unit, text);
     }
 
     private void UpdateSkillAction()
