@@ -1,7 +1,5 @@
 using Host;
 
-namespace Qel.GameTrigger;
-
 /// <summary>Tells scripted scenes that the battle has taken a step.</summary>
 [Pending("scripted scenes")]
 public class GameStepSubject
