@@ -141,7 +141,7 @@ public class BattleActorForSeq : BattleActor
     private void Follow(AISequenceSyncAction sync)
     {
         if (NodeOf(sync.nodeGuid) is not { } node) return;
-        var action = sync.actionIndex < 1 ? null : node.GetActionNode(sync.actionIndex);
+        var action = sync.actionIndex < 1 ? null : node.ActionSequence.GetActionNode(sync.actionIndex);
         string Details() => $", SeqPhase: {SequenceParam.phase}, NodeGuid: {sync.nodeGuid}, ActionNode: {sync.actionIndex}";
         if (sync.actionIndex >= 1 && action == null)
         {
@@ -151,11 +151,11 @@ public class BattleActorForSeq : BattleActor
         if (QelDebug.Tracing) Trace(sync, Details());
         if (action == null)
         {
-            node.SetCompleteActions();
+            node.ActionSequence.SetCompleteActions();
             node.CheckRepeat();
             return;
         }
-        action.SyncDoAction(SequenceParam.aiSequence!, this);
+        action.SyncDoAction(this);
         action.SetComplete();
     }
 
