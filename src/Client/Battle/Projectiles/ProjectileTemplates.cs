@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 
 /// <summary>The texts of projectiles and of what they show, and which of them a unit shoots.</summary>
 public static class ProjectileTemplates

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Qel.Shared;
 
 /// <summary>The caster or the target of a flight.</summary>
 public struct QelProjectileObjectData

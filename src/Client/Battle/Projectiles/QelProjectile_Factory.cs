@@ -1,3 +1,5 @@
+using Qel.Shared;
+
 /// <summary>Gives a projectile the component that flies it.</summary>
 public static class QelProjectile_Factory
 {

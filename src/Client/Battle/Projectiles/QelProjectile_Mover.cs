@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using Qel.Shared;
 
 /// <summary>What all kinds of projectile share: the start at the caster, moving and turning, reporting hits, and the end.</summary>
 public class QelProjectile_Mover : QelProjectile_Base

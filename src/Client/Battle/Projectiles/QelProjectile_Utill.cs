@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Qel.Shared;
 
 /// <summary>Where a projectile starts, where it aims, and whom it may hit.</summary>
 public static partial class QelProjectile_Utill

@@ -82,7 +82,7 @@ public partial class BattlePositionManager
         var (sum, count) = (Vector3.Zero, 0);
         foreach (var hero in Living)
         {
-            if (hero.IsMyMainHero() && IsRanged(hero) == ranged) (sum, count) = (sum + hero.Transform.Position + GetHeroFormation(hero), count + 2);
+            if (hero.IsMyMainHero && IsRanged(hero) == ranged) (sum, count) = (sum + hero.Transform.Position + GetHeroFormation(hero), count + 2);
         }
         return count == 0 ? sum : sum / count;
     }
@@ -100,12 +100,12 @@ public partial class BattlePositionManager
         var leader = heroes[0];
         foreach (var hero in heroes)
         {
-            if (hero.IsMyMainHero() && ClassOf(hero) < ClassOf(leader)) leader = hero;
+            if (hero.IsMyMainHero && ClassOf(hero) < ClassOf(leader)) leader = hero;
         }
         var centre = new PartyCentre(leader.Transform.Position);
         foreach (var hero in heroes)
         {
-            if (hero.IsMyMainHero()) centre.Add(hero.Transform.Position);
+            if (hero.IsMyMainHero) centre.Add(hero.Transform.Position);
         }
         return centre.Point;
     }

@@ -20,7 +20,7 @@ public partial class BattleSceneCloser
         switch (content)
         {
             case DungeonType.PVP:
-                ClientCoroutine.Start(ProtocolLobby.RequestPVPEnd, isWin, Report(party, opponent?.heroes ?? []), (Action<Response?>)OnPVPEnd);
+                ClientCoroutine.Start(ProtocolLobby.RequestPVPEnd, isWin, Report(party, opponent?.Heroes ?? []), (Action<Response?>)OnPVPEnd);
                 break;
             case DungeonType.Friendly:
                 ProtocolLobby.RequestFriendlyPvPEnd(isWin, Statistics(party), loseReason == LoseReason.GiveUp, opponent?.NickName ?? "",
@@ -68,7 +68,7 @@ public partial class BattleSceneCloser
     {
         if (!answer.Result)
         {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer.ResultCode);
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
             return;
         }
         EndResp = answer;

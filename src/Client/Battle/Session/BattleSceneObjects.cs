@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 
 /// <summary>What the battle scene holds for every kind of battle. They run in each frame in this order.</summary>
 public static class BattleSceneObjects
@@ -18,6 +19,9 @@ public static class BattleSceneObjects
         Make<SkillActionDirector>();
         Make<GroundSkillObjectManager>();
         Make<BattleSceneCloser>();
+        bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
+        ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
+        Make<CutsceneCameraActorController>();
     }
 
     private static void Make<T>() where T : Component, new() => new SceneObject(typeof(T).Name).AddComponent<T>();

@@ -31,7 +31,7 @@ public class ResultRewardInfo
         if (row.Index == ItemCode.Dia) gainDia_ -= firstReward.Count;
         else if (row.Index == ItemCode.Gold) gainGold_ -= firstReward.Count;
         else if (row.eItemType == ItemType.Equipment) firstRewardCell_ = Take(gainEquipItems_, piece => piece.Id == row.Index);
-        else if (row is { eItemType: ItemType.Consume, eItemSubType: ItemSubType.HeroLink })
+        else if (row is { eItemType: ItemType.Consume, eSubType: ItemSubType.HeroLink })
             firstRewardCell_ = Take(gainHeroes_, hero => hero.Unit == row.TypeValue) ?? Take(gainSpirits_, spirit => spirit.Unit == row.TypeValue);
         else if (gainItems_?.Find(item => item.Id == row.Index) is { } stack && (stack.Count -= firstReward.Count) <= 0)
             gainItems_.RemoveAll(item => item.Id == row.Index);

@@ -2,6 +2,7 @@ using System.Numerics;
 using BattleSystem;
 using Host;
 using Qel.Helpers;
+using Qel.Shared;
 
 /// <summary>A scripted move of a skill's caster. Its skill manager starts it with a clip's event, steps it and ends it with the skill.</summary>
 public abstract class SkillAction

@@ -24,7 +24,7 @@ public class SkillSystem : QelScenelet
 
     public AuraSkillSystem AuraSystem { get; } = new();
     public AreaSkillSystem AreaSystem { get; } = new();
-    public SkillIndicatorSystem IndicatorSystem { get; } = new();
+    public IndicatorSystem IndicatorSystem { get; } = new();
     public SkillAutoLevel AutoLevel { get; private set; }
 
     public bool IsAutoUltimateSkill => AutoLevel > SkillAutoLevel.Semi;
@@ -51,12 +51,9 @@ public class SkillSystem : QelScenelet
         {
             isInit_ = true;
             AuraSystem.Init();
-            AreaSystem.Init();
-            IndicatorSystem.Init();
         }
         AuraSystem.Reset();
-        AreaSystem.Reset();
-        IndicatorSystem.Reset();
+        AreaSystem.Clear();
     }
 
     /// <summary>Takes the level that this kind of battle demands, else the player's. A demanded level is not stored as his choice.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Shared;
 
 /// <summary>Hits whoever of one side is in the way, each once, the nearest first.</summary>
 public sealed class HitTestTargetList(QelProjectile owner, int maxHitCount, SkillTarget targetType_) : HitTestBase(owner, maxHitCount)

@@ -1,3 +1,5 @@
+using Qel.Shared;
+
 /// <summary>Bounces on to somebody whom it hasn't hit yet.</summary>
 public class QelProjectile_Cushion : QelProjectile_Guide
 {

@@ -18,7 +18,8 @@ public class QelProjectile_Floor : QelProjectile_FutureTarget
     {
         if (SkillRange != null) return;
         SkillRange = new SceneObject("floor_indicator").AddComponent<SkillRange>();
-        SkillRange.SetCircle(radius, material);
+        SkillRange.Shape = GroundShape.Circle(radius);
+        SkillRange.SetMaterial(material);
         SkillRange.SceneObject.SetActive(false);
     }
 
@@ -46,7 +47,7 @@ public class QelProjectile_Floor : QelProjectile_FutureTarget
     protected override void OnSplineMove(float deltaTime)
     {
         base.OnSplineMove(deltaTime);
-        if (SkillRange != null) SkillRange.Progress = MathF.Min(moverInfo_.SplineNomalTime * IndicatorLead, 1);
+        if (SkillRange != null) SkillRange.SetProgress(moverInfo_.SplineNomalTime * IndicatorLead);
     }
 
     protected override void OnEnterExtensionMove()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Qel.Shared;
 
 /// <summary>Follows its path to where the target will be, and then flies straight on until it meets it or the ground.</summary>
 public class QelProjectile_FutureTarget : QelProjectile_Mover

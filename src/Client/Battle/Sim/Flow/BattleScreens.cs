@@ -70,8 +70,6 @@ public static class BattleScreens
     private static void EndSkillShots()
     {
         if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.StopAll();
-        if (CameraManager.instance == null) return;
-        CameraManager.instance.ResetSkillEventCamera();
-        CameraManager.instance.ClearSkillDarkEffect();
+        if (CameraManager.instance != null) CameraManager.instance.ClearSkillDarkEffect();
     }
 }

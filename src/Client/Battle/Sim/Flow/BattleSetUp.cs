@@ -1,6 +1,5 @@
 using System.Collections;
 using Qel;
-using Qel.GameTrigger;
 using Qel.Helpers;
 using Qel.Shared;
 

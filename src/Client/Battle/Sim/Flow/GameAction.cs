@@ -13,7 +13,7 @@ public abstract class GameAction(int id) : FSMachine.Action(id)
     protected BattleInfo Info => Game.BattleInfo;
 
     /// <summary>All units, in the order in which they came.</summary>
-    protected Dictionary<int, BattleActor>.ValueCollection Actors => Game.BattleActorAgent.actors.Values;
+    protected Dictionary<int, BattleActor>.ValueCollection Actors => Game.BattleActorAgent.Actors.Values;
 
     /// <summary>The player's side without its fallen, as it is now.</summary>
     protected BattleActor[] LivingAllies => [.. Actors.Where(static actor => actor.IsTeam(BattleActor.Team.Ally) && IsAlive(actor))];
@@ -33,7 +33,7 @@ public abstract class GameAction(int id) : FSMachine.Action(id)
     protected static bool IsFighting(BattleActor actor) => IsAlive(actor) && actor.Machine.Tag.IsOn(ActorTag.Battle);
 
     /// <summary>Scripted scenes may be waiting for this step.</summary>
-    protected static void TellStep() => Qel.GameTrigger.GameStepSubject.Instance.Notify([]);
+    protected static void TellStep() => GameStepSubject.Instance.Notify([]);
 
     /// <summary>Lets a unit's conditions run and its health come back, or holds both.</summary>
     protected static void SetAwake(BattleActor actor, bool awake)

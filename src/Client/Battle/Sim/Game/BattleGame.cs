@@ -74,14 +74,14 @@ public abstract class BattleGame : QelScenelet, IEventProc
     /// <summary>Every unit that is registered, also a fallen one that still lies there.</summary>
     public void ForeachAliveActors(Action<BattleActor> callback)
     {
-        foreach (var actor in BattleActorAgent.actors.Values) callback(actor);
+        foreach (var actor in BattleActorAgent.Actors.Values) callback(actor);
     }
 
     public void InitLevelEventData() => BattleInfo.InitLevelEventData();
 
     public void InitCameraFilter()
     {
-        foreach (var actor in BattleActorAgent.actors.Values) RenderManager.RecoveryLayer(actor.Agent.modelData_);
+        foreach (var actor in BattleActorAgent.Actors.Values) RenderManager.RecoveryLayer(actor.Agent.ModelData);
         RenderManager.ForceCameraFilterOff();
         if (CameraManager.instance != null) CameraManager.instance.DarkEffectLock = false;
     }

@@ -46,11 +46,11 @@ public partial class BattleInfo
 
     public void PlayChainSkill(BattleActor actor, int skillIndex) => ChainOf(actor)?.PlayChain(skillIndex);
 
-    public int GetChainSkillNumber(BattleActor actor) => ChainOf(actor)?.ChainCount ?? 0;
+    public int GetChainSkillNumber(BattleActor actor) => ChainOf(actor)?.GetChainNumber() ?? 0;
 
     public bool IsPlayChainSkill(BattleActor actor) => ChainOf(actor) is { IsPlaying: true };
 
-    public bool IsMaxChainCount(BattleActor actor) => ChainOf(actor) is { } chain && chain.IsMaxChain();
+    public bool IsMaxChainCount(BattleActor actor) => ChainOf(actor) is { IsMaxChain: true };
 
     /// <summary>Any ally of the fight on show is in the middle of a chain.</summary>
     public bool IsPlayChainSkills() => GetBattleStage(CurrentStage) is { } stage && stage.allyPlayers.Exists(static player => player.chainSystem.IsPlaying);

@@ -2,6 +2,7 @@ using System.Collections;
 using Host;
 using Qel;
 using Qel.Scene;
+using Rendering;
 
 namespace BattleSystem;
 

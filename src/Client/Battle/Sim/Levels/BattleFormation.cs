@@ -19,13 +19,13 @@ public class BattleFormation : QelScenelet
         var game = BattleGame.Instance;
         if (game == null) return Vector3.Zero;
         BattleActor? leader = null;
-        foreach (var actor in game.BattleActorAgent.actors.Values)
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
         {
             if (IsLivingHero(actor, Team.Hero) && (leader == null || actor.BattleType < leader.BattleType)) leader = actor;
         }
         if (leader == null) return Transform.Position;
         var centre = new PartyCentre(leader.Transform.Position);
-        foreach (var actor in game.BattleActorAgent.actors.Values)
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
         {
             if (IsLivingHero(actor, Team.My)) centre.Add(actor.Transform.Position);
         }

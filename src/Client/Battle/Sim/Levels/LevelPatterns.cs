@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Qel.Shared;
 
 namespace BattleSystem.Component;
 
@@ -24,7 +25,8 @@ public static partial class LevelPatterns
             "deathmatch" => "deathmatch",
             "raid" or "guildraid" or "worldraid" => "raid",
             "hero" or "raid_solo" => "oneboss",
-            "maze" or "occupy" or "intro" => "oneround",
+            "maze" => MazePattern(parts.Groups["digits"].Value),
+            "occupy" or "intro" => "oneround",
             "subjugation" => "bossstage",
             "" when number % StagesOfChapter == 0 => "bossstage",
             "breakintime" when number == StagesOfEpisode => "bossstage",
@@ -33,6 +35,15 @@ public static partial class LevelPatterns
         return Read(pattern) + Read("ground");
     }
 
+    // Its levels are named after their dungeons, each of which belongs to one spot.
+    private static string MazePattern(string dungeon) =>
+        MazeSpotTable.table_.Values.FirstOrDefault(spot => spot.DungeonIndex.ToString(CultureInfo.InvariantCulture) == dungeon)?.eSpotType switch
+        {
+            SpotType.Player => "twoparties",
+            SpotType.Boss => "oneboss",
+            _ => "oneround",
+        };
+
     private static string Read(string pattern)
     {
         using var text = new StreamReader(typeof(LevelPatterns).Assembly.GetManifestResourceStream("levels/" + pattern)!);
@@ -40,6 +51,6 @@ public static partial class LevelPatterns
     }
 
     // The kind of dungeon, a mark for its grade, and digits of which the last two count.
-    [GeneratedRegex(@"^(?:(?<kind>[a-z0-9_]+)_)?[a-z]*\d*?(?<number>\d{1,2})(?:_scenario)?$")]
+    [GeneratedRegex(@"^(?:(?<kind>[a-z0-9_]+)_)?[a-z]*(?<digits>\d*?(?<number>\d{1,2}))(?:_scenario)?$")]
     private static partial Regex Name();
 }

@@ -1,7 +1,7 @@
 using System.Collections;
 using BattleSystem;
 using BattleSystem.Component;
-using Qel.Flags;
+using Qel.Flags.Logic;
 
 namespace Qel.View.Action;
 

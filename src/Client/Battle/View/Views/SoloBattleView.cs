@@ -62,7 +62,7 @@ public abstract class SoloBattleView : BattleViewAction
     /// <summary>Takes the old battle apart and begins the next, a little in each frame.</summary>
     private IEnumerator Restart()
     {
-        if (GameTrigger.GameTriggerManager.Instance != null) GameTrigger.GameTriggerManager.Instance.Release();
+        if (GameTriggerManager.Instance != null) GameTriggerManager.Instance.Release();
         SceneManager.ShowScreenShot(ScreenFadeUpdator.FadeType.Long);
         yield return null;
         UIManager.CloseUI(eUIType.battle_BattleDefeat);

@@ -51,10 +51,10 @@ public partial class Battle
     public void OnStopDirectionMove()
     {
         if (BattleGame.Instance == null) return;
-        foreach (var actor in BattleGame.Instance.BattleActorAgent.actors.Values)
+        foreach (var actor in BattleGame.Instance.BattleActorAgent.Actors.Values)
         {
             var tags = actor.Machine.Tag;
-            if (actor.Agent is not BattleHero hero || !hero.IsMyMainHero()) continue;
+            if (actor.Agent is not BattleHero hero || !hero.IsMyMainHero) continue;
             if (tags.IsOn(ActorTag.IsDead) || !tags.IsOn(ActorTag.EnableMove) || tags.IsOn(ActorTag.MindControl)) continue;
             actor.Vehicle.Enable = false;
             actor.BattleActorMoveSync(actor.Transform.Position);
@@ -70,7 +70,7 @@ public partial class Battle
         var target = WalkGround.Nearest(touchPosition, out var ground, TouchReach, TouchAreas) ? ground : touchPosition;
         var slots = layout.GetPositions(BattleHeroManager.instance!.GetBattleHeroes());
         var facing = Angles.LookRotation(boss.Transform.Position - target);
-        foreach (var actor in BattleGame.Instance.BattleActorAgent.actors.Values)
+        foreach (var actor in BattleGame.Instance.BattleActorAgent.Actors.Values)
         {
             if (actor.IsTeam(BattleActor.Team.Hero) && !actor.Machine.Tag.IsOn(ActorTag.IsDead) && actor.Agent is BattleHero hero)
                 actor.Sequence_BattleActorTouchMove(target + Vector3.Transform(slots[hero.HeroPos], facing));

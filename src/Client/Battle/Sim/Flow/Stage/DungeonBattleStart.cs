@@ -1,6 +1,7 @@
 using System.Collections;
 using Qel.Scene;
 using Qel.Shared;
+using Rendering;
 
 namespace BattleSystem.Actions.Game;
 
@@ -61,7 +62,7 @@ public class DungeonBattleStart : BattleStart
     public override bool OnEnter(object? data)
     {
         Game.StartTask(ProcessStartBattle());
-        Rendering.OcclusionObjectAgent.ClearAll();
+        OcclusionObjectAgent.ClearAll();
         return true;
     }
 
