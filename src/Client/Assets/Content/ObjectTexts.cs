@@ -14,6 +14,7 @@ public static class ObjectTexts
     public static string Effect(string path)
     {
         string name = Last(path);
+        if (path.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return ProjectileTemplates.ShotText(name);
         if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
         bool stays = !name.EndsWith("damage", StringComparison.Ordinal) && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
@@ -24,13 +25,7 @@ public static class ObjectTexts
             """;
     }
 
-    public static string Projectile(string path) => $"""
-        {Last(path)}
-          + QelProjectile
-          + Glint
-          + GlintLayer
-          + Effect Path={path} Length=2 Loop=true
-        """;
+    public static string Projectile(string path) => ProjectileTemplates.Text(Last(path));
 
     /// <param name="model">What the drawing side knows the body by.</param>
     /// <param name="moves">The folder of its movements.</param>

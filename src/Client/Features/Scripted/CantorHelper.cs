@@ -15,4 +15,14 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
         if (!playAfterLoaded || Sounds.Play($"{soundType}/{soundName}".ToLowerInvariant(), volume) is not { } voice) return;
         voice.Pitch = pitch ?? 1;
     }
+
+    [Pending("sound groups")]
+    public static void LoadEffectSound(string soundName, string audioSourcesPath, System.Numerics.Vector3 position, bool playAfterLoaded, float volume,
+        float? pitch, Action? callback) => Pending.Note();
+
+    [Pending("sound groups")]
+    public static void SetGroupVolume(string soundName, float volume) => Pending.Note();
+
+    [Pending("sound groups")]
+    public static void StopAllOfSound(string soundName) => Pending.Note();
 }

@@ -12,4 +12,7 @@ public class QelSkillSound : QelSingleton<QelSkillSound>
 
     [Pending("hero voices")]
     public static void PlaySkillVoice(string voicePath, eSkillSound kind, Vector3 position) => Pending.Note();
+
+    [Pending("voices")]
+    public static void PreLoadSkillVoices(string voicePath) => Pending.Note();
 }

@@ -86,4 +86,16 @@ public class Arena : BaseLogic<Arena>
 
     [Pending("the grand arena")]
     public void ResponseGrandArenaSeasonReward(GrandArenaSeasonRewardResp resp) => Pending.Note();
+
+    [Pending("the steps of a match")]
+    public enum Step { End = 2 }
+
+    public Step CurrentStep { get; set; }
+    public Rewards? ResultRewards { get; set; }
+
+    [Pending("the end of a match")]
+    public void SetArenaCoin(Rewards? rewards) => Pending.Note();
+
+    [Pending("the end of a match")]
+    public void ResponseGrandArenaEnd(GrandArenaEndResp resp) => Pending.Note();
 }

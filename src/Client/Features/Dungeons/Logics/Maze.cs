@@ -79,4 +79,18 @@ public class Maze : BaseLogic<Maze>
 
     [Pending("the maze")]
     public void TakeRewards(Action? closeCallBack) => Pending.Note();
+
+    /// <summary>How many monsters the battle of this spot has brought.</summary>
+    public int SpawnMonsterCount { get; set; }
+
+    [Pending("the monsters of the maze")]
+    public float GetMonsterStatus(int dungeonIndex, int spawnGuid, out long monsterId, int statusType)
+    {
+        Pending.Note();
+        monsterId = 0;
+        return statusType == 0 ? 1 : 0;
+    }
+
+    [Pending("what a battle leaves of heroes and monsters")]
+    public void SaveAllobjectStatus() => Pending.Note();
 }

@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Logics;
 
 [Pending("the battle set-up")]
-public class Battle : BaseLogic<Battle>
+public partial class Battle : BaseLogic<Battle>
 {
     public string GameToken { get; set; } = "";
     public int PartyID { get; set; }

@@ -1,0 +1,17 @@
+using Host;
+
+[Pending("the names of skills above those who use them")]
+public class BattleSkillDescManager : QelSingleton<BattleSkillDescManager>
+{
+    [Pending("the names of skills above those who use them")]
+    public void StartUp() => Pending.Note();
+}
+
+[Pending("the name of a skill above its user")]
+public class uBattleSkillDesc : QelScenelet;
+
+[Pending("the name of an ultimate skill")]
+public class uBattleUltimateSkillTitle : QelScenelet;
+
+[Pending("the name of an enchantment above its bearer")]
+public class uBattleEnchantDesc : QelScenelet;
