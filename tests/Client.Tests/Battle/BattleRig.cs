@@ -31,7 +31,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
     private const int SparringStage = FirstStage, FirstSparringKind = 9;
 
     private readonly ThreadlessFlow flow = new();
-    private string? sparringLevel;
+    private string? ownLevel;
     private long lastHeroId;
 
     public BattleRig()
@@ -88,10 +88,10 @@ public sealed class BattleRig : IAssetSource, IDisposable
         Until(() => Game.IsBattleProcessAction);
     }
 
-    /// <summary>The same, but returns as soon as the battle exists.</summary>
-    public void Enter(int dungeon = FirstStage, int seed = 1)
+    /// <summary>The same, but returns as soon as the battle exists. A level's text takes the place of the dungeon's own.</summary>
+    public void Enter(int dungeon = FirstStage, int seed = 1, string? level = null)
     {
-        sparringLevel = null;
+        ownLevel = level;
         Load(dungeon, seed);
     }
 
@@ -119,9 +119,8 @@ public sealed class BattleRig : IAssetSource, IDisposable
             text.AppendLine(CultureInfo.InvariantCulture, $"        monster at={(i % 5 + 1) / 2 * (i % 5 % 2 * 3 - 1.5f)},0,{2.5f + i / 5 * 1.2f}");
             text.AppendLine(CultureInfo.InvariantCulture, $"          + WaveMonster kind={FirstSparringKind + kinds.IndexOf(monsters[i])}");
         }
-        sparringLevel = text.ToString();
         (var usual, row.NomalLv) = (row.NomalLv, (short)level);
-        Load(SparringStage, seed);
+        Enter(SparringStage, seed, text.ToString());
         Until(() => Game.IsBattleProcessAction);
         row.NomalLv = usual;
     }
@@ -165,7 +164,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
     public void Dispose() => Hub.Instance.Stop();
 
     object? IAssetSource.Load(string path, Type kind) =>
-        sparringLevel != null && path.StartsWith(LevelPatterns.Folder, StringComparison.Ordinal) ? ObjectText.Template(sparringLevel, path) : null;
+        ownLevel != null && path.StartsWith(LevelPatterns.Folder, StringComparison.Ordinal) ? ObjectText.Template(ownLevel, path) : null;
 
     private void Load(int dungeon, int seed)
     {

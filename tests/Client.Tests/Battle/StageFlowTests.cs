@@ -7,7 +7,7 @@ namespace Client.Tests.Battle;
 
 public class StageFlowTests : BattleWorld
 {
-    private const int ThirdChapter = 10305;
+    private const int ThirdChapter = 10305, Intro = 610000;
 
     [Fact]
     public void The_starting_party_wins_the_first_chapter()
@@ -64,6 +64,53 @@ public class StageFlowTests : BattleWorld
             }, 600);
             return sums;
         }
+    }
+
+    [Fact]
+    public void A_wave_that_is_called_early_skips_the_steps_left_and_nobody_waits_for_a_monster_that_the_dungeon_lacks()
+    {
+        Rig.Enter(level: """
+            level
+              + LevelEventData
+              starts
+                start at=62,0,0 turn=0,90,0
+                  + StartPosition
+              rounds
+                round at=70,0,0 turn=0,90,0
+                  + RoundTrigger heroCenterPosition_=0,0,-3 SpawnDelayTime_=0
+                  wave
+                    + Wave nextOnDeathOf=leader
+                    leader at=0,0,3
+                      + WaveMonster kind=Monster_4 tag=leader
+                    follower at=2,0,3
+                      + WaveMonster kind=Monster_5 count=3
+                    nobody at=-2,0,3
+                      + WaveMonster kind=Monster_3
+                  wave
+                    + Wave
+                    late at=0,0,3
+                      + WaveMonster kind=Monster_2
+            """);
+        Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        Assert.Equal(5, Rig.Game.BattleInfo.groupEnemyCount);
+        Rig.Monsters[0].ForceDead(false);
+        Rig.Play(0.5f);
+        Assert.Equal(2, Rig.Game.BattleInfo.groupEnemyCount);
+        Assert.True(Rig.Finish());
+        Assert.Equal(3, Rig.Game.BattleInfo.killMonsterCount);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void An_introductory_battle_costs_nothing_and_leaves_its_end_to_the_story()
+    {
+        Rig.GrantsEntry = false;
+        Rig.SetParty(BattleRig.StartingParty, level: 30, evolve: 3);
+        Rig.Begin(Intro);
+        Rig.Until(() => Rig.Game.IsBattleResultAction);
+        Rig.Play(3);
+        Assert.Equal((true, 5, false), (Rig.Game is ScenarioBattleGame, Rig.Game.BattleInfo.killMonsterCount, BattleSceneCloser.instance!.IsWin));
+        Assert.Empty(Errors);
     }
 
     [Fact]

@@ -1,0 +1,106 @@
+using BattleSystem.Conditions.Actor;
+using BattleSystem.Events;
+using BattleSystem.Tags.Actor;
+using Qel.Helpers;
+using Qel.Shared;
+using ActorTag = BattleSystem.Tags.Actor.IDs;
+using GameTag = BattleSystem.Tags.Game.IDs;
+
+namespace BattleSystem.Actions.Actor;
+
+/// <summary>A unit comes onto the field, and then joins the fight or waits for it.</summary>
+public abstract class Appearing(int id) : Base(id)
+{
+    private static readonly ActorTag[] defaultTags =
+    [
+        ActorTag.EnableMove, ActorTag.EnableAttack, ActorTag.EnableBeAttack, ActorTag.EnableBeTarget, ActorTag.EnableUltimateSkill,
+        ActorTag.EnableActiveSkill, ActorTag.EnablePassiveSkill, ActorTag.EnableHPRecovery, ActorTag.EnableReaction,
+    ];
+
+    /// <summary>Allows what a unit may do when nothing holds it.</summary>
+    public static void SetTags(FSMachine.Machine machine)
+    {
+        foreach (var tag in defaultTags) machine.Tag.On(tag);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (!Animation.IsAnimationEnd)
+        {
+            Animation.UpdateAnimationSpeed();
+            return;
+        }
+        if (BattleGame.Instance == null) return;
+        Complete = true;
+        if (IsGameTagOn(GameTag.Battle))
+        {
+            Owner.Sequence_BattleActorBattleEnter();
+            return;
+        }
+        Animation.Play(eAniPrefix.idle);
+        Post(IDs.Idle);
+    }
+
+    public override void OnLeave()
+    {
+        Vehicle.Enable = false;
+        SetTags(Machine);
+    }
+
+    protected static void EndWaitForRevival()
+    {
+        if (BattleGame.Instance != null) BattleGame.Instance.Machine.Tag.Reset(GameTag.WaitForRevival);
+    }
+}
+
+public sealed class Spawn() : Appearing(IDs.Spawn)
+{
+    private const string BossTag = "Boss";
+
+    public override bool OnEnter(object? data)
+    {
+        Face();
+        Info?.Record_Spawn(Owner);
+        Unit.ObjectTimeScaler.Init();
+        Skills.SetMasterySkills();
+        Vehicle.Enable = true;
+        Appear();
+        Unit.Random.ResetSeed(unchecked(Owner.Guid * Owner.Guid));
+        if (data is BattleGameSpawnBattleHero { changeHero: true } && Owner.IsTeam(BattleActor.Team.Ally)) EndWaitForRevival();
+        Unit.SetHpBarHpImage();
+        return true;
+    }
+
+    /// <summary>Towards the raid's boss, or the way in which the round is fought.</summary>
+    public void SetRotation()
+    {
+        if (TurnTowards(Setting.GetRaidTrigger())) return;
+        int trigger = Mode == DungeonType.GrandArena ? Qel.Logics.Arena.instance.CurrentRound * 2 + (Owner.IsTeam(BattleActor.Team.Ally) ? 0 : 1) : RoundIndex;
+        TurnLike(Setting.GetRoundTrigger(trigger));
+    }
+
+    private void Face()
+    {
+        if (Mode is not (DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar or DungeonType.GrandArena))
+        {
+            if (Owner.IsTeam(BattleActor.Team.Ally)) SetRotation();
+            else if (Owner.IsTeam(BattleActor.Team.EnemyHero)) TurnLike(Setting.GetRoundTrigger(1));
+        }
+        else if (Setting.GetPlayerInfo(Owner.Param.UserID) is { } player)
+        {
+            TurnLike(Mode == DungeonType.GrandArena
+                ? Setting.GetGrandArenaStartPosition(RoundIndex, player.IsATeam)
+                : Setting.GetDeathMatchStartPosition(RoundIndex, player.IsATeam, player.StageIndex, 0));
+            Owner.Param.BattleStageIndex = player.StageIndex;
+        }
+        else SetRotation();
+    }
+
+    private void Appear()
+    {
+        var level = Unit is BattleMonster { SpawnInfo.Tag: BossTag } ? Setting.GetLevelEventData() : null;
+        if ((level != null && TryPlay(level.BossEventAni)) || TryPlay(eAniPrefix.spawn)) return;
+        Play(eAniPrefix.idle);
+        ConditionUtil.DequeueSkillEffect(Owner, SkillHelper.GetSkillResultTable(Utill.GetGlobalTableValue(eGlobalTableKey.SpawnEffect)), 0, -1, true, false);
+    }
+}
