@@ -58,6 +58,16 @@ internal sealed class Painter
         Log.Information("Edges aren't smoothed any more, since there is no graphics card to do it.");
     }
 
+    /// <summary>Draws the frame a second time if portraits were missing in it.</summary>
+    public void DrawComplete()
+    {
+        Draw();
+        if (!world.Portraits.AreWaiting) return;
+        while (world.Portraits.AreWaiting) world.Portraits.MakeSome();
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
+        Draw();
+    }
+
     public void Draw()
     {
         if (detail != Hardware.Detail)

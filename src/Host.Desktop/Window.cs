@@ -12,6 +12,8 @@ namespace Host.Desktop;
 /// <summary>The native window: reads input, steps the world, draws it.</summary>
 public static class Window
 {
+    private const int FramesBetweenUnseenPictures = 300;
+
     private static bool registered;
 
     private static void OpenPage(Uri address)
@@ -72,18 +74,30 @@ public static class Window
             World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : 1 / 60f);
             last = now;
             sound?.Run();
-            Raylib.BeginDrawing();
-            if (live) painter.DrawInTime();
-            else painter.Draw();
-            Measuring.End();
-            Screenshot.Take();
-            Raylib.EndDrawing();
+            Draw(painter, live);
             Read(script is null ? input : null);
             if (script is null) Rest(now, input);
         }
         Sounds.Output = null;
         Raylib.CloseWindow();
         return failed || script is { Failed: true } ? 1 : 0;
+    }
+
+    private static void Draw(Painter painter, bool live)
+    {
+        // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
+        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && Clock.Frame % FramesBetweenUnseenPictures != 0)
+        {
+            Raylib.PollInputEvents();
+            return;
+        }
+        Raylib.BeginDrawing();
+        if (live) painter.DrawInTime();
+        else if (Screenshot.Pending) painter.DrawComplete();
+        else painter.Draw();
+        Measuring.End();
+        Screenshot.Take();
+        Raylib.EndDrawing();
     }
 
     private static unsafe bool Open(WindowOptions options)

@@ -38,6 +38,8 @@ internal sealed class Portraits
         return known[name] = null;
     }
 
+    public bool AreWaiting => waiting.Count > 0;
+
     /// <summary>Before the frame's own drawing.</summary>
     public void MakeSome()
     {

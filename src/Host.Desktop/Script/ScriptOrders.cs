@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 
@@ -62,12 +63,14 @@ internal static class ScriptOrders
 
     private static ScriptStep Until(string name, float patience, Func<string, bool> happened)
     {
-        float end = -1;
+        // Game time may run far ahead of what other threads do, so both kinds of time must be up.
+        float end = Clock.RealTime + patience;
+        long began = Stopwatch.GetTimestamp();
         return () =>
         {
             if (happened(name)) return true;
-            if (end < 0) end = Clock.RealTime + patience;
-            if (Clock.RealTime > end) throw new TimeoutException($"Nothing changed about '{name}' within {patience} s.");
+            Thread.Sleep(1);
+            if (Clock.RealTime > end && Stopwatch.GetElapsedTime(began).TotalSeconds > patience) throw new TimeoutException($"Nothing changed about '{name}' within {patience} s.");
             return false;
         };
     }
