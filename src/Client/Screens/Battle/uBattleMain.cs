@@ -26,4 +26,7 @@ public class uBattleMain : UIBase
 
     [Pending("the battle screen")]
     public void OnShowBossHPBar(float waitTime, float maxHpRate) => Pending.Note();
+
+    [Pending("the button for fast battles")]
+    public void InitSpeedButton() => Pending.Note();
 }
