@@ -50,12 +50,12 @@ public class MindControl() : ActorCondition<MindControl.Entity>(IDs.MindControl)
     public class Entity : HindranceEntity
     {
         protected override void Begin() => OwnerTags.On(ActorTag.MindControl);
-        protected override void Apply(BattleActorSkillAffect affect) => Owner.Param.TargetGuid = -1;
+        protected override void Apply(BattleActorSkillAffect affect) => Owner.Param.SetTargetGuid(BattleActor.Params.NoTarget);
 
         protected override void Undo()
         {
             OwnerTags.Off(ActorTag.MindControl);
-            Owner.Param.TargetGuid = -1;
+            Owner.Param.SetTargetGuid(BattleActor.Params.NoTarget);
         }
     }
 }

@@ -53,6 +53,6 @@ public static partial class ConditionUtil
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
         (caption.target, caption.enchantDescIndex, caption.statsUpDown) = (unit, result.StatsText, result.StatsUpDown);
         (caption.bone, caption.clipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.eConditionMark);
-        unit.BattleStatus.enchantDescInfos.Enqueue(caption);
+        unit.BattleStatus.EnchantDescInfos.Enqueue(caption);
     }
 }

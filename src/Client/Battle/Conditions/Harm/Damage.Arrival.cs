@@ -85,6 +85,6 @@ public partial class Damage
     private static void Flinch(ZORBattleObject unit, ZORBattleObject attacker)
     {
         if ((float)Global.Value(ChanceOfFlinching) > attacker.Random.value * 100 && unit.AnimPlayer.PlayOverlay(eAniPrefix.hit))
-            QelSkillSound.PlaySkillVoice(unit.UnitSkinTable.ChaVoice, QelSkillSound.CheckHitRate(), unit.transform.Position);
+            QelSkillSound.PlaySkillVoice(unit.SkinTable!.ChaVoice, QelSkillSound.CheckHitRate(), unit.transform.Position);
     }
 }

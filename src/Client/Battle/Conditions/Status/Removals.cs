@@ -37,7 +37,7 @@ public class RemoveSkillHitIDX() : ActorCondition<RemoveSkillHitIDX.Entity>(IDs.
 
         protected override Shows Look => Shows.Effect;
 
-        private bool IsTraced => QelDebug.Tracing && Owner.IsTeam(BattleActor.Team.Hero) && Unit.UnitTable.Index == WatchedHero;
+        private bool IsTraced => QelDebug.Tracing && Owner.IsTeam(BattleActor.Team.Hero) && Unit.UnitTable!.Index == WatchedHero;
         private string Timing => $"Unit: {WatchedHero}, SkillHitIndex: {Hit.Index}, InterverTime: {ActionIntervalTime}, LeftTimeToAction: {LeftTimeToAction}";
 
         public override string GetDescription() => $"TargetSkillHit: {TargetSkillHitIdx}, Interval: {ActionIntervalTime}, ApplyCount: {ActionMaxCount}";
