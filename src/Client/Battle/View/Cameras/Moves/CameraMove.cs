@@ -77,7 +77,7 @@ public abstract class CameraMoveUnderTimeline<TRequest>(int id) : CameraMove<TRe
         Messenger<TimeLineEvent>.Regist(OnTimeLineEvent);
     }
 
-    private void OnTimeLineEvent(IMessage message)
+    private void OnTimeLineEvent(IMessenger message)
     {
         if (message is TimeLineEvent { eventType_: QelTimeline.eEventType.BossSpawn } entrance) onTimeline_ = entrance.start_;
     }
