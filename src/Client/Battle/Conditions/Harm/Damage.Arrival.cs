@@ -63,7 +63,7 @@ public partial class Damage
         else if (type == eDamageResultType.Damage || type != eDamageResultType.Invincible && skill?.eSkillDivision == SkillDirection.Ultimate)
         {
             if (result is { AnimClip.Length: > 0 }) target.Sequence_BattleActorHitReaction(result);
-            else if (hit == null || !SkillSystem.SkillTypeAffecter.IsDamageOverTime(hit.eSkillType)) Flinch(unit, attacker);
+            else if (hit == null || !SkillTypeAffecter.IsDamageOverTime(hit.eSkillType)) Flinch(unit, attacker);
         }
     }
 

@@ -12,7 +12,7 @@ public abstract class RemovalEntity(BuffType removed) : ActorEntity
 
     protected override void Apply(BattleActorSkillAffect affect)
     {
-        if (!ConditionUtil.IsMultiplay) SkillSystem.SkillTypeAffecter.RemoveConditions(Owner, Hit, ConditionUtil.GetRemoveConditionDatas(Owner, removed));
+        if (!ConditionUtil.IsMultiplay) SkillTypeAffecter.RemoveConditions(Owner, Hit, ConditionUtil.GetRemoveConditionDatas(Owner, removed));
     }
 }
 
@@ -64,7 +64,7 @@ public class RemoveSkillHitIDX() : ActorCondition<RemoveSkillHitIDX.Entity>(IDs.
                 QelDebug.LogError(chains is [var first, ..]
                     ? $"<color=red>RemoveSkillHitIDX</color> (RemoveIdx: <color=magenta>{first.SkillIndex}</color>)"
                     : $"<color=magenta>Cannot find target skillHit</color> (RemoveIdx: <color=magenta>{TargetSkillHitIdx}</color>)");
-            SkillSystem.SkillTypeAffecter.RemoveConditions(Owner, Hit, chains);
+            SkillTypeAffecter.RemoveConditions(Owner, Hit, chains);
         }
     }
 }
