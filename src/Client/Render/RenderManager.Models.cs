@@ -25,4 +25,8 @@ public static partial class RenderManager
 
     [Pending("the look of each place")]
     public static void ScreenFilterOn(Color color, float cycleTime, bool isLock) => Pending.Note();
+
+    /// <summary>The caller fills the same element again for the next hit.</summary>
+    [Pending("the flash of a struck model")]
+    public static void ApplyHitEffect(ModelData model, HitElement element) => Pending.Note();
 }

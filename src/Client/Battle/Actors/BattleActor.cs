@@ -85,7 +85,7 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
     {
         vehicle_?.Destroy();
         ConditionStatus?.Reset();
-        ConditionHitEffect?.CleanUp();
+        ConditionHitEffect?.Cleanup();
         Machine?.Release();
         (vehicle_, ConditionStatus, ConditionHitEffect, Agent, Machine, Param) = (null, null!, null!, null!, null!, null!);
     }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BattleSystem;
-using Qel.Shared;
 
 namespace SkillSystem;
 
@@ -48,7 +47,7 @@ public abstract class BaseAreaSkill
 
     private int caster, skillIndex;
 
-    public SkillType skillType => skillHitTable.eSkillType;
+    public Qel.Shared.SkillType skillType => skillHitTable.eSkillType;
 
     /// <summary>One with a duration below 0 never is.</summary>
     public bool IsComplete => durationTime == 0 || durationTime > 0 && leftTime <= 0;

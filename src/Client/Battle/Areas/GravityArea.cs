@@ -28,7 +28,7 @@ public sealed class GravityArea : BaseAreaSkill
         foreach (var enemy in BattleIdentify.GetEnemyList(caster.Agent, true))
         {
             var tags = enemy.BattleActor.Machine.Tag;
-            if (tags.IsOn(IDs.EnableSkillProtect) || !tags.IsOn(IDs.EnableReaction)) continue;
+            if (tags.IsOn(BattleSystem.Tags.Actor.IDs.EnableSkillProtect) || !tags.IsOn(BattleSystem.Tags.Actor.IDs.EnableReaction)) continue;
             Vector3 from = enemy.transform.Position, to = from + CalcOffset(from) * deltaTime;
             if (WalkGround.Nearest(to, out var reached, Beside, Ground) || WalkGround.Blocked(from, to, out reached, Ground)) enemy.transform.Position = reached;
         }

@@ -1,4 +1,3 @@
-using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using Pool;
 using Qel.Shared;
@@ -61,7 +60,7 @@ public sealed class GroundComponent
             int damage = (int)(SkillCalculator.GetHitValue(caster!, enemy, skillLevel, caster!.SkillManager.TreasureLevel, skillHitTable, false) / (float)skillHitTable.SkillApplyCount);
             var type = enemy.GetDamageType(caster, ref damage, false, false, false, false);
             enemy.BattleActor.Sequence_BattleActorDamage(
-                caster.BattleActor.Param.Guid, damage, -1, skillTable.Index, skillHitTable.Index, type, false, GameServer.Instance!.GetDicKey());
+                caster.BattleActor.Param.Guid, damage, -1, skillTable.Index, skillHitTable.Index, type, false, BattleSystem.Servers.GameServer.Instance!.GetDicKey());
         }
     }
 

@@ -111,7 +111,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
             spawned.SetParent(wanted.attachTransfrom);
             effect.SetLayer(projectile_.gameObject.Layer);
         }
-        if (wanted.ownerObject != null) effect.caster_ = wanted.ownerObject.modelData;
+        if (wanted.ownerObject != null) effect.caster_ = wanted.ownerObject.ModelData;
         (spawned.Position, spawned.WorldAngles) = (wanted.spawnPosition, wanted.spawnRotation);
         effect.SetScaleCustom(1);
         effect.Active();

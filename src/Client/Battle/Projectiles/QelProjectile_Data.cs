@@ -17,7 +17,7 @@ public struct QelProjectileObjectData
         Clear();
         if (o == null) return;
         (GameObject, Transform, BattleObject) = (o, o.Transform, o.GetComponent<ZORBattleObject>());
-        ModelData = BattleObject != null ? BattleObject.modelData : o.GetComponent<ModelData>();
+        ModelData = BattleObject != null ? BattleObject.ModelData : o.GetComponent<ModelData>();
     }
 }
 

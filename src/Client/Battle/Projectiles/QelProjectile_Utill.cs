@@ -77,7 +77,7 @@ public static partial class QelProjectile_Utill
     internal static List<ZORBattleObject> SideOf(ZORBattleObject caster, SkillTarget target) =>
         target == SkillTarget.Enemy ? BattleIdentify.GetEnemyList(caster, true) : BattleIdentify.GetAllyList(caster, true);
 
-    internal static int IdOf(ZORBattleObject? unit) => unit != null && unit.Actor != null ? unit.Actor.Guid : 0;
+    internal static int IdOf(ZORBattleObject? unit) => unit != null && unit.BattleActor != null ? unit.BattleActor.Guid : 0;
 
-    internal static Bounds BoundsOf(ZORBattleObject unit) => unit.modelData.CharCollider.WorldBounds;
+    internal static Bounds BoundsOf(ZORBattleObject unit) => unit.ModelData.CharCollider.WorldBounds;
 }

@@ -43,7 +43,7 @@ public abstract class SkillAction
     /// <summary>Tells the other players where one of ours has got to.</summary>
     protected static void SyncMove(ZORBattleObject unit)
     {
-        if (unit.Actor.IsTeam(BattleActor.Team.My)) unit.Actor.Sequence_BattleActorBattleMoveSync(unit.transform.Position, unit.transform.WorldAngles.Y);
+        if (unit.BattleActor.IsTeam(BattleActor.Team.My)) unit.BattleActor.Sequence_BattleActorBattleMoveSync(unit.transform.Position, unit.transform.WorldAngles.Y);
     }
 
     protected static Vector3 Reachable(Vector3 from, Vector3 to) => WalkGround.Blocked(from, to, out var stop, DashGround) ? stop : to;
@@ -51,7 +51,7 @@ public abstract class SkillAction
     protected static float SlideTime(ClipEvent? evt) => MathF.Max(ShortestSlide, evt is null ? 0 : ClipEventUtill.FrameToTime(evt.eventEndFrame - evt.eventFrame));
 
     protected static void Strike(ZORBattleObject unit, ZORBattleObject target, SkillTable skill, SkillHitTable hit, float delay, Vector3 from) =>
-        SkillEventManager.instance!.AddEvent(unit, target, skill, hit, delay, unit.Status.isCritical_, from, hitColor, Rendering.HitMethodType.Type.Normal);
+        SkillEventManager.instance!.AddEvent(unit, target, skill, hit, delay, unit.BattleStatus.IsCritical, from, hitColor, Rendering.HitMethodType.Type.Normal);
 }
 
 public static class SkillActionFactory

@@ -78,8 +78,8 @@ public class SkillActionDirector : QelSingleton<SkillActionDirector>
     private static BattleSkillDescManager.EnchantDescInfo Caption(ZORBattleObject target, SkillResultTable result)
     {
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
-        (caption.target, caption.enchantDescIndex, caption.statsUpDown) = (target, result.StatsText, result.StatsUpDown);
-        (caption.bonePos, caption.aniClipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.ConditionMark);
+        (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (target, result.StatsText, result.StatsUpDown);
+        (caption.bonePos, caption.aniClipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.eConditionMark);
         return caption;
     }
 }

@@ -28,7 +28,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
     {
         (actor_, targets_, MaxHitCount) = (unit, [.. BattleIdentify.GetEnemyList(unit, true)], SkillHitTable!.TargetCount);
         (positionOrigin_, rotationOrigin_) = (unit.transform.Position, unit.transform.Rotation);
-        unit.Actor.Vehicle.Enable = false;
+        unit.BattleActor.Vehicle.Enable = false;
         ProcessSkillActionEffects(Tuning.StartEffects, isEnd: false);
     }
 
@@ -48,7 +48,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
         ShowBody(true);
         (unit.transform.Position, unit.transform.Rotation) = (positionOrigin_, rotationOrigin_);
         SyncMove(unit);
-        unit.Actor.Vehicle.Enable = true;
+        unit.BattleActor.Vehicle.Enable = true;
         ProcessSkillActionEffects(Tuning.EndEffects, isEnd: true);
         foreach (var glint in glints_)
             if (glint != null) PoolHelper.SetWillDespawn(glint.gameObject, EffectLinger);
@@ -56,7 +56,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
 
     private ZORBattleObject? GetNextSubTarget()
     {
-        targets_.RemoveAll(static t => t == null || t.Status.HP < 1 || !t.Actor.Machine.IsOn(BattleSystem.Tags.IDs.EnableBeTarget));
+        targets_.RemoveAll(static t => t == null || t.Status.HP < 1 || !t.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget));
         return targets_.Count > 0 ? targets_[Dice.Range(0, targets_.Count)] : null;
     }
 
@@ -100,12 +100,12 @@ public sealed class SkillAction_BoisterousDance : SkillAction
     private void PlayAnyAttack(float speed)
     {
         var attack = actor_.SkillManager.GetNormalAttackData(Dice.Range(0, NormalAttacks));
-        if (Enum.TryParse(attack?.SkillTable?.AnimClip, out eAniPrefix clip)) actor_.AnimationPlayer.Play(clip, speed);
+        if (Enum.TryParse(attack?.SkillTable?.AnimClip, out eAniPrefix clip)) actor_.AnimPlayer.Play(clip, speed);
     }
 
     private void ShowBody(bool seen)
     {
-        var body = actor_.modelData.ChildModel;
+        var body = actor_.ModelData.ChildModel;
         if (body != null) body.SetActive(seen);
     }
 

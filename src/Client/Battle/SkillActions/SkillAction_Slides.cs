@@ -49,14 +49,14 @@ public sealed class SkillAction_MovePoint(bool moveFront) : SkillAction_Slide
     public override void Start(ZORBattleObject unit, ClipEvent? evt)
     {
         Vector3 start = unit.transform.Position, to = start;
-        if (evt is { saveStartPos: true }) unit.Actor.Param.startPosition = start;
+        if (evt is { saveStartPos: true }) unit.BattleActor.Param.startPosition = start;
         targetObject_ = FirstTarget(unit);
         if (targetObject_ != null)
         {
             var there = targetObject_.transform.Position;
             float distance = targetObject_.Radius + unit.Radius - (evt?.movePointOffSet ?? 0);
             to = there + (moveFront ? start - there : there - start).Normalized() * distance;
-            unit.Actor.Param.targetGuid = targetObject_.Actor.Guid;
+            unit.BattleActor.Param.targetGuid = targetObject_.BattleActor.Guid;
             unit.SkillManager.preTargets_.Clear();
             unit.SkillManager.preTargets_.Add(targetObject_);
         }
@@ -76,8 +76,8 @@ public sealed class SkillAction_ReturnMove : SkillAction_Slide
 {
     public override void Start(ZORBattleObject unit, ClipEvent? evt)
     {
-        var saved = unit.Actor.Param.startPosition;
-        unit.Actor.Param.startPosition = Vector3.Zero;
+        var saved = unit.BattleActor.Param.startPosition;
+        unit.BattleActor.Param.startPosition = Vector3.Zero;
         if (saved != Vector3.Zero) Slide(unit, saved, evt);
     }
 }

@@ -103,11 +103,11 @@ public class BattleObjectStatus : IStatus
         Running<Invincible>(SkillType.Invincible)?.ProcessDamage(damage) ?? Running<Protect>(SkillType.Protect)?.ProcessDamage(damage) ?? damage;
 
     public int GetSheildValue() => (int)(Running<Protect>(SkillType.Protect)?.GetProtectValue() ?? 0);
-    public int GetHealOverTimeValue() => (int)(Running<HealOverTime>(SkillType.HealOverTime)?.GetRemainValue() ?? 0);
+    public int GetHealOverTimeValue() => (int)(Running<HealOverTime>(SkillType.HealOverTime)?.GetHealValue() ?? 0);
     public int GetHpKeepDamageValue() => (int)(Running<HpKeep>(SkillType.HpKeep)?.accumDamage ?? 0);
 
     public int GetDotDamageValue() =>
-        (int)(Running<DamageOverTime>(SkillType.DamageOverTime)?.GetRemainValue() ?? 0) + (int)(Running<Immolation>(SkillType.Immolation)?.GetRemainValue() ?? 0);
+        (int)(Running<DamageOverTime>(SkillType.DamageOverTime)?.GetDamage() ?? 0) + (int)(Running<Immolation>(SkillType.Immolation)?.GetDamage() ?? 0);
 
     public bool ChanceCritical()
     {

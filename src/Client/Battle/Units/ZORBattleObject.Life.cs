@@ -87,7 +87,7 @@ public partial class ZORBattleObject
         if (isShowDamageFont)
         {
             string name = GetDamageShowType(eDamageResultType.Heal, false, caster == null, false);
-            ShowDamage(Heal.IsHealImmune(BattleActor) ? 0 : amount, eDamageResultType.Heal, false, false, name, ImageFont.Healing, false);
+            ShowDamage(Heal_Immune.IsHaveHealImmune(BattleActor) ? 0 : amount, eDamageResultType.Heal, false, false, name, ImageFont.Healing, false);
         }
         if (caster == null) return;
         var healed = BattleObjectEvent.OnHealEvent.Pop();
@@ -168,9 +168,9 @@ public partial class ZORBattleObject
             return;
         }
         int dealt = 0;
-        if (keep.KeepHpMinRate > 0)
+        if (keep.GetKeepHpMinRate() > 0)
         {
-            int floor = (int)(keep.KeepHpMinRate * BattleStatus[StatusType.HP] * 0.01f);
+            int floor = (int)(keep.GetKeepHpMinRate() * BattleStatus[StatusType.HP] * 0.01f);
             dealt = Math.Clamp(HP - floor, 0, damage);
             ApplyDamageToHP(kind, dealt, 0);
         }

@@ -94,7 +94,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     public void SetDefaultAttackRange() => AttackRange = BattleStatus[StatusType.AttackRange] * AttackRangeScale;
 
     public void SetAttackRange(float range) =>
-        AttackRange = Running<BattleSystem.Conditions.Actor.RangeChange>(SkillType.RangeChange) is { } change ? change.GetRange() : AttackRangeScale * range;
+        AttackRange = Running<BattleSystem.Conditions.Actor.RangeChange>(SkillType.RangeChange) is { } change ? change.GetChangedRange() : AttackRangeScale * range;
 
     public void SetDesireScale(float scale) => ObjectScaler.SetDesireScale(scale);
 

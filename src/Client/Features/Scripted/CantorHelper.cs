@@ -25,4 +25,8 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
 
     [Pending("sound groups")]
     public static void StopAllOfSound(string soundName) => Pending.Note();
+
+    [Pending("sound")]
+    public static void PlaySound(string soundName, System.Numerics.Vector3? position = null, float volume = 1, float? pitch = null, Action? callback = null) =>
+        Pending.Note();
 }

@@ -15,4 +15,7 @@ public class QelSkillSound : QelSingleton<QelSkillSound>
 
     [Pending("voices")]
     public static void PreLoadSkillVoices(string voicePath) => Pending.Note();
+
+    /// <summary>One of the three cries of a unit that is struck.</summary>
+    public static eSkillSound CheckHitRate() => eSkillSound.hit1_voice + Dice.Range(0, 3);
 }

@@ -5,6 +5,18 @@ public class BattleSkillDescManager : QelSingleton<BattleSkillDescManager>
 {
     [Pending("the names of skills above those who use them")]
     public void StartUp() => Pending.Note();
+
+    [Pending("the names of effects above those who bear them")]
+    public static void ShowEnchantDesc(EnchantDescInfo info) => info.PushSelf();
+
+    public class EnchantDescInfo : QelDataPool<EnchantDescInfo>
+    {
+        public ZORBattleObject? targetObject;
+        public int enchantDescIndex, statsUpDown;
+        public Qel.Shared.EffectBone bonePos;
+        public string aniClipName = "";
+        public Qel.Shared.SkillType conditionMarkType;
+    }
 }
 
 [Pending("the name of a skill above its user")]

@@ -1,6 +1,6 @@
 using BattleSystem.Events;
 using BattleSystem.Tags.Actor;
-using Tag = BattleSystem.Tags.Actor.IDs;
+using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
@@ -12,9 +12,9 @@ public abstract class BossAction(int id) : Base(id)
     protected AnimationPlayer Clips => Boss.Agent.AnimPlayer;
 
     /// <summary>In a battle that several play at once, one of them decides and the others follow.</summary>
-    protected static bool IsMainActor => !Qel.Logics.Dungeon.instance.IsRealTimeBattle || GameServer.Instance is { MasterServer: true };
+    protected static bool IsMainActor => !Qel.Logics.Dungeon.instance.IsRealTimeBattle || Servers.GameServer.Instance is { MasterServer: true };
 
-    public override bool CanExecute() => !Machine.Tag.IsOn(Tag.IsDead) && Machine.Tag.IsOn(Tag.Battle);
+    public override bool CanExecute() => !Machine.Tag.IsOn(ActorTag.IsDead) && Machine.Tag.IsOn(ActorTag.Battle);
     public override bool OnTransaction(int id, bool force) => true;
     public override void OnLeave() { }
 
@@ -71,7 +71,7 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
 
     public override void OnLeave()
     {
-        foreach (var tag in (ReadOnlySpan<Tag>)[Tag.EnableAttack, Tag.EnableBeAttack, Tag.EnableBeTarget, Tag.RaidBossImmune]) Machine.Tag.On(tag);
+        foreach (var tag in (ReadOnlySpan<ActorTag>)[ActorTag.EnableAttack, ActorTag.EnableBeAttack, ActorTag.EnableBeTarget, ActorTag.RaidBossImmune]) Machine.Tag.On(tag);
     }
 }
 
@@ -90,7 +90,7 @@ public sealed class BossIdle : Idle
 
 public sealed class NextPhase() : BossAction(IDs.RoundEnd)
 {
-    public override bool CanExecute() => !Machine.Tag.IsOn(Tag.IsDead);
+    public override bool CanExecute() => !Machine.Tag.IsOn(ActorTag.IsDead);
 
     public override bool OnEnter(object? data)
     {

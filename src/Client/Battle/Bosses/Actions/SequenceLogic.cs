@@ -1,7 +1,7 @@
 using BattleSystem.Tags.Actor;
 using Qel;
 using QelAI;
-using Tag = BattleSystem.Tags.Actor.IDs;
+using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
@@ -23,8 +23,8 @@ public sealed class SequenceLogic() : BossAction(IDs.BattleLogic)
         Clips.ResetSpeed();
         if (!IsMainActor) return;
         if (Flag.IsOn(eFlag.battle_end)) Boss.Sequence_DoAction(IDs.Idle);
-        else if (Machine.Tag.IsOn(Tag.SandBag)) Boss.Sequence_DoAction(IDs.SandBag);
-        else if (Machine.Tag.IsOn(Tag.EnableAttack) && !InDoAction_ && State.aiSequence != null) Think(State.aiSequence.GetSequencePhase(State.phase));
+        else if (Machine.Tag.IsOn(ActorTag.SandBag)) Boss.Sequence_DoAction(IDs.SandBag);
+        else if (Machine.Tag.IsOn(ActorTag.EnableAttack) && !InDoAction_ && State.aiSequence != null) Think(State.aiSequence.GetSequencePhase(State.phase));
     }
 
     private void Think(AISequencePhase? phase)

@@ -17,7 +17,7 @@ public class Gravity() : ActorCondition<Gravity.Entity>(IDs.Gravity)
         {
             var body = Unit.transform;
             var centre = body.Position + Vector3.Transform(body.Forward, Angles.ToRotation(new(0, Hit.ScaleRange02, 0))) * Hit.ScaleRange01;
-            BattleGame.Instance!.SkillSystem.AreaSkillSystem.CreateAreaSkill<SkillSystem.GravityArea>()
+            BattleGame.Instance!.SkillSystem.AreaSystem.CreateAreaSkill<SkillSystem.GravityArea>()
                 .Init(Owner.Param.Guid, SkillInfo.SkillIndex, Hit.Index, centre, body.Rotation);
         }
     }

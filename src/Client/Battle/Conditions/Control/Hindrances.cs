@@ -50,12 +50,12 @@ public class MindControl() : ActorCondition<MindControl.Entity>(IDs.MindControl)
     public class Entity : HindranceEntity
     {
         protected override void Begin() => OwnerTags.On(ActorTag.MindControl);
-        protected override void Apply(BattleActorSkillAffect affect) => Owner.Param.TargetGuid = -1;
+        protected override void Apply(BattleActorSkillAffect affect) => Owner.Param.SetTargetGuid(BattleActor.Params.NoTarget);
 
         protected override void Undo()
         {
             OwnerTags.Off(ActorTag.MindControl);
-            Owner.Param.TargetGuid = -1;
+            Owner.Param.SetTargetGuid(BattleActor.Params.NoTarget);
         }
     }
 }
@@ -108,7 +108,7 @@ public class Shock() : ActorCondition<Shock.Entity>(IDs.Shock)
             if (Condition.Machine.Prev?.Id != Actions.Actor.IDs.Attack || Owner.IsTeam(BattleActor.Team.RaidBoss)) return false;
             var caster = Caster;
             if (caster == null || !caster.IsTeam(BattleActor.Team.My | BattleActor.Team.Monster | BattleActor.Team.Spirit)) return false;
-            if (SkillSystem.SkillTypeAffecter.CheckProbability(SkillInfo.SkillTable, Hit, caster.Agent, Unit) || Hit.AddResultValue01 < 1) return false;
+            if (SkillTypeAffecter.CheckProbability(SkillInfo.SkillTable, Hit, caster.Agent, Unit) || Hit.AddResultValue01 < 1) return false;
             Owner.Sequence_BattleActorSkillAffect(caster, SkillInfo.SkillTable, SkillHitTable.GetData(Hit.AddResultValue01), false, true, false);
             return true;
         }

@@ -24,13 +24,13 @@ public abstract class ReactionEntity : ActorEntity
     protected override void Apply(BattleActorSkillAffect affect)
     {
         ConditionUtil.DoSkillReaction(Condition.Machine, Condition.Id, Hit.Index, affect.casterGuid);
-        Owner.Param.ConditionKeyForReaction = Key;
+        Owner.Param.SetConditionKeyForReaction(Key);
     }
 
     protected override void Undo()
     {
         OwnerTags.Off(ActorTag.InReaction);
-        if (Owner.Param.ConditionKeyForReaction == Key) Owner.Param.ConditionKeyForReaction = 0;
+        if (Owner.Param.ConditionKeyForReaction == Key) Owner.Param.SetConditionKeyForReaction(0);
         if (!OwnerTags.IsOn(ActorTag.InReaction)) Owner.Sequence_DoAction(Actions.Actor.IDs.BattleLogic);
         if (Moves) Owner.BattleActorMoveSync(Unit.transform.Position);
     }

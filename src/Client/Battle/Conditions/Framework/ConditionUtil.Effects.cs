@@ -51,7 +51,7 @@ public static partial class ConditionUtil
         effect.Glint.SetNotCheckEffectCount(result!);
         PutOn(effect, actor, GetModelBone(result!.eEffectBone), isAttach);
         var caster = casterGuid > 0 ? BattleActorAgent.FindActor(casterGuid) : null;
-        if (caster != null) effect.transform.Position = BodyOf(actor.Agent).ClosestPoint(caster.Agent.ModelData.GetHitPoint());
+        if (caster != null) effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
         return Play(effect, actor, angle);
     }
@@ -76,7 +76,7 @@ public static partial class ConditionUtil
         {
             float reach = actor.Agent.Radius * actor.Agent.Radius * 0.5f;
             var towardsCaster = Vectors.MoveTowards(effect.transform.Position, caster.Agent.ModelData[eModelBone.Bip001].Position, reach);
-            effect.transform.Position = towardsCaster + reach * Dice.InsideUnitSphere;
+            effect.transform.Position = towardsCaster + reach * Dice.InsideSphere();
         }
         Play(effect, actor, angle);
         return effect;
@@ -123,8 +123,6 @@ public static partial class ConditionUtil
         effect.Glint.StopSmoothly(time);
         PoolHelper.SetWillDespawn(effect.gameObject, time);
     }
-
-    private static Bounds BodyOf(ZORBattleObject unit) => unit.ModelData.Bounds;
 
     private static ZORGlint? Take(string? path)
     {

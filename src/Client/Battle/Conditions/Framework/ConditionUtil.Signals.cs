@@ -42,17 +42,15 @@ public static partial class ConditionUtil
             QelDebug.LogError("PlayCameraShake invalid params - SkillResultTable Index : " + result.Index);
             return;
         }
-        if (CameraManager.instance == null) return;
-        CameraManager.instance.SetVirtualCameraWorking(false);
-        CameraManager.instance.ShakeCamera(default, magnitude, roughness, time, false);
+        if (CameraManager.instance != null) CameraManager.instance.ShakeCamera(default, magnitude, roughness, time, false);
     }
 
     public static void ShowConditionDesc(ZORBattleObject? unit, SkillResultTable? result)
     {
         if (unit == null || result is not { StatsText: > 0 }) return;
         var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
-        (caption.target, caption.enchantDescIndex, caption.statsUpDown) = (unit, result.StatsText, result.StatsUpDown);
-        (caption.bone, caption.clipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.eConditionMark);
-        unit.BattleStatus.enchantDescInfos.Enqueue(caption);
+        (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (unit, result.StatsText, result.StatsUpDown);
+        (caption.bonePos, caption.aniClipName, caption.conditionMarkType) = (result.eStatusTextBone, result.StatusTextAniClip, result.eConditionMark);
+        unit.BattleStatus.EnchantDescInfos.Enqueue(caption);
     }
 }

@@ -52,7 +52,7 @@ public static partial class ConditionUtil
         if (owner == null) return 0;
         float status = owner.Agent.BattleStatus.GetStatusValue(hit.eStatusType), value = percent * 0.01f * status;
         if (QelDebug.Tracing)
-            QelDebug.LogError($"<color=megenta>StatusGiver.Get</color>() (Unit: {owner.Agent.UnitTable.Index}, Percent: {percent}, "
+            QelDebug.LogError($"<color=megenta>StatusGiver.Get</color>() (Unit: {owner.Agent.UnitTable!.Index}, Percent: {percent}, "
                 + $"StatueType: {hit.eStatusType}, TargetTotalStatus: {status}, GetRealValue: {value})");
         return value;
     }

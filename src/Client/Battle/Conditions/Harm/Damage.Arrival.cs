@@ -63,7 +63,7 @@ public partial class Damage
         else if (type == eDamageResultType.Damage || type != eDamageResultType.Invincible && skill?.eSkillDivision == SkillDirection.Ultimate)
         {
             if (result is { AnimClip.Length: > 0 }) target.Sequence_BattleActorHitReaction(result);
-            else if (hit == null || !SkillSystem.SkillTypeAffecter.IsDamageOverTime(hit.eSkillType)) Flinch(unit, attacker);
+            else if (hit == null || !SkillTypeAffecter.IsDamageOverTime(hit.eSkillType)) Flinch(unit, attacker);
         }
     }
 
@@ -85,6 +85,6 @@ public partial class Damage
     private static void Flinch(ZORBattleObject unit, ZORBattleObject attacker)
     {
         if ((float)Global.Value(ChanceOfFlinching) > attacker.Random.value * 100 && unit.AnimPlayer.PlayOverlay(eAniPrefix.hit))
-            QelSkillSound.PlaySkillVoice(unit.UnitSkinTable.ChaVoice, QelSkillSound.CheckHitRate(), unit.transform.Position);
+            QelSkillSound.PlaySkillVoice(unit.SkinTable!.ChaVoice, QelSkillSound.CheckHitRate(), unit.transform.Position);
     }
 }

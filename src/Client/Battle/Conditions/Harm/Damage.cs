@@ -12,13 +12,9 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
 
     public class Entity : ActorEntity
     {
-        private const float FlashRange = 2;
-
+        private readonly HitElement flash = new() { hitRange_ = 2 };
         private decimal damageValue;
         private bool isMissed, isMainTarget, isApplyDamage;
-        private Vector3 hitPoint;
-        private Color hitColor;
-        private HitMethodType.Type hitMethodType;
 
         protected override Shows Look => Shows.Nothing;
 
@@ -30,7 +26,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
         protected override void Apply(BattleActorSkillAffect affect)
         {
             (isApplyDamage, isMissed, isMainTarget) = (false, affect.isMissed, affect.isMainTarget);
-            (hitPoint, hitColor, hitMethodType) = (affect.hitPoint, affect.hitColor, affect.hitMethodType);
+            (flash.targetPosition_, flash.targetColor_, flash.method_) = (affect.hitPoint, affect.hitColor, affect.hitMethodType);
             var caster = Caster;
             damageValue = caster == null ? 0 : ConditionUtil.GetCalcChainValueForDamage(CalcBaseDamage(caster, affect), Hit, affect.chainNumber);
             if (EndsAtOnce()) RequestDamage();
@@ -58,7 +54,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             if (IsPlainBlow) DMGTransfer.ProcessDamageTransfer(Owner, caster, SkillInfo.SkillIndex, Hit.Index, type, critical, ref damage);
             PostHP(damage, type, critical);
             CheckHpSuction(caster, (float)damageValue);
-            if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, new HitElement(hitColor, hitPoint, FlashRange, hitMethodType));
+            if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, flash);
         }
 
         // The effect sprays to the side of the screen that the blow goes to.

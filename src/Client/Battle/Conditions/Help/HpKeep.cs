@@ -3,7 +3,7 @@ namespace BattleSystem.Conditions.Actor;
 /// <summary>HP doesn't fall below a share of its maximum. What is held back may be dealt when the effect ends.</summary>
 public class HpKeep() : ActorCondition<HpKeep.Entity>(IDs.HpKeep)
 {
-    private float accumDamage;
+    public float accumDamage { get; private set; }
 
     /// <summary>In percent.</summary>
     public float GetKeepHpMinRate()

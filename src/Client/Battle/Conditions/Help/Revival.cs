@@ -19,13 +19,13 @@ public class Revival() : ActorCondition<Revival.Entity>(IDs.Revival)
 
         public override bool OnUpdate(float deltaTime) => ++updates < UpdatesUntilRefused;
 
-        protected override bool Accepts(BattleActorSkillAffect affect) => EnterCount == 1;
+        protected override bool Accepts(BattleActorSkillAffect affect) => EnterCount == 1 && BattleActorAgent.FindActor(affect.casterGuid) != null;
         protected override float Duration(BattleActorSkillAffect affect) => UnlimitTime;
 
         protected override void Begin()
         {
             updates = 0;
-            Owner.Sequence_BattleActorRevival(Caster, SkillInfo.SkillTable, ShownHit);
+            Owner.Sequence_BattleActorRevival(Caster!, SkillInfo.SkillTable, ShownHit);
             BattleGame.Instance!.Machine.Tag.On(Tags.Game.IDs.WaitForRevival);
         }
 

@@ -12,6 +12,7 @@ public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
     public class Entity : ActorEntity
     {
         private float intervalTime_, progressTime_;
+        private Vector3 centre;
         private Host.Color hitColor_;
         private HitMethodType.Type hitMethodType_;
         private GroundSkillObject? groundskillObject_;
@@ -29,7 +30,9 @@ public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
         protected override void Apply(BattleActorSkillAffect affect)
         {
             Undo();
-            if (GroundSkillObjectManager.instance != null) groundskillObject_ = GroundSkillObjectManager.instance.PopGroundSkill(Hit, affect.hitPoint with { Y = 1 });
+            centre = affect.hitPoint with { Y = 1 };
+            var mark = GroundSkillObjectManager.instance == null ? null : GroundSkillObjectManager.instance.PopGroundSkill(Hit, centre);
+            if (mark != null) groundskillObject_ = mark.GetComponent<GroundSkillObject>();
             (progressTime_, intervalTime_) = (0, LifeTime / Math.Max(Hit.SkillApplyCount, 1));
             (hitColor_, hitMethodType_) = (affect.hitColor, affect.hitMethodType);
         }
@@ -44,8 +47,10 @@ public class GroundSkill(int id) : ActorCondition<GroundSkill.Entity>(id)
         {
             var caster = Caster;
             if (groundskillObject_ == null || caster == null || Hit.GetAddHitTable() is not { } blow || blow.Index == Hit.Index) return;
-            Vector3 centre = groundskillObject_.Position;
-            if (caster.Agent.SkillManager.GetTargetsInArea(Hit, groundskillObject_.BattleTrans, false) is not { } targets) return;
+            var place = BattleTrans.Pop(centre);
+            var targets = caster.Agent.SkillManager.GetTargetsInArea(Hit, place, false);
+            place.PushSelf();
+            if (targets == null) return;
             foreach (var target in targets)
                 target.BattleActor.Sequence_BattleActorSkillAffect(caster, SkillInfo.SkillTable, blow, SkillInfo.IsCritical, true, centre, hitColor_, hitMethodType_, 1, false);
         }
@@ -68,9 +73,9 @@ public class WorldGroundSkill() : ActorCondition<WorldGroundSkill.Entity>(IDs.Wo
                 QelDebug.LogError("Need implementation - WorldGroundSkill for normal hero usage.");
                 return false;
             }
-            foreach (var range in boss.SequenceParam.skillInfo?.selectedSkillRanges_ ?? [])
+            foreach (var range in boss.SequenceParam.skillInfo?.SelectedSkillRanges ?? [])
             {
-                var area = BattleGame.Instance!.SkillSystem.AreaSkillSystem.CreateAreaSkill<SkillSystem.DamageArea>();
+                var area = BattleGame.Instance!.SkillSystem.AreaSystem.CreateAreaSkill<SkillSystem.DamageArea>();
                 area.Init(boss.Param.Guid, affect.skillTable!.Index, affect.skillHitTable!.Index, Vector3.Zero, Quaternion.Identity);
                 area.SetAreaInfo(range, AreaName);
             }

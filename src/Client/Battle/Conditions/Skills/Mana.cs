@@ -46,14 +46,14 @@ public class Mana_SumSkill() : ActorCondition<Mana_SumSkill.Entity>(IDs.Mana_sum
             base.Apply(affect);
             ByAge.Remove(this);
             ByAge.Add(this);
-            Owner.Param.SumSkillRate = SkillInfo.SkillValue;
+            Owner.Param.SetSumSkillRate(SkillInfo.SkillValue);
             if (SkillInfo.SkillValue >= 1) ShowOnce();
         }
 
         protected override void Undo()
         {
             ByAge.Remove(this);
-            Owner.Param.SumSkillRate = ByAge is [.., var latest] ? latest.SkillInfo.SkillValue : 1;
+            Owner.Param.SetSumSkillRate(ByAge is [.., var latest] ? latest.SkillInfo.SkillValue : 1);
         }
     }
 }

@@ -12,7 +12,7 @@ public abstract class RemovalEntity(BuffType removed) : ActorEntity
 
     protected override void Apply(BattleActorSkillAffect affect)
     {
-        if (!ConditionUtil.IsMultiplay) SkillSystem.SkillTypeAffecter.RemoveConditions(Owner, Hit, ConditionUtil.GetRemoveConditionDatas(Owner, removed));
+        if (!ConditionUtil.IsMultiplay) SkillTypeAffecter.RemoveConditions(Owner, Hit, ConditionUtil.GetRemoveConditionDatas(Owner, removed));
     }
 }
 
@@ -37,7 +37,7 @@ public class RemoveSkillHitIDX() : ActorCondition<RemoveSkillHitIDX.Entity>(IDs.
 
         protected override Shows Look => Shows.Effect;
 
-        private bool IsTraced => QelDebug.Tracing && Owner.IsTeam(BattleActor.Team.Hero) && Unit.UnitTable.Index == WatchedHero;
+        private bool IsTraced => QelDebug.Tracing && Owner.IsTeam(BattleActor.Team.Hero) && Unit.UnitTable!.Index == WatchedHero;
         private string Timing => $"Unit: {WatchedHero}, SkillHitIndex: {Hit.Index}, InterverTime: {ActionIntervalTime}, LeftTimeToAction: {LeftTimeToAction}";
 
         public override string GetDescription() => $"TargetSkillHit: {TargetSkillHitIdx}, Interval: {ActionIntervalTime}, ApplyCount: {ActionMaxCount}";
@@ -64,7 +64,7 @@ public class RemoveSkillHitIDX() : ActorCondition<RemoveSkillHitIDX.Entity>(IDs.
                 QelDebug.LogError(chains is [var first, ..]
                     ? $"<color=red>RemoveSkillHitIDX</color> (RemoveIdx: <color=magenta>{first.SkillIndex}</color>)"
                     : $"<color=magenta>Cannot find target skillHit</color> (RemoveIdx: <color=magenta>{TargetSkillHitIdx}</color>)");
-            SkillSystem.SkillTypeAffecter.RemoveConditions(Owner, Hit, chains);
+            SkillTypeAffecter.RemoveConditions(Owner, Hit, chains);
         }
     }
 }

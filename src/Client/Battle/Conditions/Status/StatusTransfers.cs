@@ -62,7 +62,7 @@ public class StatusStealGiver() : StatusOffer<StatusStealGiver.Entity>(IDs.Statu
         {
             Unit.BattleStatus.AddConditionStatusValue(Hit.eStatusType, StatusValue);
             if (QelDebug.Tracing)
-                QelDebug.LogError($"<color=red>StatusStealGiver.OnLeave</color>() (Unit: {Unit.UnitTable.Index}, StatueType: {Hit.eStatusType}, GiveBackValue: {StatusValue})");
+                QelDebug.LogError($"<color=red>StatusStealGiver.OnLeave</color>() (Unit: {Unit.UnitTable!.Index}, StatueType: {Hit.eStatusType}, GiveBackValue: {StatusValue})");
             if (Hit.eStatusType == StatusType.HP) ConditionUtil.FitHP(Unit, 0);
             base.Undo();
         }
@@ -85,12 +85,12 @@ public class StatusTaker() : ActorCondition<StatusTaker.Entity>(IDs.StatusTaker)
                 float stolen = (actor.Machine.GetCondition(IDs.StatusStealGiver) as StatusStealGiver)?.GetValue(Owner.Param.Guid, SkillInfo.SkillIndex, Percent) ?? 0;
                 total += given + stolen;
                 if (QelDebug.Tracing)
-                    QelDebug.Log($"<color=orange>StatusTaker.Set</color>() (TargetUnit: {Unit.UnitTable.Index}, StatusGiver: {given}, StatusStealGiver: {stolen}, Total: {total})");
+                    QelDebug.Log($"<color=orange>StatusTaker.Set</color>() (TargetUnit: {Unit.UnitTable!.Index}, StatusGiver: {given}, StatusStealGiver: {stolen}, Total: {total})");
             }
             StatusValue = ConditionUtil.CalcStatusTakerValue(Owner, Hit, total);
             Unit.BattleStatus.AddConditionStatusValue(Hit.eStatusType, StatusValue);
             if (QelDebug.Tracing)
-                QelDebug.LogError($"<color=orange>StatusTaker.Set</color>() (Unit: {Unit.UnitTable.Index}, Percent: {Percent}, StatueType: {Hit.eStatusType}, "
+                QelDebug.LogError($"<color=orange>StatusTaker.Set</color>() (Unit: {Unit.UnitTable!.Index}, Percent: {Percent}, StatueType: {Hit.eStatusType}, "
                     + $"AddStatusValue: +{StatusValue})");
         }
 
@@ -104,7 +104,7 @@ public class StatusTaker() : ActorCondition<StatusTaker.Entity>(IDs.StatusTaker)
         {
             Unit.BattleStatus.RemoveConditionStatusValue(Hit.eStatusType, StatusValue);
             if (QelDebug.Tracing)
-                QelDebug.LogError($"<color=lime>StatusTaker.OnLeave</color>() (Unit: {Unit.UnitTable.Index}, StatueType: -{Hit.eStatusType}, RemoveStatusValue: -{StatusValue})");
+                QelDebug.LogError($"<color=lime>StatusTaker.OnLeave</color>() (Unit: {Unit.UnitTable!.Index}, StatueType: -{Hit.eStatusType}, RemoveStatusValue: -{StatusValue})");
             if (Hit.eStatusType == StatusType.HP) ConditionUtil.FitHP(Unit, 0);
             base.Undo();
         }

@@ -12,9 +12,9 @@ public class QelProjectile_FutureTarget : QelProjectile_Mover
 
     private int curIndex = -1;
 
-    public bool IsDeadTarget() => Target != null && Target.Actor != null && Target.Actor.Machine.IsOn(BattleSystem.Tags.IDs.IsDead);
+    public bool IsDeadTarget() => Target != null && Target.BattleActor != null && Target.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.IsDead);
 
-    public bool IsLostTarget() => Target != null && Target.Actor != null && !Target.Actor.Machine.IsOn(BattleSystem.Tags.IDs.EnableBeTarget);
+    public bool IsLostTarget() => Target != null && Target.BattleActor != null && !Target.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget);
 
     /// <summary>The next leg starts here and leads to that unit.</summary>
     public void ReTarget(ZORBattleObject target)

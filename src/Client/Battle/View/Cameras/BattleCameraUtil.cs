@@ -62,7 +62,7 @@ public static class BattleCameraUtil
     {
         if (Qel.Logics.Dungeon.instance.BattleDungeonType is not (DungeonType.DeathMatch or DungeonType.Competition)) return hero.IsMyMainHero;
         var info = BattleGame.Instance!.BattleInfo;
-        return info.roundIdx != 0 || hero.Actor.UserId == info.FocusPlayerID;
+        return info.roundIdx != 0 || hero.BattleActor.UserId == info.FocusPlayerID;
     }
 
     private static int WeightOf(ZORBattleObject unit) => unit switch
@@ -85,7 +85,7 @@ public static class BattleCameraUtil
         }
         if (!enemies) return counted;
         foreach (var enemy in BattleIdentify.GetEnemyListByHero())
-            if (enemy.Actor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
+            if (enemy.BattleActor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
         return counted;
     }
 

@@ -47,7 +47,7 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
         var hero = Chosen();
         if (hero != null)
         {
-            hero.Actor.Machine.ConditionOffAll();
+            hero.BattleActor.Machine.ConditionOffAll();
             CantorHelper.PlayVoice(hero.SkinTable!, ClearVoice, hero.transform.Position);
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
@@ -67,7 +67,7 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
     private static ZORBattleObject? Chosen()
     {
         if (BattleHeroManager.instance == null) return null;
-        List<BattleHero> living = [.. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.Actor.Machine.Tag.IsOn(IDs.IsDead))];
+        List<BattleHero> living = [.. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.BattleActor.Machine.Tag.IsOn(IDs.IsDead))];
         var killer = living.Find(static h => h.HeroId == Qel.Logics.Dungeon.instance.bossKillHeroId_);
         if (killer != null) return killer;
         QelDebug.Log("bossKillHeroId is not exist!");
@@ -80,7 +80,7 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
         {
             var rim = unit.GetComponent<RimUpdater>();
             if (rim != null) rim.Stop();
-            if (unit != except) unit.modelData.SceneObject.GetOrAddComponent<CharacterFadeUpdater>().Run(unit.modelData, true);
+            if (unit != except) unit.ModelData.SceneObject.GetOrAddComponent<CharacterFadeUpdater>().Run(unit.ModelData, true);
         }
     }
 
@@ -90,9 +90,9 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
         yield return new WaitSeconds(fadeTime_);
         if (hero != null)
         {
-            hero.Actor.Vehicle.Enable = false;
+            hero.BattleActor.Vehicle.Enable = false;
             (hero.transform.Position, hero.transform.Rotation) = (spot.Position + positionOffSet_, spot.Rotation);
-            hero.AnimationPlayer.Play(eAniPrefix.idle2);
+            hero.AnimPlayer.Play(eAniPrefix.idle2);
         }
         yield return new WaitSeconds(fadeWaitTime_);
         RenderManager.EnableFadeInOut(fadeTime_, true, Color.White, true);

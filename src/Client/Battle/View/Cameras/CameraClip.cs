@@ -22,7 +22,7 @@ public sealed class CameraClip
         int next = 1;
         while (next < keys.Count - 1 && keys[next].Time < time) next++;
         var (a, b) = (keys[next - 1], keys[next]);
-        var view = Vector4.Lerp(a.View, b.View, Ease.Evaluate(EaseType.OutSine, Math.Clamp((time - a.Time) / (b.Time - a.Time), 0, 1)));
+        var view = Vector4.Lerp(a.View, b.View, Ease.Evaluate(EaseType.OutSin, Math.Clamp((time - a.Time) / (b.Time - a.Time), 0, 1)));
         (rotation.LocalAngles, rotation.LocalPosition, position.LocalPosition) = (new(view.Y, view.X, 0), new(0, view.W, 0), new(0, 0, -view.Z));
     }
 

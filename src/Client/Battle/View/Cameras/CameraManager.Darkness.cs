@@ -73,25 +73,25 @@ public abstract partial class CameraManager
     {
         if (DarkEffectLock) return;
         Show(eLayer.Enemy, false);
-        if (!ultimateActor_.Contains(unit.modelData)) ultimateActor_.Add(unit.modelData);
+        if (!ultimateActor_.Contains(unit.ModelData)) ultimateActor_.Add(unit.ModelData);
         screenDark_.SetActive(false);
         if (!DarkensCutscenes) return;
         if (!ShowsNeighbours) ShowFriends(false);
         Stage(unit);
-        RenderManager.ChangeLayer(unit.modelData);
+        RenderManager.ChangeLayer(unit.ModelData);
         screenDarkCircle_.SetActive(true);
     }
 
     public void ForceDarkCircleOff(ZORBattleObject? unit)
     {
-        if (unit != null) ultimateActor_.Remove(unit.modelData);
+        if (unit != null) ultimateActor_.Remove(unit.ModelData);
         ShowFriends(true);
         ShowSurroundings(true);
         foreach (var (actor, layer) in staged)
             if (actor != null) actor.SetLayerRecursively(layer);
         staged.Clear();
         foreach (var faint in smoothFadeActor_)
-            if (faint != null) RenderManager.SetSeeThrough(faint.modelData, 1);
+            if (faint != null) RenderManager.SetSeeThrough(faint.ModelData, 1);
         smoothFadeActor_.Clear();
         if (DarkEffectLock || !screenDarkCircle_.ActiveSelf) return;
         screenDarkCircle_.SetActive(false);
@@ -117,7 +117,7 @@ public abstract partial class CameraManager
 
     private void Darken(ZORBattleObject caster, ZORBattleObject target, bool own, bool isCutscene)
     {
-        if ((!DarkEffectLock || IsDarkWanted) && !smoothFadeActor_.Contains(target)) RenderManager.ChangeLayer(target.modelData);
+        if ((!DarkEffectLock || IsDarkWanted) && !smoothFadeActor_.Contains(target)) RenderManager.ChangeLayer(target.ModelData);
         if (own) Flag.On(eAdder.hero_skill_event);
         if (!Flag.IsOn(eAdder.hero_skill_event)) return;
         if (isCutscene)
@@ -128,8 +128,8 @@ public abstract partial class CameraManager
         if (DarkEffectLock) return;
         if (own && RenderingConfig.Config is { isCasterRim_: true, rimElement_: { } rim } && Plays(target, "casting"))
         {
-            target.gameObject.GetOrAddComponent<RimUpdater>().Run(rim, target.modelData);
-            darkActor_.Add(target.modelData);
+            target.gameObject.GetOrAddComponent<RimUpdater>().Run(rim, target.ModelData);
+            darkActor_.Add(target.ModelData);
         }
         bool inCutscene = ultimateActor_.Count > 0;
         screenDarkCircle_.SetActive(inCutscene && DarkensCutscenes);
@@ -138,7 +138,7 @@ public abstract partial class CameraManager
 
     private void Lighten(ZORBattleObject caster, ZORBattleObject target, bool own, bool isCutscene)
     {
-        if (!DarkEffectLock && !smoothFadeActor_.Contains(target)) RenderManager.RecoveryLayer(target.modelData);
+        if (!DarkEffectLock && !smoothFadeActor_.Contains(target)) RenderManager.RecoveryLayer(target.ModelData);
         if (isCutscene)
         {
             ShowFriends(true);
@@ -151,7 +151,7 @@ public abstract partial class CameraManager
             ultimateActor_.Clear();
             casterObject_ = null;
         }
-        if (own && RenderingConfig.Config.isCasterRim_ && (Plays(caster, "idle") || Plays(caster, "skill"))) StopRim(caster.modelData);
+        if (own && RenderingConfig.Config.isCasterRim_ && (Plays(caster, "idle") || Plays(caster, "skill"))) StopRim(caster.ModelData);
     }
 
     private void ClearFieldFor(ZORBattleObject caster)
@@ -165,12 +165,12 @@ public abstract partial class CameraManager
             if (!DarkEffectLock) screenDark_.SetActive(false);
         }
         casterObject_ = caster;
-        if (smoothFadeActor_.Remove(caster)) RenderManager.SetSeeThrough(caster.modelData, 1);
+        if (smoothFadeActor_.Remove(caster)) RenderManager.SetSeeThrough(caster.ModelData, 1);
         if (BattleHeroManager.instance == null) return;
         foreach (var hero in BattleHeroManager.instance.AliveObjects)
         {
-            if (hero == casterObject_ || ultimateActor_.Contains(hero.modelData) || smoothFadeActor_.Contains(hero)) continue;
-            RenderManager.SetSeeThrough(hero.modelData, RenderingConfig.Config.occlusionHeroMinAlpha_);
+            if (hero == casterObject_ || ultimateActor_.Contains(hero.ModelData) || smoothFadeActor_.Contains(hero)) continue;
+            RenderManager.SetSeeThrough(hero.ModelData, RenderingConfig.Config.occlusionHeroMinAlpha_);
             smoothFadeActor_.Add(hero);
         }
     }
@@ -188,7 +188,7 @@ public abstract partial class CameraManager
         Show(eLayer.Environment, seen);
     }
 
-    private static bool Plays(ZORBattleObject unit, string word) => unit.AnimationPlayer.CurrentAnimationName.Contains(word, StringComparison.Ordinal);
+    private static bool Plays(ZORBattleObject unit, string word) => unit.AnimPlayer.CurrentAnimationName.Contains(word, StringComparison.Ordinal);
 
     private static void StopRim(ModelData? model)
     {

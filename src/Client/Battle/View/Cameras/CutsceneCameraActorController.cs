@@ -20,7 +20,7 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
     public bool isActive => battleObjects_.Count > 0;
 
     private static bool UsesEventCamera =>
-        !Flag.IsOn(eFlag.MultiplayGame) && GameOptionManager.instance != null && GameOptionManager.instance.GameOption.ShowUltimateSkillEventInGame;
+        !Qel.Flags.MultiplayGame.Instance.IsOn() && GameOptionManager.instance != null && GameOptionManager.instance.GameOption.ShowUltimateSkillEventInGame;
 
     public void Initialize()
     {
@@ -56,7 +56,7 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         {
             if (BattleGame.Instance != null && !BattleGame.Instance.BattleInfo.IsPause) QelTime.instance!.StartStageTime();
             foreach (var listed in battleObjects_)
-                if (listed != null) listed.Actor.Sequence_BattleActorSkillCasting(listed.GetChangedUltimateSkill(), false);
+                if (listed != null) listed.BattleActor.Sequence_BattleActorSkillCasting(listed.GetChangedUltimateSkill(), false);
         }
         Release();
         UltimateCutscene.OnEndUltimateCutscene();

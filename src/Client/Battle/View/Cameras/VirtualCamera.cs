@@ -58,7 +58,7 @@ public sealed class CameraDirector : Component
         if (live == null) return;
         if (live != shown) (shown, from, blended) = (live, (Transform.Position, Transform.Rotation, camera.FieldOfView), 0);
         blended += Clock.Delta;
-        float share = blended >= BlendTime ? 1 : Ease.Evaluate(EaseType.InOutSine, blended / BlendTime);
+        float share = blended >= BlendTime ? 1 : Ease.Evaluate(EaseType.InOutSin, blended / BlendTime);
         var (position, rotation) = live.Pose(camera.Aspect);
         (Transform.Position, Transform.Rotation) = (Vector3.Lerp(from.Position, position, share), Quaternion.Slerp(from.Rotation, rotation, share));
         camera.FieldOfView = float.Lerp(from.FieldOfView, live.FieldOfView, share);

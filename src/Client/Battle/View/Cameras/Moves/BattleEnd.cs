@@ -29,7 +29,7 @@ public sealed class SlowZoomInTeleportZoomOut() : CameraMove<BattleMainCamera.Ev
 
     protected override void Begin()
     {
-        (toTransform_, slowed) = (Asked.toObject_.modelData[eModelBone.Bip001_Spine1], true);
+        (toTransform_, slowed) = (Asked.toObject_.ModelData[eModelBone.Bip001_Spine1], true);
         QelTime.instance!.SetGlobalTimeScale(Asked.timeScale_);
     }
 

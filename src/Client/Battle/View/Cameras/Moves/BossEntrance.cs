@@ -19,9 +19,9 @@ public abstract class CameraFlight<TRequest>(int id) : CameraMove<TRequest>(id) 
         float playTime = Manager.FocusTime, half = playTime / 2;
         if (progressTime < playTime)
         {
-            Position = Lerp(FirstPosition, lastPosition_, Eased(EaseType.OutSine, progressTime, playTime));
-            if (progressTime <= half) Zoom(FirstOffset, Asked.cameraOut_, Eased(EaseType.InOutSine, progressTime, half));
-            else Zoom(FirstOffset with { Z = Asked.cameraOut_ }, Asked.cameraZoom_, Eased(EaseType.InSine, progressTime - half, half));
+            Position = Lerp(FirstPosition, lastPosition_, Eased(EaseType.OutSin, progressTime, playTime));
+            if (progressTime <= half) Zoom(FirstOffset, Asked.cameraOut_, Eased(EaseType.InOutSin, progressTime, half));
+            else Zoom(FirstOffset with { Z = Asked.cameraOut_ }, Asked.cameraZoom_, Eased(EaseType.InSin, progressTime - half, half));
             return;
         }
         Position = Aim ?? Position;
@@ -53,8 +53,8 @@ public sealed class BossCameraWork_Step02() : CameraMove<Ask.BossCameraWork_Step
 {
     public override void OnUpdate(float deltaTime)
     {
-        Position = Lerp(FirstPosition, Asked.halfPosition_, Eased(EaseType.OutSine, progressTime, Manager.OutFocusTime));
-        Zoom(FirstOffset, Asked.cameraOut_, Eased(EaseType.InOutSine, progressTime, Manager.OutFocusTime));
+        Position = Lerp(FirstPosition, Asked.halfPosition_, Eased(EaseType.OutSin, progressTime, Manager.OutFocusTime));
+        Zoom(FirstOffset, Asked.cameraOut_, Eased(EaseType.InOutSin, progressTime, Manager.OutFocusTime));
         if (progressTime >= Manager.OutFocusTime) Actor.Sequence_BossCameraWork_Step03(Asked.stopTime_);
     }
 }

@@ -39,7 +39,7 @@ public sealed class MoveToCameraAtTargetPositionZoom() : CameraMove<Ask.MoveToCa
 {
     public override void OnUpdate(float deltaTime)
     {
-        float share = Eased(EaseType.OutSine, progressTime, Asked.playTime_);
+        float share = Eased(EaseType.OutSin, progressTime, Asked.playTime_);
         Position = Lerp(FirstPosition, Asked.toPosition_, share);
         Zoom(Offset, Asked.zoomValue_, share);
         if (progressTime >= Asked.playTime_) BackToFight();

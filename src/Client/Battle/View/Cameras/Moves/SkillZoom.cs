@@ -36,9 +36,9 @@ public sealed class BattleZoomInEvent() : CameraMoveUnderTimeline<BattleMainCame
     {
         base.Begin();
         (elapsedTime_, zoom) = (0, Properties.GetZoomData(Asked.type_) ?? new());
-        toPos_ = Asked.target_.modelData[Properties.UseDummyBOne ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine].Position + new Vector3(0, Properties.OffsetY, 0);
+        toPos_ = Asked.target_.ModelData[Properties.UseDummyBOne ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine].Position + new Vector3(0, Properties.OffsetY, 0);
         zoomValue_ = Manager.GetZoomInValue() + zoom.zoomCalcValue_ - MathF.Max(0, Actor.Agent.ZoomTrans.LocalPosition.Z);
-        if (!Properties.UseTimeScale || Flag.IsOn(eFlag.MultiplayGame)) return;
+        if (!Properties.UseTimeScale || Qel.Flags.MultiplayGame.Instance.IsOn()) return;
         QelTime.instance!.Add(objTimeScale_, null);
         QelTime.instance.Remove(objTimeScale_, Asked.target_);
     }
@@ -74,7 +74,7 @@ public sealed class UltimateSkillCameraWork() : CameraMove<BattleMainCamera.Even
     public override void OnUpdate(float deltaTime)
     {
         float delay = Asked.followSpeedDelay_;
-        float change = delay >= 0 && progressTime > delay ? Eased(EaseType.OutSine, progressTime - delay, Asked.playTime_ - delay) : 0;
+        float change = delay >= 0 && progressTime > delay ? Eased(EaseType.OutSin, progressTime - delay, Asked.playTime_ - delay) : 0;
         float speed = float.Lerp(Asked.followSpeed_, Asked.lastFollowSpeed_, change);
         Position = Lerp(Position, lastPosition, progressTime * speed);
         Zoom(Offset, Asked.zoomValue_, Asked.playTime_ > 0 ? progressTime / Asked.playTime_ * speed : 1);
