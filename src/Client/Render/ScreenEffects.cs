@@ -50,9 +50,6 @@ public static partial class RenderManager
     [Pending("standing in front of the darkened field")]
     public static void ChangeLayer(ModelData model) => Pending.Note();
 
-    [Pending("standing in front of the darkened field")]
-    public static void RecoveryLayer(ModelData model) => Pending.Note();
-
     [Pending("a model through which one can see")]
     public static void SetSeeThrough(ModelData model, float opacity) => Pending.Note();
 

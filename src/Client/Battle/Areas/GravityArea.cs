@@ -17,7 +17,7 @@ public sealed class GravityArea : BaseAreaSkill
     public override void Init(int caster, int skillIndex, int skillHitIndex, Vector3 position, Quaternion rotation)
     {
         base.Init(caster, skillIndex, skillHitIndex, position, rotation);
-        if (Qel.Logics.Skill.instance.GetAddSkillResultTable(skillHitIndex) is { } result) effect = ConditionUtil.DequeueSkillEffect(result.Effect, position, rotation);
+        if (Qel.Logics.Skill.GetAddSkillResultTable(skillHitIndex) is { } result) effect = ConditionUtil.DequeueSkillEffect(result.Effect, position, rotation);
     }
 
     public override void Update(float deltaTime)

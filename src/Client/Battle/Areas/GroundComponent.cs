@@ -23,7 +23,7 @@ public sealed class GroundComponent
         if (owner == null || caster == null || skillHitTable is null) return;
         (this.owner, this.caster, this.skillTable, this.skillHitTable) = (owner, caster, skillTable, skillHitTable);
         (skillLevel, battleSerial) = (Math.Max(1, caster.SkillManager.GetSkillLevel(skillTable.Index)), owner.BattleStatus.GetBattleSerial());
-        casterPose.Set(caster.transform);
+        casterPose.SetTrans(caster);
         SetActive(skillHitTable.SkillDurationTime);
         leftTimeToAction = actionInvervalTime = skillHitTable.SkillApplyCount >= 1 ? skillHitTable.SkillDurationTime / skillHitTable.SkillApplyCount : 0;
         if (result is not null) Show(result, owner, caster);
@@ -57,8 +57,8 @@ public sealed class GroundComponent
     {
         foreach (var enemy in BattleIdentify.GetEnemyList(caster!, casterPose, skillHitTable, true, true))
         {
-            int damage = (int)(SkillCalculator.GetHitValue(caster!, enemy, skillLevel, caster!.SkillManager.TreasureLevel, skillHitTable, false) / (float)skillHitTable.SkillApplyCount);
-            var type = enemy.GetDamageType(caster, ref damage, false, false, false, false);
+            int damage = (int)(SkillCalculator.GetHitValue(caster!, enemy, skillLevel, caster!.SkillManager.GetTreasureSkillLevel(), skillHitTable, false) / (float)skillHitTable.SkillApplyCount);
+            var type = enemy.GetDamageType(ref damage, caster, false, false, false, false);
             enemy.BattleActor.Sequence_BattleActorDamage(
                 caster.BattleActor.Param.Guid, damage, -1, skillTable.Index, skillHitTable.Index, type, false, BattleSystem.Servers.GameServer.Instance!.GetDicKey());
         }
@@ -70,7 +70,7 @@ public sealed class GroundComponent
         {
             var spawned = PoolAgent.Spawn(PoolItem.Type.Effect, result.Effect, false);
             if (spawned == null) return;
-            var (glint, bone) = (spawned.GetOrAddComponent<Glint>(), on.ModelData[ConditionUtil.GetModelBone(result.EffectBone)]);
+            var (glint, bone) = (spawned.GetOrAddComponent<Glint>(), on.ModelData[ConditionUtil.GetModelBone(result.eEffectBone)]);
             (glint.caster_, spawned.Position, spawned.Rotation) = (by.ModelData, bone.Position, bone.Rotation);
             glint.SetScaleCustom(on.EffectScale);
             glint.Active();

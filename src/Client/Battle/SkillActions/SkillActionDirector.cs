@@ -71,7 +71,7 @@ public class SkillActionDirector : QelSingleton<SkillActionDirector>
         foreach (var effect in effects)
         {
             if (effect.HasEffect) BattlePreloader.PreLoadEffect(effect.effectName, 1, false);
-            if (effect.HasSound) BattlePreloader.PreLoadSound(eSoundType.InGame, effect.soundName);
+            if (effect.HasSound) BattlePreloader.PreLoadSound(SoundType.InGame, effect.soundName);
         }
     }
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Host;
 using Pool;
+using Qel.Shared;
 
 /// <summary>A flurry: the caster dashes through one enemy after another, picked by chance, and then stands where he stood.</summary>
 public sealed class SkillAction_BoisterousDance : SkillAction
@@ -56,7 +57,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
 
     private ZORBattleObject? GetNextSubTarget()
     {
-        targets_.RemoveAll(static t => t == null || t.Status.HP < 1 || !t.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget));
+        targets_.RemoveAll(static t => t == null || t.HP < 1 || !t.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget));
         return targets_.Count > 0 ? targets_[Dice.Range(0, targets_.Count)] : null;
     }
 

@@ -42,8 +42,8 @@ public sealed class SkillAction_Charge : SkillAction
 
     public void ProcessSkill(ZORBattleObject unit)
     {
-        var running = unit.SkillManager.executeSkill_;
-        if (running.skillData_ is not { IsValid: true } skill || running.HitTableChain is not [var hit, ..]) return;
+        var running = unit.SkillManager.ExecuteSkill;
+        if (running.SkillTable is not { } skill || running.HitTableChain?.FirstOrDefault() is not { } hit) return;
         if (unit.SkillManager.GetTargets(hit, null) is not { } targets) return;
         IsComplete = true;
         var here = unit.transform.Position;
@@ -51,7 +51,7 @@ public sealed class SkillAction_Charge : SkillAction
         for (int i = 0; i < targets.Count; i++)
         {
             delay = BattleUtil.GetSkillhitDelay(i, 0, delay, hit.HitDelayTime, GlobalVariable.skillhitDelayType_);
-            Strike(unit, targets[i], skill.SkillTable, hit, delay, here);
+            Strike(unit, targets[i], skill, hit, delay, here);
         }
         float runOut = 2 * unit.Radius;
         if (runOut < Vector3.Distance(here, targetPosition_)) targetPosition_ = here + chargeDirection_ * runOut;

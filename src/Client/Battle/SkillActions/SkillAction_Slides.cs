@@ -49,16 +49,16 @@ public sealed class SkillAction_MovePoint(bool moveFront) : SkillAction_Slide
     public override void Start(ZORBattleObject unit, ClipEvent? evt)
     {
         Vector3 start = unit.transform.Position, to = start;
-        if (evt is { saveStartPos: true }) unit.BattleActor.Param.startPosition = start;
+        if (evt is { saveStartPos: true }) unit.BattleActor.Param.SetStartPosition(start);
         targetObject_ = FirstTarget(unit);
         if (targetObject_ != null)
         {
             var there = targetObject_.transform.Position;
             float distance = targetObject_.Radius + unit.Radius - (evt?.movePointOffSet ?? 0);
             to = there + (moveFront ? start - there : there - start).Normalized() * distance;
-            unit.BattleActor.Param.targetGuid = targetObject_.BattleActor.Guid;
-            unit.SkillManager.preTargets_.Clear();
-            unit.SkillManager.preTargets_.Add(targetObject_);
+            unit.BattleActor.Param.SetTargetGuid(targetObject_.BattleActor.Guid);
+            unit.SkillManager.PreTargets.Clear();
+            unit.SkillManager.PreTargets.Add(targetObject_);
         }
         Slide(unit, Reachable(start, to), evt);
         lookAtTargetEnd_ = evt is { lookAtTargetEnd: true };
@@ -76,8 +76,8 @@ public sealed class SkillAction_ReturnMove : SkillAction_Slide
 {
     public override void Start(ZORBattleObject unit, ClipEvent? evt)
     {
-        var saved = unit.BattleActor.Param.startPosition;
-        unit.BattleActor.Param.startPosition = Vector3.Zero;
+        var saved = unit.BattleActor.Param.StartPosition;
+        unit.BattleActor.Param.SetStartPosition(Vector3.Zero);
         if (saved != Vector3.Zero) Slide(unit, saved, evt);
     }
 }

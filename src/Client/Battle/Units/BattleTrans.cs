@@ -9,12 +9,10 @@ public class BattleTrans : QelDataPool<BattleTrans>
     public Vector3 right;
 
     public static BattleTrans Pop(ZORBattleObject? unit) => Pop().SetTrans(unit);
-    public static BattleTrans Pop(GroundComponent? ground) => Pop().SetTrans(ground);
     public static BattleTrans Pop(BattleTrans? other) => Pop().SetTrans(other);
     public static BattleTrans Pop(Vector3 position) => Pop().SetTrans(position);
 
     public BattleTrans SetTrans(ZORBattleObject? unit) => unit == null ? this : Set(unit.Transform.Position, unit.Transform.Rotation);
-    public BattleTrans SetTrans(GroundComponent? ground) => ground == null ? this : Set(ground.casterPos, ground.casterRotation);
     public BattleTrans SetTrans(Vector3 position) => Set(position, Quaternion.Identity);
 
     public BattleTrans SetTrans(BattleTrans? other)

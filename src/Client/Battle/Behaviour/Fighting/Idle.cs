@@ -1,7 +1,7 @@
 namespace BattleSystem.Actions.Actor;
 
 /// <summary>Resting outside the fight.</summary>
-public sealed class Idle() : Base(IDs.Idle)
+public class Idle() : Base(IDs.Idle)
 {
     public override bool CanExecute() => IsAlive;
 

@@ -54,7 +54,7 @@ public class QelProjectile_FutureTarget : QelProjectile_Mover
     protected List<ZORBattleObject> Candidates() => QelProjectile_Utill.GetProjectileTargetList(Owner, tableData_, hitTest_.MaxHitCount);
 
     protected SkillHitTable? ReturnHit() =>
-        Caster != null && Caster.SkillManager.executeSkill_.skillData_ is { IsValid: true } skill ? skill.GetFirstSkillHitTable(ReturnHitSequence) : null;
+        Caster != null && Caster.SkillManager.ExecuteSkill.SkillData is { IsValid: true } skill ? skill.GetFirstSkillHitTable(ReturnHitSequence) : null;
 
     /// <summary>Reports what the projectile meets there.</summary>
     protected bool Hits(Vector3 at)

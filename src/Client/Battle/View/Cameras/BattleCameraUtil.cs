@@ -62,12 +62,12 @@ public static class BattleCameraUtil
     {
         if (Qel.Logics.Dungeon.instance.BattleDungeonType is not (DungeonType.DeathMatch or DungeonType.Competition)) return hero.IsMyMainHero;
         var info = BattleGame.Instance!.BattleInfo;
-        return info.roundIdx != 0 || hero.BattleActor.UserId == info.FocusPlayerID;
+        return info.roundIdx != 0 || hero.BattleActor.Param.UserID == info.FocusPlayerID;
     }
 
     private static int WeightOf(ZORBattleObject unit) => unit switch
     {
-        BattleMonster when Clock.Time - unit.createTime_ < newMonsterTime => newMonsterWeight_,
+        BattleMonster when Clock.Time - unit.CreateTime < newMonsterTime => newMonsterWeight_,
         BattleMonster { RoleType: eMonsterRoleType.Boss } => BattleHeroManager.instance!.AliveObjects.Count,
         _ => 1,
     };

@@ -7,7 +7,10 @@ using Rendering;
 /// <summary>The shot of a victory: the camera turns to one hero, at best the one who felled the boss, and all others fade.</summary>
 public class BattleResultCameraController : QelSingleton<BattleResultCameraController>
 {
-    private const int ClearVoice = 1002;
+    private const eSkillSound ClearVoice = (eSkillSound)1002;
+
+    // On a squarer screen the hero stands further in.
+    private const float PadAim = 0.3f;
 
     [Set] private VirtualCamera virtualCam_ = null!;
 
@@ -43,12 +46,12 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
 
     private IEnumerator Shot(Action? callback)
     {
-        if (Device.DeviceManager.IsPad) virtualCam_.ScreenX = Device.DeviceManager.CalcFromUIRelativeScale(virtualCam_.ScreenX);
+        if (Device.DeviceManager.IsPad) virtualCam_.ScreenX = PadAim;
         var hero = Chosen();
         if (hero != null)
         {
             hero.BattleActor.Machine.ConditionOffAll();
-            CantorHelper.PlayVoice(hero.SkinTable!, ClearVoice, hero.transform.Position);
+            QelSkillSound.PlaySkillVoice(SoundInfo.MakeSoundPath(hero.SkinTable!), ClearVoice, hero.transform.Position);
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
         if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, hero);

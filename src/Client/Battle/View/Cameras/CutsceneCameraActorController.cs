@@ -56,7 +56,7 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         {
             if (BattleGame.Instance != null && !BattleGame.Instance.BattleInfo.IsPause) QelTime.instance!.StartStageTime();
             foreach (var listed in battleObjects_)
-                if (listed != null) listed.BattleActor.Sequence_BattleActorSkillCasting(listed.GetChangedUltimateSkill(), false);
+                if (listed != null) listed.BattleActor.Sequence_BattleActorSkillCasting(listed.SkillManager.GetChangedUltimateSkill()?.SkillTable, false);
         }
         Release();
         UltimateCutscene.OnEndUltimateCutscene();
@@ -134,8 +134,8 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
     private static void ShowHud(bool seen)
     {
         const int Hud = 1 << (int)eLayer.InGameUI;
-        if (UISystem.instance == null) return;
-        var camera = UISystem.instance.UICamera;
+        if (UISystem.Instance == null) return;
+        var camera = UISystem.Instance.UICamera;
         camera.Mask = seen ? camera.Mask | Hud : camera.Mask & ~Hud;
     }
 }
