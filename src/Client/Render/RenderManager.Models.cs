@@ -29,4 +29,14 @@ public static partial class RenderManager
     /// <summary>The caller fills the same element again for the next hit.</summary>
     [Pending("the flash of a struck model")]
     public static void ApplyHitEffect(ModelData model, HitElement element) => Pending.Note();
+
+    [Pending("the rim of light on a target")]
+    public static void SwitchRimLight(Material? material, bool on) => Pending.Note();
+
+    [Pending("the filter over the scene")]
+    public static bool IsCameraFilterOn()
+    {
+        Pending.Note();
+        return false;
+    }
 }

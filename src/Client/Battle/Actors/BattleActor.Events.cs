@@ -85,7 +85,7 @@ public partial class BattleActor
 
     private void LeaveBattle(Base evt)
     {
-        Machine.Tag.Off((int)ActorTag.Battle);
+        Machine.Tag.Reset((int)ActorTag.Battle);
         if (BattleGame.Instance != null) BattleGame.Instance.SkillSystem.AuraSkillSystem.LeaveBattleActor(this);
         Machine.ImmediatelyAction(ActionId.Idle, evt, true);
     }

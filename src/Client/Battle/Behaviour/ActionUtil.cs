@@ -15,7 +15,7 @@ public static class ActionUtil
         unit.SetDefaultAttackRange();
         if (unit.SkillManager.QueryNextSkill() is not { IsValid: true } skill) return null;
 
-        float range = HeroHelper.GetSkillRange(skill.SkillTable, unit.FormationType, unit.UnitTable);
+        float range = HeroHelper.GetSkillRange(skill.SkillTable, unit.FormationType, unit.UnitTable!);
         if (range <= 0 && QelDebug.Tracing && RangeColumn(unit.FormationType) is { } column)
             QelDebug.Log($"<color=red>SkillTable {column} is 0!</color> [ SkillIndex : {skill.SkillIndex} ]");
         unit.SetAttackRange(range);
@@ -118,8 +118,8 @@ public static class ActionUtil
         else if (target.IsTeam(BattleActor.Team.Spirit)) target.SetLayerRecursively((int)(inFront ? eLayer.Hero_Director : eLayer.Spirit));
         else if (target.IsTeam(BattleActor.Team.Enemy))
         {
-            if (DesignConfig.RenderingConfig.Config.isTargetRim_ && target.Agent.ModelData.UsedMeshRenderer is [var body, ..])
-                RenderManager.SwitchRimLight(body.Material, isShow);
+            if (DesignConfig.RenderingConfig.Config.isTargetRim_ && target.Agent.ModelData.usedMeshRenderer_ is [var body, ..])
+                Rendering.RenderManager.SwitchRimLight(body.Material, isShow);
             target.SetLayerRecursively((int)eLayer.Enemy);
         }
         if (CameraManager.instance != null) CameraManager.instance.SetSkillDarkEffect(caster, target, isShow, isCutscene);
@@ -140,7 +140,7 @@ public static class ActionUtil
     /// <summary>Brings the camera close for a skill whose row asks for that.</summary>
     public static void ZoomIn(ZORBattleObject unit, SkillTable skill)
     {
-        if (skill.SkillDirection != 0 && DungeonCameraManager.instance != null) DungeonCameraManager.instance.BattleZoomInEvent(unit, skill.eSkillDirection);
+        if (skill.SkillDirection != 0) DungeonCameraManager.BattleZoomInEvent(unit, skill.eSkillDirection);
     }
 
     private static string? RangeColumn(BattleArrayLine line) =>

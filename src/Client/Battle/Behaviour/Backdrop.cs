@@ -13,7 +13,7 @@ public sealed class Backdrop
 
     /// <summary>A cut scene has begun that wants to be seen in full light.</summary>
     public static bool MustGiveWay =>
-        Qel.Flag.IsOn(eAdder.hero_ultimate_skill) && !Switches.useUltimateCutSceneDarkEffect_ && GameOption.Current.ShowUltimateSkillEventInGame;
+        Qel.Flag.IsOn(eAdder.hero_ultimate_skill) && !Switches.useUltimateCutSceneDarkEffect_ && SkillSystem.SkillSystem.Options.ShowUltimateSkillEventInGame;
 
     public bool IsShown => caster is not null;
 

@@ -111,7 +111,7 @@ public abstract class Base(int id) : FSMachine.Action(id)
     protected void KeepPace(float speed, float factor = 1)
     {
         const float StridesPerUnit = 5;
-        Animation.UpdateAnimationSpeed(BattleObjectStatus.GetRunAniSpeed(speed * StridesPerUnit) * factor);
+        Animation.UpdateAnimationSpeed(Unit.BattleStatus.GetRunAniSpeed(speed * StridesPerUnit) * factor);
         Vehicle.Speed = speed * factor * Unit.TimeScale;
     }
 

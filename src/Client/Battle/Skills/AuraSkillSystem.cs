@@ -84,6 +84,14 @@ public class AuraSkillSystem
 
     public void UnRegistBattleActor(BattleActor actor) => GetUserAura(actor.Param.UserID).RemoveActor(actor);
 
+    private void ListUpPlayerSkills(long userID)
+    {
+        var user = GetUserAura(userID);
+        if (userID != Qel.Logics.User.MyId || Dungeon.instance.BattleDungeonType != DungeonType.Maze) return;
+        Qel.Logics.Maze.instance.ListUpMazeSkills();
+        user.AddAura(ContentAuraType.Maze, Qel.Logics.Maze.instance.MazeSkills);
+    }
+
     private static void ApplyPlayerSkills(UserAura user, BattleActor actor)
     {
         var (skills, line, party) = (actor.Agent.SkillManager, actor.Agent.FormationType, actor.Param.PartyIndex);
@@ -94,18 +102,18 @@ public class AuraSkillSystem
         if (line is BattleArrayLine.Front or BattleArrayLine.Middle or BattleArrayLine.Back) Grant(battle.GetFormationSkill(user.UserID, party, line));
         foreach (var passive in battle.GetLinePassiveSkillList(user.UserID, party, line) ?? [])
         {
-            if (passive == null || SkillData.TableDataOf(passive.SkillIndex) == null) continue;
-            skills.SetSkillData(passive.SkillIndex, passive.SkillLevel);
-            skills.ApplyLinePassiveSkillBuff(passive.SkillIndex, passive.SkillHitIndex);
+            if (passive == null || SkillData.TableDataOf(passive.skillIndex) == null) continue;
+            skills.SetSkillData(passive.skillIndex, passive.skillLevel);
+            skills.ApplyLinePassiveSkillBuff(passive.skillIndex, passive.skillHitIndex);
         }
         foreach (var skill in battle.GetLearningBookSkillList(user.UserID, party) ?? []) Grant(skill);
         foreach (var skill in battle.GetGuildSkillList(user.UserID, party) ?? []) Grant(skill);
 
         void Grant(SkillInfo? skill)
         {
-            if (skill == null || SkillHelper.GetSkillHitTable(SkillData.TableDataOf(skill.SkillIndex)?.SkillTable?.SkillHit01 ?? 0) == null) return;
-            skills.SetSkillData(skill.SkillIndex, skill.SkillLevel);
-            skills.ApplySkillBuff(skill.SkillIndex);
+            if (skill == null || SkillHelper.GetSkillHitTable(SkillData.TableDataOf(skill.skillIndex)?.SkillTable.SkillHit01 ?? 0) == null) return;
+            skills.SetSkillData(skill.skillIndex, skill.skillLevel);
+            skills.ApplySkillBuff(skill.skillIndex);
         }
     }
 

@@ -73,7 +73,7 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
         }
         ShowOverlays(true);
         QelTime.instance!.StartStageTime();
-        PlayAnimationBattleMainUI(uBattleMain.AnimationType.ShowAll);
+        PlayAnimationBattleMainUI(uBattleMain.eUIAnimationType.AllShow);
         StopTask(lockSkillCoroutine_);
         lockSkillCoroutine_ = null;
         SetLockHeroesUI(false);
@@ -88,9 +88,9 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
         else QelNotify.Battle.SetLockHeroesUI.OnUnlockUI();
     }
 
-    private static void PlayAnimationBattleMainUI(uBattleMain.AnimationType animation)
+    private static void PlayAnimationBattleMainUI(uBattleMain.eUIAnimationType animation)
     {
-        var hud = UIManager.instance == null ? null : UIManager.instance.GetUI<uBattleMain>(eUIType.battle_mainUI);
+        var hud = UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
         if (hud != null) hud.PlayAnimation(animation);
         else QelDebug.LogError("[QEL] : NormalBattleStatusManager : ProcessStartBattle : Not found battle main ui");
     }
@@ -98,7 +98,7 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
     private void ShowOverlays(bool show)
     {
         const int Overlays = 1 << (int)eLayer.InGameUI;
-        if (UICamera != null) UICamera.CullingMask = show ? UICamera.CullingMask | Overlays : UICamera.CullingMask & ~Overlays;
+        if (UICamera != null) UICamera.Mask = show ? UICamera.Mask | Overlays : UICamera.Mask & ~Overlays;
     }
 
     private IEnumerator ProcessLockHeroesUI(float leftTime)
@@ -111,7 +111,7 @@ public class BattleUltimateSkillController : QelSingleton<BattleUltimateSkillCon
     private IEnumerator ExcuteUltimateSkillEvent()
     {
         currentUltimateSkillEventEndCount_ = 0;
-        PlayAnimationBattleMainUI(uBattleMain.AnimationType.HideAll);
+        PlayAnimationBattleMainUI(uBattleMain.eUIAnimationType.AllHide);
         yield return null;
         foreach (var unit in ultimateSkillObjects_)
         {

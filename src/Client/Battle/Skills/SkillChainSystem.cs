@@ -37,7 +37,7 @@ public class SkillChainSystem
         IsPlaying = true;
         if (++chainCount > Rules.maxChainCount_) return;
         Clear();
-        timer = Qel.CoroutineSystem.Start(WaitForNext());
+        if (Qel.CoroutineSystem.instance != null) timer = Qel.CoroutineSystem.instance.StartTask(WaitForNext());
 
         if (partyIndex != 0 || SkillHelper.GetSkillHitTable(SkillTable.table_.FindData(skillIndex)?.SkillHit01 ?? 0) is not { } firstHit) return;
         var shown = SkillChainUI.TempInstance;

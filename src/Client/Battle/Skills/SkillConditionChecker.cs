@@ -55,7 +55,7 @@ public static class SkillConditionChecker
     public static int CalcHPRatio10000(ZORBattleObject battleObject, int hp = 0) =>
         battleObject.MaxHP <= 0 ? 0 : (int)((float)(hp < 1 ? battleObject.HP : hp) / battleObject.MaxHP * Certain);
 
-    public static int CalcMPRatio10000(ZORBattleObject battleObject) => SkillConst.MaxSP == 0 ? 0 : battleObject.SkillPoint * Certain / SkillConst.MaxSP;
+    public static int CalcMPRatio10000(ZORBattleObject battleObject) => SkillConst.MaxSP == 0 ? 0 : battleObject.SP * Certain / SkillConst.MaxSP;
 
     public static int CalcRatioToHP(ZORBattleObject battleObject, int percent) => (int)((long)percent * battleObject.MaxHP / 100);
 

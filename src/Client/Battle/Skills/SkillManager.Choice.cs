@@ -27,7 +27,7 @@ public partial class SkillManager
     private static SkillSystem? BattleSkills => BattleGame.Instance == null ? null : BattleGame.Instance.SkillSystem;
 
     private ChangeSkill? RunningChange =>
-        HasActor && Actor.Machine.GetCondition((int)Qel.Shared.SkillType.ChangeSkill) is ChangeSkill { HasEntity: true } change ? change : null;
+        HasActor && Actor.Machine.GetCondition((int)Qel.Shared.SkillType.ChangeSkill) is ChangeSkill change && change.HasEntity() ? change : null;
 
     /// <summary>The second party of a world raid has no buttons, so it stays automatic.</summary>
     public void OnToggleAutoSkill(SkillAutoLevel level)

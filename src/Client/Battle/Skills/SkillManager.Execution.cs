@@ -79,7 +79,7 @@ public partial class SkillManager
     {
         if (executeSkill_.SkillData is { } skill)
         {
-            Actor.Param.SkillTableIndex = skill.SkillIndex;
+            Actor.Param.SetAttackSkill(skill.SkillIndex);
             skill.IsWaitExcute = false;
             Spend(skill);
             SetSkillCooltime(skill, false);

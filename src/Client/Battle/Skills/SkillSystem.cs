@@ -32,8 +32,10 @@ public class SkillSystem : QelScenelet
     public bool IsAutoSpiritSkill => false;
     public bool IsReadyAutoUltimateSkill => autoUltimateComboDelayTime_.IsReady;
 
+    public static GameOption Options => GameOptionManager.instance == null ? new() : GameOptionManager.instance.GameOption;
+
     /// <summary>The player's ultimates stop the battle for their cut scene.</summary>
-    public static bool ShowsCutScenes => GameOptionManager.instance.Option.ShowUltimateSkillEventInGame && !Qel.Flags.MultiplayGame.Instance.IsOn();
+    public static bool ShowsCutScenes => Options.ShowUltimateSkillEventInGame && !Qel.Flags.MultiplayGame.Instance.IsOn();
 
     public static bool CheckActorState(BattleActor? actor) => actor != null && actor.Agent.IsMyHero && !actor.Agent.IsDead;
 

@@ -44,7 +44,7 @@ public static partial class SkillTypeAffecter
     public static void SkillAffectPostProcess(BattleActor target, BattleActor caster, BattleActorSkillAffect evt)
     {
         var hit = evt.skillHitTable!;
-        if (IsReactionType(hit.eSkillType) && CanReact(target)) target.Param.conditionKeyForReaction = 0;
+        if (IsReactionType(hit.eSkillType) && CanReact(target)) target.Param.SetConditionKeyForReaction(0);
         if (ChainsByItself(hit.eSkillType)) return;
         if (hit.eSkillType == SkillType.ConditionCheck)
         {

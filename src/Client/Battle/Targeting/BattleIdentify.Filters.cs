@@ -69,7 +69,7 @@ public static partial class BattleIdentify
     private static bool HasAnyCondition(ZORBattleObject unit, string names)
     {
         foreach (var id in ConditionUtil.GetImmuneIDs(names))
-            if (unit.BattleActor!.Machine.GetCondition((int)id) is { HasEntity: true }) return true;
+            if (unit.BattleActor!.Machine.GetCondition((int)id)?.HasEntity() == true) return true;
         return false;
     }
 

@@ -14,7 +14,7 @@ public static partial class BattleIdentify
     private static bool IsAgainstHeroes => Dungeon.instance.BattleDungeonType switch
     {
         DungeonType.PVP or DungeonType.Competition or DungeonType.GrandArena or DungeonType.Friendly or DungeonType.GuildWar or DungeonType.DeathMatch => true,
-        DungeonType.Maze => Maze.instance.CurrentSpotType == SpotType.Player,
+        DungeonType.Maze => Qel.Logics.Maze.instance.CurrentSpotType == SpotType.Player,
         _ => false,
     };
 

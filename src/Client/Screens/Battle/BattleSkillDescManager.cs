@@ -6,6 +6,9 @@ public class BattleSkillDescManager : QelSingleton<BattleSkillDescManager>
     [Pending("the names of skills above those who use them")]
     public void StartUp() => Pending.Note();
 
+    [Pending("the names of skills above those who use them")]
+    public void ShowSkillDesc(ZORBattleObject unit, int descIndex) => Pending.Note();
+
     [Pending("the names of effects above those who bear them")]
     public static void ShowEnchantDesc(EnchantDescInfo info) => info.PushSelf();
 

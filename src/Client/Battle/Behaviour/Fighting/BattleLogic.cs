@@ -17,7 +17,7 @@ public abstract class Deciding() : Base(IDs.BattleLogic)
         return true;
     }
 
-    public override void OnLeave() => Owner.StopFindDestination();
+    public override void OnLeave() => Owner.StopBattleMoveCoroutine();
 
     public override bool OnTransaction(int id, bool force)
     {
@@ -44,7 +44,7 @@ public sealed class BattleLogic : Deciding
 
     public override bool OnEnter(object? data)
     {
-        Owner.Param.ConditionKeyForReaction = 0;
+        Owner.Param.SetConditionKeyForReaction(0);
         return base.OnEnter(data);
     }
 
@@ -80,7 +80,7 @@ public sealed class BattleLogic : Deciding
             Animation.Play(eAniPrefix.idle);
             return;
         }
-        Owner.Param.TargetGuid = target.Guid;
+        Owner.Param.SetTargetGuid(target.Guid);
         if (!Owner.ConditionHitEffect.IsActive) Owner.ConditionHitEffect.JustEffectActive(true);
         if (ActionUtil.DoSkill(Owner, target, skill, isFocus)) Complete = true;
     }

@@ -66,7 +66,7 @@ public sealed class BattleMove() : Base(IDs.BattleMove)
             Stop();
             return;
         }
-        if (!Owner.IsMultiPlayControlActor()) return;
+        if (!Owner.IsMultiPlayControlActor) return;
 
         var target = BattleGame.Instance == null ? null : BattleGame.Instance.BattleActorAgent.FindAliveActor(targetGuid_);
         if (target != null)
@@ -76,7 +76,7 @@ public sealed class BattleMove() : Base(IDs.BattleMove)
         }
         else if (!IsSpirit || BattleGame.Instance == null)
         {
-            Owner.Param.TargetGuid = -1;
+            Owner.Param.SetTargetGuid(-1);
             Stop();
         }
     }

@@ -85,7 +85,7 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
     {
         // A protection of the whole skill stays on; the skill's own action ends it.
         if (skillTable_?.eSkillProtect == SkillProtect.Cast) Tag.Reset(ActorTag.EnableSkillProtect);
-        if (castingEffect_ != null && PoolAgent.instance != null) PoolAgent.instance.Despawn(castingEffect_.Transform, false);
+        if (castingEffect_ != null) PoolAgent.Despawn(castingEffect_.Transform, false);
         castingEffect_ = null;
         if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Stop(Unit);
         LockUIForUsingSkill.OnUnLockUI(Unit.HeroId);
@@ -104,7 +104,7 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
     /// <summary>An ultimate that skips its cut-in begins here.</summary>
     private void BeginUltimate(SkillTable skill, bool isSkipCutScene)
     {
-        if (!GameOption.Current.showUltimateSkillEvent_) ActionUtil.ZoomIn(Unit, skill);
+        if (!SkillSystem.SkillSystem.Options.showUltimateSkillEvent_) ActionUtil.ZoomIn(Unit, skill);
         if (!isSkipCutScene) return;
         Unit.StartUltimateSkill();
         if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Play(Unit, null);
@@ -120,8 +120,8 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
 
         var root = Unit.ModelData[eModelBone.Dummy_Root];
         if (root != null && GlintManager.instance != null)
-            castingEffect_ = GlintManager.instance.SpawnEffectToTransform(PoolItem.Type.Effect, eEffectTag.Casting, root, -1, 1, false, null);
-        if (castingEffect_ != null) castingEffect_.Caster = Unit.ModelData;
+            castingEffect_ = GlintManager.instance.SpawnEffectToTransform(PoolItem.Type.Effect, GlintManager.eEffectTag.Casting, root, -1, 1, false, null);
+        if (castingEffect_ != null) castingEffect_.caster_ = Unit.ModelData;
         CastBar.OnSkillCast(Unit.HeroId);
     }
 

@@ -8,8 +8,6 @@ namespace BattleSystem.Actions.Actor;
 /// <summary>A unit falls. That is reported twice: when it begins, and when the unit lies still.</summary>
 public sealed class Dead() : Base(IDs.Dead)
 {
-    private bool isRagdollComplate_ = true;
-
     public override bool CanExecute() => IsAlive;
     public override bool OnTransaction(int id, bool force) => id == IDs.Revival;
 
@@ -33,15 +31,12 @@ public sealed class Dead() : Base(IDs.Dead)
         }
 
         UnitVoices.Death(Unit);
-        isRagdollComplate_ = true;
-        var ragdoll = Unit.GetComponentInChildren<RagdollController>();
-        if (ragdoll != null && ragdoll.isRagdollDead(Owner)) ragdoll.DeadAction(Owner, () => isRagdollComplate_ = false, () => isRagdollComplate_ = true);
         return true;
     }
 
     public override void OnUpdate(float deltaTime)
     {
-        if (Animation.IsAnimationEnd && isRagdollComplate_) Finish(false);
+        if (Animation.IsAnimationEnd) Finish(false);
         else Animation.UpdateAnimationSpeed();
     }
 

@@ -21,10 +21,10 @@ public sealed class Revival() : Appearing(IDs.Revival)
         {
             // Leaving death has wiped its tag.
             if (Unit.IsDead) Tag.On(ActorTag.IsDead);
-            EndWaitForRevival();
             return false;
         }
 
+        HoldBattle(true);
         Machine.ConditionOffAll();
         Tag.Reset();
         Unit.Revival(reviver.Agent);
@@ -56,7 +56,7 @@ public sealed class Revival() : Appearing(IDs.Revival)
         if (!isRevived) return;
         base.OnLeave();
         Info?.Record_Revival(Owner);
-        EndWaitForRevival();
+        HoldBattle(false);
     }
 
     private static void ShowAgain(ModelData model)
@@ -68,6 +68,6 @@ public sealed class Revival() : Appearing(IDs.Revival)
             dissolve.Stop(true);
         }
         model.ShowMeshRenderer(true);
-        if (RenderManager.IsCameraFilterOn()) RenderManager.ChangeLayer(model);
+        if (Rendering.RenderManager.IsCameraFilterOn()) Rendering.RenderManager.ChangeLayer(model);
     }
 }

@@ -47,15 +47,21 @@ public abstract class Appearing(int id) : Base(id)
         SetTags(Machine);
     }
 
-    protected static void EndWaitForRevival()
+    /// <summary>While somebody is coming back, a party with nobody standing has not lost yet.</summary>
+    protected static void HoldBattle(bool hold)
     {
-        if (BattleGame.Instance != null) BattleGame.Instance.Machine.Tag.Reset(GameTag.WaitForRevival);
+        if (BattleGame.Instance == null) return;
+        if (hold) BattleGame.Instance.Machine.Tag.On(GameTag.WaitForRevival);
+        else if (IsGameTagOn(GameTag.WaitForRevival)) BattleGame.Instance.Machine.Tag.Off(GameTag.WaitForRevival);
     }
 }
 
 public sealed class Spawn() : Appearing(IDs.Spawn)
 {
     private const string BossTag = "Boss";
+
+    /// <summary>The global value that names the effect for a model without an entrance of its own.</summary>
+    private const int SpawnEffectKey = 1680;
 
     public override bool OnEnter(object? data)
     {
@@ -66,7 +72,7 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
         Vehicle.Enable = true;
         Appear();
         Unit.Random.ResetSeed(unchecked(Owner.Guid * Owner.Guid));
-        if (data is BattleGameSpawnBattleHero { changeHero: true } && Owner.IsTeam(BattleActor.Team.Ally)) EndWaitForRevival();
+        if (data is BattleGameSpawnBattleHero { changeHero: true } && Owner.IsTeam(BattleActor.Team.Ally)) HoldBattle(false);
         Unit.SetHpBarHpImage();
         return true;
     }
@@ -91,7 +97,7 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
             TurnLike(Mode == DungeonType.GrandArena
                 ? Setting.GetGrandArenaStartPosition(RoundIndex, player.IsATeam)
                 : Setting.GetDeathMatchStartPosition(RoundIndex, player.IsATeam, player.StageIndex, 0));
-            Owner.Param.BattleStageIndex = player.StageIndex;
+            Owner.Param.SetStageIndex(player.StageIndex);
         }
         else SetRotation();
     }
@@ -101,6 +107,6 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
         var level = Unit is BattleMonster { SpawnInfo.Tag: BossTag } ? Setting.GetLevelEventData() : null;
         if ((level != null && TryPlay(level.BossEventAni)) || TryPlay(eAniPrefix.spawn)) return;
         Play(eAniPrefix.idle);
-        ConditionUtil.DequeueSkillEffect(Owner, SkillHelper.GetSkillResultTable(Utill.GetGlobalTableValue(eGlobalTableKey.SpawnEffect)), 0, -1, true, false);
+        ConditionUtil.DequeueSkillEffect(Owner, SkillHelper.GetSkillResultTable(Global.Int(SpawnEffectKey)), 0, -1, true, false);
     }
 }

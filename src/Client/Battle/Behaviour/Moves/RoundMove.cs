@@ -51,13 +51,13 @@ public sealed class RoundStart() : RoundPhase(IDs.RoundStart)
     public override bool OnEnter(object? data)
     {
         initData_ = false;
-        if (Style == null || !CanShow(Style.StartAniPrefix))
+        if (Style == null || !CanShow(Style.startAniPrefix_))
         {
             Post(IDs.Idle);
             ReportReady();
         }
-        else if (Style.Delay < ShortestDelay) SetOut();
-        else delay = Unit.StartTask(SetOutAfter(Style.Delay));
+        else if (Style.delay_ < ShortestDelay) SetOut();
+        else delay = Unit.StartTask(SetOutAfter(Style.delay_));
         return true;
     }
 
@@ -77,7 +77,7 @@ public sealed class RoundStart() : RoundPhase(IDs.RoundStart)
 
     private void SetOut()
     {
-        Show(Style!.StartAniPrefix);
+        Show(Style!.startAniPrefix_);
         initData_ = true;
     }
 
@@ -113,10 +113,10 @@ public sealed class RoundMove() : RoundPhase(IDs.RoundMove)
         moveInfos.CopyFromSafe((data as BattleActorRoundMove)?.moveInfos);
         moveSpeed = Speeds.defaultSpeed_ + Speeds.AddMoveSpeed;
         originalFleeTeam_ = Owner.Param.Team;
-        Play(Style == null ? eAniPrefix.run : Style.MoveAniPrefix);
-        if (Style != null) Owner.Param.Team = Style.FleeTeam;
+        Play(Style == null ? eAniPrefix.run : Style.moveAniPrefix_);
+        if (Style != null) Owner.Param.SetTeam(Style.fleeTeam_);
         NextStep();
-        Owner.Param.TargetGuid = -1;
+        Owner.Param.SetTargetGuid(-1);
         return true;
     }
 
@@ -141,8 +141,8 @@ public sealed class RoundMove() : RoundPhase(IDs.RoundMove)
         Owner.StopTask(warp);
         warp = null;
         moveInfos.Clear();
-        Owner.Param.MovePosition = Position;
-        Owner.Param.Team = originalFleeTeam_;
+        Owner.Param.SetMovePosition(Position);
+        Owner.Param.SetTeam(originalFleeTeam_);
     }
 
     private void NextStep()
@@ -181,8 +181,8 @@ public sealed class RoundEnd() : RoundPhase(IDs.RoundEnd)
 
     public override bool OnEnter(object? data)
     {
-        if (Style == null || !CanShow(Style.EndAniPrefix)) return HandOver(IDs.Idle);
-        Show(Style.EndAniPrefix);
+        if (Style == null || !CanShow(Style.endAniPrefix_)) return HandOver(IDs.Idle);
+        Show(Style.endAniPrefix_);
         return true;
     }
 

@@ -12,6 +12,9 @@ public abstract class Reaction(int id) : Base(id)
     private static readonly ActorTag[] abilities =
         [ActorTag.EnableMove, ActorTag.EnableAttack, ActorTag.EnablePassiveSkill, ActorTag.EnableUltimateSkill, ActorTag.EnableActiveSkill];
 
+    /// <summary>A reaction is seldom told its skill, and then goes by the first level.</summary>
+    private static readonly SkillTable noSkill = new();
+
     private bool hasBegun;
     private int skillIndex;
 
@@ -57,7 +60,7 @@ public abstract class Reaction(int id) : Base(id)
 
     /// <summary>How far or how high the hit throws.</summary>
     protected float HitValue(BattleActor? caster) =>
-        ConditionUtil.CalcSkillHitValue(Owner, caster == null ? Owner : caster, SkillTable.table_.FindData(skillIndex), Hit, false);
+        ConditionUtil.CalcSkillHitValue(Owner, caster == null ? Owner : caster, SkillTable.table_.FindData(skillIndex) ?? noSkill, Hit, false);
 }
 
 /// <summary>The unit holds the clip that the hit names, or freezes as it is.</summary>

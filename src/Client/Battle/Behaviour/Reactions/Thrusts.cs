@@ -64,8 +64,7 @@ public sealed class Knockback() : Thrust(IDs.Knockback)
         {
             isChangedGroggy_ = true;
             Play(eAniPrefix.groggy);
-            if (GlintManager.instance != null)
-                effect = ConditionUtil.DequeueSkillEffect(Owner, GlintManager.instance.GetEffectTag(eEffectTag.Stun), eModelBone.Dummy_NameTag_New, 0, -1, true);
+            effect = ConditionUtil.DequeueSkillEffect(Owner, GlintManager.GetEffectTag(GlintManager.eEffectTag.Stun), eModelBone.Dummy_NameTag_New, 0, -1, true);
         }
         return Ease.Evaluate(Push.knockbackThrustTween_, elapsed / Push.knockbackThrustTime_);
     }

@@ -94,4 +94,10 @@ public class Maze : BaseLogic<Maze>
 
     [Pending("what a battle leaves of heroes and monsters")]
     public void SaveAllobjectStatus() => Pending.Note();
+
+    /// <summary>What the cleared spots have granted.</summary>
+    public List<int> MazeSkills { get; } = [];
+
+    [Pending("the labyrinth")]
+    public void ListUpMazeSkills() => Pending.Note();
 }

@@ -53,9 +53,8 @@ public class DungeonBattleRevival : Revival
         Game.Sequence_BattleGameGroupStart(isRevival: true);
     }
 
-    private void Revive(BattleActor hero)
+    private static void Revive(BattleActor hero)
     {
-        Machine.Tag.On(Tags.Game.IDs.WaitForRevival);
         hero.Sequence_BattleActorRevival(hero);
         Actor.ActionUtil.RecoveryDarkEffect(hero);
     }
