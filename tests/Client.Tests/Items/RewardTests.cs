@@ -13,7 +13,7 @@ public class RewardTests : ItemWorld
     {
         using var realm = new Realm(new() { DataFolder = Folder, PatchFolder = Folder });
         var player = realm.Players.Add();
-        player.Own<Account>().User = new() { Profile = new() { Level = 1 } };
+        player.Own<Server.Account>().User = new() { Profile = new() { Level = 1 } };
         player.Items.Clear();
         var prizes = ItemTable.table_.Values.Where(static item => item.Index != ItemCode.UserExp).Select(static item => new Prize(item.Index, 2));
         var rewards = player.Grant([.. prizes, Prize.Unit(107, 4), Prize.Unit(3001)], Reason.None);

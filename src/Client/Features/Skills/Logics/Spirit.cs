@@ -17,6 +17,8 @@ public class Spirit : BaseLogic<Spirit>
 
     public bool AddSpirit(Shared.Spirit spirit) => spirits_.TryAdd(spirit.SpiritId, new Objects.Spirit(spirit));
 
+    public bool AddSpirit(long spiritId, UnitTable unit) => AddSpirit(new Shared.Spirit { SpiritId = spiritId, Unit = unit.Index, Level = 1, Evolve = 1 });
+
     [Pending("spirits")]
     public void ResponseSpiritLevelUp(SpiritLevelResp resp) => Pending.Note();
 
