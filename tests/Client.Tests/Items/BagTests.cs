@@ -82,7 +82,7 @@ public class BagTests : ItemWorld
     [Fact]
     public void A_dungeon_lists_its_first_reward_before_gold_and_drops()
     {
-        var drop = new DungeonDropTable { FirstWinItemIndex = ItemCode.Dia, FirstWinItemCount = 30, GoldMax = 70, EventItem = 12001, WinItemIndex04 = 0, WinItemIndex05 = Sword };
+        var drop = new DungeonDropTable { FirstWinItemIndex = ItemCode.Dia, FirstWinItemCount = 30, GoldMax = 70, EventItem = 12001, WinItemIndex01 = Scroll, WinItemIndex05 = Sword };
         Assert.Equal([(ItemCode.Dia, 30), (ItemCode.Gold, 70), (Scroll, 1), (Sword, 1)],
             ItemHelper.GetDungeonRewardItemList(DungeonTable.GetData(10101), drop).Select(static info => (info.ItemTable!.Index, info.Count)));
     }

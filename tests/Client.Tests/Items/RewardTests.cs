@@ -61,7 +61,7 @@ public class RewardTests : ItemWorld
         foreach (var (key, row) in rows.Index())
         {
             RandomBoxGroupTable.table_.AddData(key + 1,
-                new() { Index = key + 1, GroupID = row.Group, TableType = (short)row.Type, TableIndex = row.Index, Probability = row.Share, Min = 2 });
+                new() { Index = key + 1, GroupID = row.Group, TableType = (short)row.Type, TableIndex = row.Index, Probability = row.Share, Min = 2, SealCheck = true });
         }
         RandomBoxTable.table_.AddData(1, new() { Index = 1, GroupID = 1, SealCheck = (short)SealCheck.PASS });
         Bag.InitRandomBoxGroupTables();

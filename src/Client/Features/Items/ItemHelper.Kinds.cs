@@ -40,7 +40,7 @@ public static partial class ItemHelper
     /// <summary>In the bag, or on the hero if one is named.</summary>
     public static Objects.EquipItem? FindEquipItem(long heroId, long serial) => heroId < 1
         ? Logics.Item.instance?.GetEquipItem(serial)
-        : Logics.Hero.instance?.GetHero(heroId)?.Gears.OfType<Objects.EquipItem>().FirstOrDefault(worn => worn.Serial == serial);
+        : Logics.Hero.instance?.GetHero(heroId)?.GetEquipItem(serial);
 
     /// <summary>Refills the list with the materials of a price, each once and without the gold.</summary>
     public static List<ItemTypeInfo> GetMaterialListOfUnitGrowthTable(UnitGrowthTable? table, List<ItemTypeInfo> list)

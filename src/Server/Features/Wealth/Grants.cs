@@ -94,18 +94,22 @@ internal static class Grants
         Require(prize.Count <= MostPieces, ResultCode.ErrItemCnt);
         for (int i = 0; i < prize.Count; i++)
         {
-            var unit = new UnitReward
+            var (id, now) = (player.NextSerial(), player.Realm.Now);
+            var unit = new UnitReward { Id = id, Unit = row.Index, RegTime = now };
+            if (row.eType == UnitType.Hero)
             {
-                Id = player.NextSerial(), Unit = row.Index, Evolve = Math.Max(1, prize.Evolve), Seal = prize.Seal || row.Seal, RegTime = player.Realm.Now,
-            };
-            if (row.eType == UnitType.Hero) player.Heroes.Add(NewHero(unit));
-            else player.Spirits.Add(new Spirit { SpiritId = unit.Id, Unit = unit.Unit, Level = 1, Evolve = 1, RegTime = unit.RegTime });
-            (row.eType == UnitType.Hero ? rewards.HeroRewards ??= [] : rewards.SpiritRewards ??= []).Add(unit);
+                (unit.Evolve, unit.Seal) = (prize.Evolve > 0 ? prize.Evolve : HeroRules.StartingEvolve(row), prize.Seal || row.Seal);
+                player.Heroes.Add(HeroRules.NewHero(id, row, unit.Evolve, unit.Seal, now));
+                (rewards.HeroRewards ??= []).Add(unit);
+            }
+            else
+            {
+                player.Spirits.Add(SpiritRules.NewSpirit(id, row, now));
+                unit.Evolve = player.Spirits[^1].Evolve;
+                (rewards.SpiritRewards ??= []).Add(unit);
+            }
         }
     }
-
-    private static Hero NewHero(UnitReward unit) =>
-        new() { HeroId = unit.Id, Unit = unit.Unit, Level = 1, Evolve = unit.Evolve, Seal = unit.Seal, RegTime = unit.RegTime };
 
     /// <summary>Each level pays by the row of the one that is left: gold and energy at once, its item by mail.</summary>
     private static void GainExp(Player player, int exp, Rewards rewards)
