@@ -55,7 +55,7 @@ public class SkillActionDirector : QelSingleton<SkillActionDirector>
         GroundComponents.RemoveAll(static ground => !ground.isActive);
         if (Clock.Time - LastEnchantDescShowTime <= CaptionPause || !EnchantDescInfos.TryDequeue(out var caption)) return;
         LastEnchantDescShowTime = Clock.Time;
-        if (BattleSkillDescManager.instance != null) BattleSkillDescManager.instance.ShowEnchantDesc(caption);
+        BattleSkillDescManager.ShowEnchantDesc(caption);
     }
 
     private T? LoadSkillActionProperty<T>(string path) where T : SkillActionPropertyBase

@@ -29,4 +29,7 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
     [Pending("sound")]
     public static void PlaySound(string soundName, System.Numerics.Vector3? position = null, float volume = 1, float? pitch = null, Action? callback = null) =>
         Pending.Note();
+
+    [Pending("the sounds of skill actions")]
+    public static void PlaySoundBySkillAction(SkillActionEffect effect, System.Numerics.Vector3 position) => Pending.Note();
 }

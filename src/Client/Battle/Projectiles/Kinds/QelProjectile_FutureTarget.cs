@@ -83,7 +83,7 @@ public class QelProjectile_FutureTarget : QelProjectile_Mover
         {
             Owner.ResetTargetObject(next.gameObject);
             hitTest_.ReTarget(next);
-            if (Owner.evt_!.targetLookat_ && Caster != null) Caster.transform.LookAt(next.transform.Position);
+            if (Owner.evt_!.targetLookat_ && Caster != null) Caster!.transform.LookAt(next.transform.Position);
         }
         moverInfo_.startPos_ = moverInfo_.curPos_ = transform.Position;
         moverInfo_.floorYPos_ = Owner.TargetData.ModelData!.Transform.Position.Y;

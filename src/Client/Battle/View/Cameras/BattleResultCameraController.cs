@@ -7,8 +7,6 @@ using Rendering;
 /// <summary>The shot of a victory: the camera turns to one hero, at best the one who felled the boss, and all others fade.</summary>
 public class BattleResultCameraController : QelSingleton<BattleResultCameraController>
 {
-    private const eSkillSound ClearVoice = (eSkillSound)1002;
-
     // On a squarer screen the hero stands further in.
     private const float PadAim = 0.3f;
 
@@ -51,7 +49,7 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
         if (hero != null)
         {
             hero.BattleActor.Machine.ConditionOffAll();
-            QelSkillSound.PlaySkillVoice(SoundInfo.MakeSoundPath(hero.SkinTable!), ClearVoice, hero.transform.Position);
+            QelSkillSound.PlaySkillVoice(hero.SkinTable!.ChaVoice, eSkillSound.clear_voice, hero.transform.Position);
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
         if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, hero);

@@ -54,7 +54,7 @@ public class CutsceneCameraActorController : QelSingleton<CutsceneCameraActorCon
         if (!Flag.IsOn(eAdder.hero_ultimate_skill) || !battleObjects_.Contains(caster) || Flag.Off(eAdder.hero_ultimate_skill) > 0) return;
         if (frozen)
         {
-            if (BattleGame.Instance != null && !BattleGame.Instance.BattleInfo.IsPause) QelTime.instance!.StartStageTime();
+            if (BattleGame.Instance != null && !BattleGame.Instance.BattleInfo.BattlePause) QelTime.instance!.StartStageTime();
             foreach (var listed in battleObjects_)
                 if (listed != null) listed.BattleActor.Sequence_BattleActorSkillCasting(listed.SkillManager.GetChangedUltimateSkill()?.SkillTable, false);
         }

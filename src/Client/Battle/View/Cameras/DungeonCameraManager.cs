@@ -3,6 +3,7 @@ using System.Numerics;
 using DesignConfig;
 using Host;
 using Qel.Shared;
+using Rendering;
 using Move = BattleSystem.Actions.CameraActor.PositionEventIDs;
 
 /// <summary>The camera of all battles but raids: the player's choice of view, and the moves that the battle asks for.</summary>
