@@ -51,4 +51,17 @@ public static class Vectors
         if (axis == Vector3.Zero) axis = Vector3.UnitX;
         return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(axis, radians));
     }
+
+    /// <summary>One step of a spring that comes to rest at a point in about the given time, without swinging past it.</summary>
+    public static Vector3 SmoothDamp(Vector3 from, Vector3 to, ref Vector3 velocity, float time, float topSpeed, float seconds)
+    {
+        float stiffness = 2 / MathF.Max(time, Tiny), decay = MathF.Exp(-stiffness * seconds);
+        var goal = MoveTowards(from, to, topSpeed * time);
+        Vector3 offset = from - goal, push = (velocity + stiffness * offset) * seconds;
+        velocity = (velocity - stiffness * push) * decay;
+        var next = goal + (offset + push) * decay;
+        if (Vector3.Dot(to - from, next - to) <= 0) return next;
+        velocity = Vector3.Zero;
+        return to;
+    }
 }

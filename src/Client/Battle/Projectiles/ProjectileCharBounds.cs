@@ -50,7 +50,7 @@ public class ProjectileCharBounds : QelScenelet
 
     private static Transform? Find(Transform node, string name)
     {
-        var found = node.Name == name ? node : null;
+        var found = node.Name == name || node.Name.Replace('_', ' ') == name ? node : null;
         for (int i = 0; found == null && i < node.ChildCount; i++) found = Find(node.GetChild(i), name);
         return found;
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel;
 using Qel.Shared;
 using Rendering;
 
@@ -52,7 +53,7 @@ public partial class ZORBattleObject
         return false;
     }
 
-    public void LoadSecondModelData(string modelName) => Zanth.Dispatcher.Default.Invoke(CoLoadSecondModelData(modelName));
+    public void LoadSecondModelData(string modelName) => Dispatcher.BattleLoading.Invoke(new Steps(CoLoadSecondModelData(modelName)));
 
     /// <summary>Changes into the second model, or back. Where that is missing the unit stays as it is.</summary>
     public void OnChangeModel(bool isDoChange)

@@ -138,6 +138,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         if (!isRevival_) SceneObject.RunLast();
         base.OnSpawnObject(position, rotation);
         ObjectScaler.ReInit();
+        AnimPlayer.Clear();
         BattleStatus.BattleStatusClear();
         if (!isRevival_) SkillManager.InitSkillDatas(this);
         SP = SavedSkillPoints();

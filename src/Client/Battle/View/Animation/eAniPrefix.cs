@@ -109,3 +109,11 @@ public enum eAniPrefix
     skill20end,
     Max,
 }
+
+public static class AniPrefix
+{
+    private static readonly string[] names = Enum.GetNames<eAniPrefix>();
+
+    /// <summary>The name of the movement's state.</summary>
+    public static string GetString(eAniPrefix type) => names[(int)type];
+}
