@@ -85,8 +85,8 @@ public static class BattlePreloader
 
     public static void PreLoadSkillTable(int skillIndex)
     {
-        if (Qel.Logics.Skill.instance.GetSkillTableData(skillIndex) is not { } skill) return;
-        foreach (var hit in skill.SkillHitTables.SelectMany(static chain => chain)) PreLoadSkillHitTable(hit);
+        if (Qel.Logics.Skill.GetSkillTableData(skillIndex) is not { } skill) return;
+        foreach (var hit in skill.SelectMany(static chain => chain)) PreLoadSkillHitTable(hit);
     }
 
     public static void PreLoadSkillHitTable(SkillHitTable? hit)

@@ -52,14 +52,14 @@ public partial class BattleSceneCloser
             ContinuousBattle.instance.SetRewards(rewards);
     }
 
-    private static IEnumerable<PvPGameHeroLog> HeroLogs(BattlePlayer player) => player.Heroes.OfType<Qel.Objects.Hero>().Select((hero, place) =>
+    private static IEnumerable<PvPGameHeroLog> HeroLogs(BattlePlayer player) => player.Heroes.Select((hero, place) =>
     {
         var done = StatisticOf(hero);
         return new PvPGameHeroLog
         {
             HeroIdx = (sbyte)place,
             HeroId = (int)hero.HeroId,
-            UserId = player.UserId,
+            UserId = player.UserID,
             Attack = done.Damage,
             Damage = done.DamageReceived,
             Healing = done.Healing,

@@ -19,6 +19,8 @@ public class BattleSkillDescManager : QelSingleton<BattleSkillDescManager>
         public Qel.Shared.EffectBone bonePos;
         public string aniClipName = "";
         public Qel.Shared.SkillType conditionMarkType;
+
+        protected override void OnReset() => targetObject = null;
     }
 }
 

@@ -51,5 +51,5 @@ public class RaidTrigger : LevelComponentBase
     public override int GetId() => ComponentId;
     public override string GetName() => ComponentName;
 
-    protected override void OnStart() => AiSequence = QelAI.SequenceText.Of(Qel.Logics.Battle.instance.GetBattleLevelTable().MonIdx1, SceneObject);
+    protected override void OnStart() => AiSequence = QelAI.SequenceText.Of(Qel.Logics.Battle.instance.GetBattleLevelTable()!.MonIdx1, SceneObject);
 }

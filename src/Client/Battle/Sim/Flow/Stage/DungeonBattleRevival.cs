@@ -55,7 +55,7 @@ public class DungeonBattleRevival : Revival
 
     private static void Revive(BattleActor hero)
     {
-        hero.Sequence_BattleActorRevival(hero);
+        hero.Sequence_BattleActorRevival(hero, null, null);
         Actor.ActionUtil.RecoveryDarkEffect(hero);
     }
 
