@@ -39,4 +39,20 @@ public static partial class RenderManager
         Pending.Note();
         return false;
     }
+
+    [Pending("the look of each place")]
+    public static void RemoveActorShadow(ModelData model) => Pending.Note();
+
+    [Pending("models that fade")]
+    public static void StopFade(ModelData model) => Pending.Note();
+
+    [Pending("the flash of a struck model")]
+    public static void StopHitAndRim(ZORBattleObject unit) => Pending.Note();
+
+    [Pending("models that dissolve")]
+    public static void ApplyDisslove(ModelData model, Action? callback, float cycleTime, float delay)
+    {
+        Pending.Note();
+        callback?.Invoke();
+    }
 }

@@ -37,7 +37,7 @@ internal sealed class DerivedContent : IAssetSource
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)
             ? new AnimatorController(name)
-            : Template(path, ObjectTexts.Unit(name, "unit/" + name, "sword", 1.7f));
+            : Template(path, UnitTemplate.Plain(name).ToText());
     }
 
     /// <summary>The few templates that are part of the program: content/builtin.</summary>

@@ -1,8 +1,6 @@
 /// <summary>Writes the templates that follow from a name alone.</summary>
 public static class ObjectTexts
 {
-    private const float LargestHero = 2.1f; // the stages are made for them; who is larger is shown smaller
-
     // Effects with one of these words in their name stay until somebody stops them.
     private static readonly string[] lasting =
     [
@@ -26,16 +24,6 @@ public static class ObjectTexts
     }
 
     public static string Projectile(string path) => ProjectileTemplates.Text(Last(path));
-
-    /// <param name="model">What the drawing side knows the body by.</param>
-    /// <param name="moves">The folder of its movements.</param>
-    public static string Unit(string name, string model, string moves, float height) => FormattableString.Invariant($"""
-        {name}
-          + ModelData ChildModel=@model height_={height} detailEmotionAni_=emotion1 detailSize_={MathF.Max(1, height / LargestHero)} detailZoomSize_={MathF.Max(1, height / LargestHero)} detailInitAngleY_=184 detailZoomPosX_=0 detailZoomHeight_=0 detailInitZoomAngleY_=184 LobbyCameraFov_=34
-          model
-            + ModelRenderer Model={model}
-            + Animator Prefix={moves}/
-        """);
 
     public static string IconSet(string name) => $"{name}\n  + IconList";
 

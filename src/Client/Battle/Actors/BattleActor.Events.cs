@@ -78,7 +78,7 @@ public partial class BattleActor
     {
         Machine.Tag.On((int)ActorTag.Battle);
         SkillManager.OnBattleStart();
-        if (BattleGame.Instance != null) BattleGame.Instance.SkillSystem.AuraSkillSystem.EnterBattleActor(this);
+        SkillSystem.AuraSkillSystem.EnterBattleActor(this);
         SkillManager.ApplySkillCooltimeRateAll();
         Machine.ImmediatelyAction(ActionId.BattleLogic, evt, true);
     }
@@ -86,7 +86,7 @@ public partial class BattleActor
     private void LeaveBattle(Base evt)
     {
         Machine.Tag.Reset((int)ActorTag.Battle);
-        if (BattleGame.Instance != null) BattleGame.Instance.SkillSystem.AuraSkillSystem.LeaveBattleActor(this);
+        SkillSystem.AuraSkillSystem.LeaveBattleActor(this);
         Machine.ImmediatelyAction(ActionId.Idle, evt, true);
     }
 

@@ -31,8 +31,8 @@ public partial class BattleActorAgent
         var hero = BattleHeroManager.instance!.GetHero(evt.heroID);
         if (hero == null) return;
         var team = BattleMode.Type == DungeonType.WorldRaid
-            ? Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.GetParty(0)?.HeroList.Contains(hero.HeroId) == true ? Team.Hero : Team.SubHero
-            : evt.userId == Qel.Logics.User.instance.MyId ? Team.Hero : Team.AllyHero;
+            ? Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.GetParty(0)?.HeroList().Contains(hero.HeroId) == true ? Team.Hero : Team.SubHero
+            : evt.userId == Qel.Logics.User.MyId ? Team.Hero : Team.AllyHero;
         Prepare(hero, evt.battleActorGuid, evt.userId, team, evt.pos);
         if (team == Team.AllyHero && BattleMode.Type == DungeonType.Raid)
         {
@@ -98,7 +98,7 @@ public partial class BattleActorAgent
     private void MoveGroup(BattleGameDirectionMove evt)
     {
         bool worldRaid = BattleMode.Type == DungeonType.WorldRaid;
-        if (!worldRaid && evt.local && evt.userID == Qel.Logics.User.instance.MyId) return;
+        if (!worldRaid && evt.local && evt.userID == Qel.Logics.User.MyId) return;
         foreach (var actor in Actors.Values)
         {
             if (worldRaid ? actor.Param.Team != Team.Hero : actor.Param.UserID != evt.userID) continue;

@@ -114,7 +114,7 @@ public class BattleHero : ZORBattleObject
     }
 
     public override void InitAutoSkill() => SkillManager.OnToggleAutoSkill(
-        IsMyMainHero && BattleGame.Instance != null ? BattleGame.Instance.SkillSystem.SkillAutoLevel
+        IsMyMainHero && BattleGame.Instance != null ? BattleGame.Instance.SkillSystem.AutoLevel
         : IsTeam(Team.SubHero) ? SkillAutoLevel.Full
         : SkillAutoLevel.None);
 
@@ -151,8 +151,7 @@ public class BattleHero : ZORBattleObject
         var game = BattleGame.Instance!;
         game.BattleInfo.PlayChainSkill(BattleActor, skill.Index);
         SkillManager.SetChainNumber(game.BattleInfo.GetChainSkillNumber(BattleActor));
-        if (GameOptionManager.Option.ShowUltimateSkillEventInGame && !Flag.IsOn<Qel.Flags.MultiplayGame>())
-            BattleActor.Sequence_BattleActorUseUltimateSkillEvent(skill);
+        if (SkillSystem.SkillSystem.ShowsCutScenes) BattleActor.Sequence_BattleActorUseUltimateSkillEvent(skill);
         else BattleActor.Sequence_BattleActorSkillCasting(skill, true);
         if (IsMyHero) game.SkillSystem.OnAutoUltimateSkill();
         return true;

@@ -21,7 +21,7 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
     public bool IslockActive { get; set; }
 
     private static Qel.Logics.Battle Battle => Qel.Logics.Battle.instance;
-    private static long MyId => Qel.Logics.User.instance.MyId;
+    private static long MyId => Qel.Logics.User.MyId;
     private static List<long> Slots => Qel.Logics.Party.instance.GetPartyHeroes(BattleMode.Type);
 
     private static bool FieldsTeam => BattleMode.IsRaid || BattleMode.Type is DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar;

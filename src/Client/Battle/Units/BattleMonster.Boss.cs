@@ -23,7 +23,7 @@ public partial class BattleMonster
     /// <summary>Its fall ends the battle, whoever else still stands.</summary>
     public bool DecidesBattle => IsBoss && Qel.Logics.Battle.instance.GetLevelEventData() is { BossKillClear: true };
 
-    private static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_Main);
+    private static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
 
     /// <summary>Shows its bar and its name.</summary>
     public void BossSpawn()
@@ -33,7 +33,7 @@ public partial class BattleMonster
             hud.OnShowBossHPBar(Times.hpBarFadeTime_, 1);
             if (hud.BossHPBar is { } bar)
             {
-                bar.SetInfiniteView(BattleMode.HasEndlessBoss);
+                bar.IsInfinityView = BattleMode.HasEndlessBoss;
                 bar.SetHpValue(HP, MaxHP);
             }
         }
@@ -48,7 +48,7 @@ public partial class BattleMonster
         if (BattleGame.Instance == null) yield break;
         if (QelTime.instance != null) QelTime.instance.StopStageTime();
         BattleGame.Instance.Machine.Tag.On(GameTag.BossSpawn);
-        if (CameraManager.instance != null) CameraManager.instance.BossCameraWork(this, playTime);
+        if (CameraManager.instance != null) CameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
         yield return Util.WaitForSeconds(playTime);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);
@@ -88,7 +88,7 @@ public partial class BattleMonster
             ModelData.ShowShadow(false);
             RenderManager.RemoveActorShadow(ModelData);
         }
-        else if (BattleUltimateSkillController.instance is { IsProgress: true } && CutsceneCameraActorController.instance is { } cutIn) cutIn.UltimateCallBack = BossSpawn;
+        else if (BattleUltimateSkillController.instance is { IsProgress: true } cutIn) cutIn.UltimateCallBack = BossSpawn;
         else BossSpawn();
     }
 
@@ -101,7 +101,7 @@ public partial class BattleMonster
             if (CameraManager.instance is { } camera)
             {
                 camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
-                camera.ShakeCamera(CameraManager.ShakeType.XYZ, 1, 7, 0.5f, false);
+                camera.ShakeCamera(eCameraShakeType.XYZ, 1, 7, 0.5f, false);
             }
         }
         if (Hud is { } hud) hud.OnHideBossHPBar();

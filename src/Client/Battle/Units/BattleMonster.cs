@@ -47,7 +47,7 @@ public partial class BattleMonster : ZORBattleObject
             SetUpHeadLook();
         }
         base.CreateBattleActor();
-        BattleActor.Param.SetTeam(BattleActor is BattleActorForSeq ? Team.Monster | Team.RaidBoss : Team.Monster);
+        BattleActor!.Param.SetTeam(BattleActor is BattleActorForSeq ? Team.Monster | Team.RaidBoss : Team.Monster);
     }
 
     /// <summary>A boss with a sequence has only the bar at the top of the screen.</summary>
@@ -112,7 +112,7 @@ public partial class BattleMonster : ZORBattleObject
 
     public void SaveLastKillHero(ZORBattleObject? attacker)
     {
-        if (attacker != null && IsDead && !attacker.IsSpirit && attacker.IsMyHero) Qel.Logics.Dungeon.instance.BossKillHeroId = attacker.HeroId;
+        if (attacker != null && IsDead && !attacker.IsSpirit && attacker.IsMyHero) Qel.Logics.Dungeon.instance.bossKillHeroId_ = attacker.HeroId;
     }
 
     public override void Dying(bool isImmediate)
@@ -176,8 +176,7 @@ public partial class BattleMonster : ZORBattleObject
 
     private void TakeMazeStatus()
     {
-        long id = MonsterId;
-        HP = (int)(MaxHP * Qel.Logics.Maze.instance.GetMonsterStatus(Qel.Logics.Dungeon.instance.BattleDungeonIndex, SpawnGuid, ref id, MazeHp));
+        HP = (int)(MaxHP * Qel.Logics.Maze.instance.GetMonsterStatus(Qel.Logics.Dungeon.instance.BattleDungeonIndex, SpawnGuid, out long id, MazeHp));
         MonsterId = id;
         UpdateHPBar();
         Strengthen(StatusType.HP, eGlobalTableKey.MazeHpValue);

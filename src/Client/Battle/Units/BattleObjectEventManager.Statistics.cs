@@ -43,8 +43,8 @@ public partial class BattleObjectEventManager
     public long GetUserStatisticDamage(long userId) => battleStatistics_.Where(record => record.OwnerID == userId).Sum(static record => record[Figure.GivenDamage]);
 
     public long GetWorldRaidStatisticDamage(int partyIndex) =>
-        BattleMode.Type == DungeonType.WorldRaid && Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.GetParty(partyIndex) is { } party
-            ? party.HeroList.Sum(id => GetStatistic(id)?[Figure.GivenDamage] ?? 0)
+        BattleMode.Type == DungeonType.WorldRaid && Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.GetParty((byte)partyIndex) is { } party
+            ? party.HeroList().Sum(id => GetStatistic(id)?[Figure.GivenDamage] ?? 0)
             : 0;
 
     public List<BattleStatistic> GetSortStatitistics(Figure type, int count) => [.. battleStatistics_.OrderByDescending(record => record[type]).Take(count)];
@@ -82,15 +82,15 @@ public partial class BattleObjectEventManager
     {
         DungeonType.Raid or DungeonType.Guild_Raid => Battle.GetMyTeamInfo().SelectMany(static player => RecordsOf(player.UserID, player.Heroes)),
         DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar => Battle.Players.SelectMany(static player => RecordsOf(player.UserID, player.Heroes)),
-        DungeonType.GrandArena => OwnRecords(Qel.Logics.Arena.instance.MyArenaTeam.Parties.SelectMany(static party => party.HeroPartyList)),
-        DungeonType.WorldRaid => OwnRecords(Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.Parties.SelectMany(static party => party.HeroPartyList)),
+        DungeonType.GrandArena => OwnRecords(Qel.Logics.Arena.instance.MyArenaTeam.Parties.SelectMany(static party => party.HeroPartyList())),
+        DungeonType.WorldRaid => OwnRecords(Qel.Logics.WorldRaid.instance.MyWorldRaidTeam.Parties.SelectMany(static party => party.HeroPartyList())),
         DungeonType.PVP or DungeonType.Friendly when Qel.Logics.OccupyPvP.instance.GetSelectedPlayer() is { } opponent =>
             OwnRecords(Qel.Logics.Party.instance.GetPartyHeroes(BattleMode.Type)).Concat(RecordsOf(opponent.Id, opponent.Heroes)),
         _ => OwnRecords(Qel.Logics.Party.instance.GetPartyHeroes(BattleMode.Type)),
     };
 
     private static IEnumerable<BattleStatistic> OwnRecords(IEnumerable<long> heroIds) =>
-        RecordsOf(Qel.Logics.User.instance.MyId, heroIds.Select(static id => Qel.Logics.Hero.instance.GetHero(id)));
+        RecordsOf(Qel.Logics.User.MyId, heroIds.Select(static id => Qel.Logics.Hero.instance.GetHero(id)));
 
     private static IEnumerable<BattleStatistic> RecordsOf(long owner, IEnumerable<Hero?> heroes) =>
         heroes.OfType<Hero>().Select(hero => new BattleStatistic(owner, hero.HeroId, hero.HeroUnit, hero.Skin));

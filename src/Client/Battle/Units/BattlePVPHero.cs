@@ -7,6 +7,8 @@ public class BattlePVPHero : ZORBattleObject
 {
     public Qel.Objects.Hero Hero { get; private set; } = null!;
 
+    public int UpdateSkillPointImmediate(int point) => AddSkillPoints(point, immediate: true);
+
     public void SetHero(Qel.Objects.Hero hero, BattleArrayLine line)
     {
         (Hero, HeroId, FormationType) = (hero, hero.HeroId, line);

@@ -57,7 +57,7 @@ public class BattlePVPHeroManager : BattleObjectManager<BattlePVPHeroManager>
         DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar =>
             Battle.GetEnemyTeamInfo().SelectMany(static player => player.Heroes.Select(hero => ((Hero?)hero, player.UserID))),
         DungeonType.GrandArena when Qel.Logics.Arena.instance.EnemyPlayer is { } player =>
-            player.GetHeroes(Qel.Logics.Arena.instance.CurrentRound).Where(static hero => hero is { HeroId: > 0 }).Select(hero => ((Hero?)hero, player.Id)),
+            (player.GetParty(Qel.Logics.Arena.instance.CurrentRound)?.Heroes ?? []).Where(static hero => hero?.HeroId > 0).Select(hero => (hero, player.Id)),
         _ => [],
     };
 

@@ -46,7 +46,7 @@ public class BattleSpiritManager : BattleObjectManager<BattleSpiritManager>
     {
         if (PartySpirit is not { } spirit || Living.Count == 0 || BattleHeroManager.MyStartPlaces() is not { } places) return 0;
         var evt = BattleGameSpawnBattleSpirit.Pop();
-        (evt.spiritID, evt.pos, evt.userId) = (spirit.SpiritId, places[^1], Qel.Logics.User.instance.MyId);
+        (evt.spiritID, evt.pos, evt.userId) = (spirit.SpiritId, places[^1], Qel.Logics.User.MyId);
         GameServer.Post(evt);
         return 1;
     }
@@ -68,7 +68,7 @@ public class BattleSpiritManager : BattleObjectManager<BattleSpiritManager>
     /// <summary>A battle that was lost or given up costs no essence. What is given back is no longer owed.</summary>
     public void SpritSkillUseCancle()
     {
-        foreach (var use in skillUseLog_) Qel.Logics.Item.instance.AddItem(use.ItemId, use.ItemCost);
+        foreach (var use in skillUseLog_) Qel.Logics.Item.instance.AddItem(use.ItemId, use.ItemCost, false, true);
         skillUseLog_.Clear();
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using BattleSystem;
 using Host;
@@ -39,14 +38,15 @@ public partial class ZORBattleObject : IClipEventReceiver
         line.SceneObject.SetActive(true);
         if (CurrentTargets() is not [var target, ..] || target == null || line.lineRenderer_ == null) return;
         var from = ModelData[evt.targetBone_].Position;
-        line.lineRenderer_.SetPoints([from, target.Transform.Position with { Y = from.Y }]);
+        line.lineRenderer_.Points.Clear();
+        line.lineRenderer_.Points.AddRange([from, target.Transform.Position with { Y = from.Y }]);
     });
 
     /// <summary>In a crowd of several parties only the player's own and the boss shake the picture.</summary>
     public void ShakeOn(ClipEvent evt)
     {
         if (CameraManager.instance == null || (BattleMode.IsRaid && !IsTeam(BattleActor.Team.Hero | BattleActor.Team.Monster))) return;
-        CameraManager.instance.ShakeCamera(CameraManager.ShakeType.XYZ, evt.shakeAmount_, evt.shakeSpeed_, evt.shakeTime_, false);
+        CameraManager.instance.ShakeCamera(eCameraShakeType.XYZ, evt.shakeAmount_, evt.shakeSpeed_, evt.shakeTime_, false);
     }
 
     public void CameraNoiseOn(ClipEvent evt)
@@ -62,15 +62,14 @@ public partial class ZORBattleObject : IClipEventReceiver
             evt.borderNoiseScale_, evt.borderNoiseSpeed_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
     }
 
+    // The actions begin and end these too, without an event.
+    public void OutlineStop(ClipEvent? evt) => ModelData.OutlineStop(evt);
+    public void UltimateSkillStart(ClipEvent? evt) => ModelData.UltimateSkillStart(evt);
+    public void UltimateSkillEnd(ClipEvent? evt) => ModelData.UltimateSkillEnd(evt);
+
     public void PlayKnockback(Vector3 offset, float time, EaseType easing) => ModelData.PlayKnockback(offset, time, easing);
     public void PlayJump(Vector3 offset, float time) => ModelData.PlayJump(offset, time);
     public void PlayJumpCamera(Vector3 offset, float time) => ModelData.PlayJumpCamera(offset, time);
-
-    public static IEnumerator DestoryAudio(SoundSource source)
-    {
-        yield return new WaitSeconds(source.Clip?.Length ?? 0);
-        if (source != null) Destroy(source.SceneObject);
-    }
 
     private List<ZORBattleObject>? CurrentTargets() =>
         SkillManager.PreTargets.Count > 0 ? SkillManager.PreTargets : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);

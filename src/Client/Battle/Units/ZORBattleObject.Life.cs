@@ -15,7 +15,7 @@ public partial class ZORBattleObject
     /// <summary>What becomes of a hit before it is delivered; one that is avoided loses its damage.</summary>
     public eDamageResultType GetDamageType(ref int damage, ZORBattleObject attacker, bool isCritical, bool isUltimateSkill, bool isMiss, bool dodgeCheck)
     {
-        bool over = Qel.Flag.IsOn(Qel.eFlag.battle_complete);
+        bool over = Qel.Flag.IsOn(eFlag.battle_complete);
         if (IsDead && !over) return eDamageResultType.AlreadyDeath;
         var result = over ? eDamageResultType.AlreadyDeath
             : BattleActor.Has(ActorTag.Invincible) ? eDamageResultType.Invincible
@@ -131,7 +131,7 @@ public partial class ZORBattleObject
         var round = BattleGame.Instance == null ? null : battle.GetRoundTrigger(BattleGame.Instance.BattleInfo.roundIdx);
         if (round != null)
         {
-            var starts = round.GetHeroPositions(Qel.Logics.User.instance.MyId);
+            var starts = round.GetHeroPositions(Qel.Logics.User.MyId);
             if (caster != null && starts.Count > 0
                 && Vector3.DistanceSquared(caster.Transform.Position, place) >= Vector3.DistanceSquared(round.Transform.Position, starts[0]))
                 rotation = caster.Transform.Rotation;

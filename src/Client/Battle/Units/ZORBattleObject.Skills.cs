@@ -53,11 +53,11 @@ public partial class ZORBattleObject
     /// <summary>Whether what the unit is doing lets a request through.</summary>
     public bool CheckAutoSkill(bool isUltimateSkill, bool isManualControl)
     {
-        var level = isManualControl || BattleGame.Instance == null ? SkillAutoLevel.None : BattleGame.Instance.SkillSystem.SkillAutoLevel;
+        var level = isManualControl || BattleGame.Instance == null ? SkillAutoLevel.None : BattleGame.Instance.SkillSystem.AutoLevel;
         if (!isUltimateSkill) return CurrentAction != ActionId.SkillCasting || level < SkillAutoLevel.Semi;
         return level == SkillAutoLevel.Full
             ? CurrentAction is not (ActionId.ActiveSkill or ActionId.SkillCasting)
-            : BattleActor.Machine.Current is not SkillCasting { IsUltimateSkill: true };
+            : BattleActor.Machine.Current is not BattleSystem.Actions.Actor.SkillCasting { IsUltimateSkill: true };
     }
 
     public virtual bool CanExcuteUltimateSkill(bool isManualControl)
@@ -162,7 +162,7 @@ public partial class ZORBattleObject
     {
         if (SkillSystem.SkillType.IsMoveSkillType(skill.SkillIndex) && !SkillManager.EnableMoveSkill) return false;
         if (!SkillManager.CheckTargetList_SkillExcute(skill)) return Reserve(skill, isManualControl);
-        var enemy = ActionUtil.GetMyEnemy(BattleActor);
+        var enemy = ActionUtil.GetMyEnemy(BattleActor, out _);
         if (enemy != null && !ActionUtil.CheckDistToTarget(BattleActor, enemy)) return Reserve(skill, isManualControl);
         return !BattleActor.Has(ActorTag.ReadyExcuteSkill);
     }

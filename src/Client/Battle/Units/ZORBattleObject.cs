@@ -262,7 +262,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     private void OnBattleEvent(IMessenger message)
     {
         var happened = ((BattleEvent)message).battleEvent!;
-        if (happened is BattleObjectEvent.OnDeadEvent death) Running<BattleSystem.Conditions.Actor.LockOn>(SkillType.LockOn)?.ReleaseLockOn(death);
+        if (happened is BattleObjectEvent.OnDeadEvent death) Running<BattleSystem.Conditions.Actor.LockOn>(SkillType.LockOn)?.ProcessReleaseLockOn(death);
         SkillManager.OnBattleEvent(happened);
     }
 

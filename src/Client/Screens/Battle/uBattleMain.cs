@@ -29,4 +29,7 @@ public class uBattleMain : UIBase
 
     [Pending("the button for fast battles")]
     public void InitSpeedButton() => Pending.Note();
+
+    [Pending("the battle screen")]
+    public void OnHideBossHPBar() => Pending.Note();
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using BundleSystem;
 using Host;
 
 /// <summary>Loads what a character needs in battle: its template, and how it moves.</summary>

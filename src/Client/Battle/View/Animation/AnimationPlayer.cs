@@ -187,7 +187,7 @@ public class AnimationPlayer
         if (isPlayingOverlay && NormalizedTimeOverlay > 1) EndOverlay();
     }
 
-    private static bool InBattleScene => Qel.Scene.SceneManager.instance is { CurrentScene: Qel.eScene.battle };
+    private static bool InBattleScene => Qel.Scene.SceneManager.instance is { current: eScene.battle };
 
     private AnimatorState StateOf(int layer) => Animator is { } animator ? animator.Next(layer) : default;
 

@@ -9,8 +9,19 @@ public partial class ModelData
     public bool StopJumpCoroutine { private get; set; }
 
     /// <summary>A new movement with events has begun.</summary>
+    public void NotifyPlayAnim(eAniPrefix aniType) => StopLoopEffect();
+
     [Pending(Missing)]
-    public void NotifyPlayAnim(eAniPrefix aniType) => Pending.Note();
+    public void StopLoopEffect(ClipEvent? evt = null) => Pending.Note();
+
+    [Pending(Missing)]
+    public void OutlineStop(ClipEvent? evt) => Pending.Note();
+
+    [Pending(Missing)]
+    public void UltimateSkillStart(ClipEvent? evt) => Pending.Note();
+
+    [Pending(Missing)]
+    public void UltimateSkillEnd(ClipEvent? evt) => Pending.Note();
 
     /// <summary>Every kind that its owner doesn't answer himself.</summary>
     [Pending(Missing)]

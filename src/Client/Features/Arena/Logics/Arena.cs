@@ -21,6 +21,7 @@ public class Arena : BaseLogic<Arena>
     public Objects.ArenaTeam MyArenaTeam { get; } = new();
     public Mode CurrentMode { get; set; }
     public int CurrentRound { get; set; }
+    public Objects.ArenaPlayer? EnemyPlayer { get; set; }
     public DateTime SeasonStartTime { get; private set; }
     public DateTime SeasonEndTime { get; private set; }
     public int Score { get; set; }

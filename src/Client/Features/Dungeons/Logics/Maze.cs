@@ -100,4 +100,11 @@ public class Maze : BaseLogic<Maze>
 
     [Pending("the labyrinth")]
     public void ListUpMazeSkills() => Pending.Note();
+
+    [Pending("the wounds of opponents in the maze")]
+    public float GetEnemyStatus(long heroId, int statusType)
+    {
+        Pending.Note();
+        return 1;
+    }
 }
