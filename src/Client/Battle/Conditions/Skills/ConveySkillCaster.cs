@@ -20,7 +20,7 @@ public class ConveySkillCaster() : ActorCondition<ConveySkillCaster.Entity>(IDs.
             for (int i = 0; i < targets.Count; i++)
             {
                 delay = BattleUtil.GetSkillhitDelay(i, 0, delay, conveyed.HitDelayTime, GlobalVariable.skillhitDelayType_);
-                SkillEventManager.instance.AddEvent(Unit, targets[i], SkillInfo.SkillTable, conveyed, delay, Unit.BattleStatus.IsCritical, targets[i].ModelData.GetHitPoint(),
+                SkillEventManager.instance!.AddEvent(Unit, targets[i], SkillInfo.SkillTable, conveyed, delay, Unit.BattleStatus.IsCritical, targets[i].ModelData.GetHitPoint(),
                     ConditionUtil.PlainHitColor, Rendering.HitMethodType.Type.Normal);
             }
         }
