@@ -72,13 +72,21 @@ public sealed class BattleRig : IAssetSource, IDisposable
     /// <summary>The heroes get their ids here, and stand in the slots from the front.</summary>
     public void SetParty(params Hero[] heroes)
     {
-        foreach (var hero in heroes)
-        {
-            hero.HeroId = ++lastHeroId;
-            Logics.Hero.instance.AddHero(hero, false);
-        }
-        List<long> slots = [.. heroes.Select(static hero => hero.HeroId), .. new long[PartySlots - heroes.Length]];
+        List<long> slots = [.. heroes.Select(hero => NewHero(hero).HeroId), .. new long[PartySlots - heroes.Length]];
         Logics.Party.instance.SetPartyList([new HeroParty { Type = PartyType.Common, Index = 0, Heroes = slots }]);
+    }
+
+    public Qel.Objects.Hero NewHero(Hero record)
+    {
+        record.HeroId = ++lastHeroId;
+        Logics.Hero.instance.AddHero(record, false);
+        return Logics.Hero.instance.GetHero(record.HeroId)!;
+    }
+
+    /// <summary>Presses the battle's button for automatic skills until all are cast by themselves.</summary>
+    public void CastAllSkills()
+    {
+        while (!Game.SkillSystem.IsAutoUltimateSkill) QelNotify.Battle.AutoSkill.OnAutoSkill(Game.SkillSystem.ToggleAutoSkill());
     }
 
     /// <summary>Goes into a dungeon, also out of another battle, and returns when its first fight has begun.</summary>
