@@ -83,11 +83,8 @@ public sealed class BattleRig : IAssetSource, IDisposable
         return Logics.Hero.instance.GetHero(record.HeroId)!;
     }
 
-    /// <summary>Presses the battle's button for automatic skills until all are cast by themselves.</summary>
-    public void CastAllSkills()
-    {
-        while (!Game.SkillSystem.IsAutoUltimateSkill) QelNotify.Battle.AutoSkill.OnAutoSkill(Game.SkillSystem.ToggleAutoSkill());
-    }
+    /// <summary>As the player can choose it in a battle; it holds for later ones too.</summary>
+    public void CastAllSkills() => QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
 
     /// <summary>Goes into a dungeon, also out of another battle, and returns when its first fight has begun.</summary>
     public void Begin(int dungeon = FirstStage, int seed = 1)
