@@ -13,7 +13,7 @@ public abstract class BattleEvent(eEventType eventType)
     public void EventOn()
     {
         var manager = BattleObjectEventManager.instance;
-        if (manager != null) manager.eventQueue.Enqueue(this);
+        if (manager != null) manager.EventQueue.Enqueue(this);
         else DestroySelf();
     }
 
