@@ -31,7 +31,7 @@ public static partial class RenderManager
     public static void ApplyHitEffect(ModelData model, HitElement element) => Pending.Note();
 
     [Pending("the rim of light on a target")]
-    public static void SwitchRimLight(Material? material, bool on) => Pending.Note();
+    public static void SwitchRimLight(ModelRenderer body, bool on) => Pending.Note();
 
     [Pending("the filter over the scene")]
     public static bool IsCameraFilterOn()

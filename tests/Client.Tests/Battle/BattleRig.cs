@@ -72,14 +72,19 @@ public sealed class BattleRig : IAssetSource, IDisposable
     /// <summary>The heroes get their ids here, and stand in the slots from the front.</summary>
     public void SetParty(params Hero[] heroes)
     {
-        foreach (var hero in heroes)
-        {
-            hero.HeroId = ++lastHeroId;
-            Logics.Hero.instance.AddHero(hero, false);
-        }
-        List<long> slots = [.. heroes.Select(static hero => hero.HeroId), .. new long[PartySlots - heroes.Length]];
+        List<long> slots = [.. heroes.Select(hero => NewHero(hero).HeroId), .. new long[PartySlots - heroes.Length]];
         Logics.Party.instance.SetPartyList([new HeroParty { Type = PartyType.Common, Index = 0, Heroes = slots }]);
     }
+
+    public Qel.Objects.Hero NewHero(Hero record)
+    {
+        record.HeroId = ++lastHeroId;
+        Logics.Hero.instance.AddHero(record, false);
+        return Logics.Hero.instance.GetHero(record.HeroId)!;
+    }
+
+    /// <summary>As the player can choose it in a battle; it holds for later ones too.</summary>
+    public void CastAllSkills() => QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
 
     /// <summary>Goes into a dungeon, also out of another battle, and returns when its first fight has begun.</summary>
     public void Begin(int dungeon = FirstStage, int seed = 1)

@@ -34,7 +34,7 @@ public abstract class ConditionWorld : BattleWorld
 
     protected static int Lost(ZORBattleObject unit) => unit.MaxHP - unit.HP;
 
-    protected static void Pacify(BattleActor actor)
+    internal static void Pacify(BattleActor actor)
     {
         foreach (var ability in abilities) actor.Machine.Tag.Off(ability);
     }

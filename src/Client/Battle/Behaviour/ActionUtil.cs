@@ -119,7 +119,7 @@ public static class ActionUtil
         else if (target.IsTeam(BattleActor.Team.Enemy))
         {
             if (DesignConfig.RenderingConfig.Config.isTargetRim_ && target.Agent.ModelData.usedMeshRenderer_ is [var body, ..])
-                Rendering.RenderManager.SwitchRimLight(body.Material, isShow);
+                Rendering.RenderManager.SwitchRimLight(body, isShow);
             target.SetLayerRecursively((int)eLayer.Enemy);
         }
         if (CameraManager.instance != null) CameraManager.instance.SetSkillDarkEffect(caster, target, isShow, isCutscene);

@@ -1,6 +1,3 @@
-using Host;
-using Qel.Shared;
-
 /// <summary>What units call out as they fight. Most calls are left to chance, and none talks over the unit's last one.</summary>
 public static class UnitVoices
 {
@@ -31,7 +28,7 @@ public static class UnitVoices
     public static void Death(ZORBattleObject unit)
     {
         if (!IsHeard) return;
-        bool isBoss = unit is BattleMonster && unit.IsTeam(BattleSystem.BattleActor.Team.Monster) && unit.UnitTable?.eBattleType == BattleType.Boss;
+        bool isBoss = unit is BattleMonster { IsBoss: true } && unit.IsTeam(BattleSystem.BattleActor.Team.Monster);
         if (QelSkillSound.CheckDeadRate() != eSkillSound.None || isBoss) Say(unit, eSkillSound.death_voice);
     }
 

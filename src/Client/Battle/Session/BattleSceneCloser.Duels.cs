@@ -96,7 +96,7 @@ public partial class BattleSceneCloser
     /// <summary>All 0 for a hero who never stood in the battle.</summary>
     private static PvPGameStatistic StatisticOf(Hero hero)
     {
-        var done = BattleObjectEventManager.instance!.GetBattleStatistic(hero.HeroId);
+        var done = BattleObjectEventManager.instance!.GetStatistic(hero.HeroId);
         return new()
         {
             Damage = done?[BattleStatistic.Type.GivenDamage] ?? 0,

@@ -67,7 +67,7 @@ public partial class BattleSceneCloser
             Team = player.IsATeam ? TeamA : TeamB,
             Unit = hero.HeroUnit,
             Upgrade = (sbyte)hero.Upgrade,
-            Level = (byte)hero.DummyLevel,
+            Level = (byte)hero.Level,
             Evolve = (sbyte)hero.Evolve,
             Rank = (sbyte)hero.Rank,
         };

@@ -101,7 +101,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
     private void PlayAnyAttack(float speed)
     {
         var attack = actor_.SkillManager.GetNormalAttackData(Dice.Range(0, NormalAttacks));
-        if (Enum.TryParse(attack?.SkillTable?.AnimClip, out eAniPrefix clip)) actor_.AnimPlayer.Play(clip, speed);
+        if (Enum.TryParse(attack?.SkillTable?.AnimClip, out eAniPrefix clip)) actor_.AnimPlayer.Play(clip, speed, isNotify: false);
     }
 
     private void ShowBody(bool seen)

@@ -54,7 +54,7 @@ public class SkillData : IEnumerable<SkillHitTableChain>
 
     private bool HasCooldownSpread => SkillTable is { } row && (row.MobCooldownMin != 0 || row.MobCooldownMax != 0);
 
-    public static SkillTableData? TableDataOf(int skillIndex) => skillIndex > 0 ? Qel.Logics.Skill.instance.GetSkillTableData(skillIndex) : null;
+    public static SkillTableData? TableDataOf(int skillIndex) => skillIndex > 0 ? Qel.Logics.Skill.GetSkillTableData(skillIndex) : null;
 
     /// <summary>Every hit row of every chain of a skill.</summary>
     public static IEnumerable<SkillHitTable> HitsOf(SkillTableData? data)

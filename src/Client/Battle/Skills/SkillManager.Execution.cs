@@ -191,7 +191,7 @@ public partial class SkillManager
                 if (target != null && target.BattleActor != null && !target.BattleActor.Machine.Tag.IsOn(ActorTag.IsDead)) TakeStacks(target.BattleActor);
         }
 
-        void TakeStacks(BattleActor holder) => holder.Machine.GetCondition(stacked.SkillType)?.CountOff(flag.Value01, Math.Max(flag.Value02, 1));
+        void TakeStacks(BattleActor holder) => holder.Machine.GetCondition(stacked.SkillType)?.EntityList?.CountOff(flag.Value01, Math.Max(flag.Value02, 1));
     }
 
     private void SendExecuteEvent(SkillData skill)

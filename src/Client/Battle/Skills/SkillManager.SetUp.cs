@@ -126,7 +126,7 @@ public partial class SkillManager
 
     private void ParsePotentialSkills(Qel.Objects.Hero hero)
     {
-        foreach (var skill in hero.Skills?.PotentialityAll ?? [])
+        foreach (var skill in hero.Skills?.Potentiality ?? [])
             if (skill is { Id: > 0 }) AddToSkillGroup(AddSkillData(skill.Id, skill.Level, true));
     }
 

@@ -98,7 +98,7 @@ public static partial class BattleIdentify
         return list;
     }
 
-    private static List<ZORBattleObject> Add<T>(List<ZORBattleObject> list, BattleObjectManager<T>? manager, Life life) where T : ZORBattleObject
+    private static List<ZORBattleObject> Add<T>(List<ZORBattleObject> list, BattleObjectManager<T>? manager, Life life) where T : BattleObjectManager<T>
     {
         if (manager == null) return list;
         var units = life switch { Life.Alive => manager.AliveObjects, Life.Dying => manager.DyingObjects, _ => manager.DeathObjects };

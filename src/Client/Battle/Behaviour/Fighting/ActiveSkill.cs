@@ -9,7 +9,7 @@ namespace BattleSystem.Actions.Actor;
 /// <summary>A skill that has a button: the button rests while it runs, the screen hears of its last hit, and the scene darkens around the player's own.</summary>
 public abstract class ButtonSkill(int id) : Striking(id)
 {
-    /// <summary>The time in the clip at which the last hit falls.</summary>
+    /// <summary>The share of the clip after which the last hit has fallen.</summary>
     private float skillUnlockTime_;
 
     private bool onLastHitPoint_;
@@ -31,7 +31,7 @@ public abstract class ButtonSkill(int id) : Striking(id)
         if (!IsLedBySkillAction)
         {
             Animation.UpdateAnimationSpeed();
-            if (Animation.Time >= skillUnlockTime_) AnnounceLastHitPoint();
+            if (Animation.NormalizedTime >= skillUnlockTime_) AnnounceLastHitPoint();
         }
         if (Backdrop.IsShown && (Backdrop.MustGiveWay || progressTime > BattleSkillConfig.Config.ultimateSkillEventProperties.fadeOutStartTime_)) Backdrop.Hide();
         if (IsOver) HandOver(IDs.BattleLogic);
@@ -55,7 +55,7 @@ public abstract class ButtonSkill(int id) : Striking(id)
         if (!IsLedBySkillAction && Enum.TryParse(skill.AnimClip, true, out eAniPrefix clip))
         {
             foreach (var hitPoint in Animation.GetActiveHitorShotPointEventList(clip))
-                skillUnlockTime_ = MathF.Max(skillUnlockTime_, hitPoint.time_ * Animation.Length);
+                skillUnlockTime_ = MathF.Max(skillUnlockTime_, hitPoint.time_);
         }
         TakeAttackSpeed();
 

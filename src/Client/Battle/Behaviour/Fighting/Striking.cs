@@ -9,10 +9,10 @@ namespace BattleSystem.Actions.Actor;
 /// </summary>
 public abstract class Striking(int id) : Base(id)
 {
-    private bool isSteady;
+    private bool isSteady, wasLed;
 
-    /// <summary>A scripted move plays the clips and says when the skill is over.</summary>
-    protected bool IsLedBySkillAction { get; private set; }
+    /// <summary>A scripted move has taken over: it plays the clips and says when the skill is over.</summary>
+    protected bool IsLedBySkillAction => wasLed |= Skills.SkillAction is { AnimControlBySkilAction: true };
 
     protected bool IsOver => IsLedBySkillAction ? Skills.SkillAction is not { IsFinished: false } : Animation.IsAnimationEnd;
 
@@ -24,7 +24,7 @@ public abstract class Striking(int id) : Base(id)
         Unit.BattleStatus.IsCritical = false;
         Skills.OnFinishSkill();
         if (isSteady) Tag.Off(ActorTag.DisableHitReaction);
-        isSteady = false;
+        isSteady = wasLed = false;
     }
 
     /// <summary>Starts the skill; none when the unit doesn't have it or its model lacks the clip.</summary>
@@ -35,7 +35,6 @@ public abstract class Striking(int id) : Base(id)
         Unit.BattleStatus.IsCritical = Unit.BattleStatus.ChanceCritical();
         if (Skills.ExecuteSkill.SkillTable is not { } skill) return null;
 
-        IsLedBySkillAction = Skills.SkillAction is { AnimControlBySkilAction: true };
         if (!IsLedBySkillAction && skill.AnimClip != "" && !(Enum.TryParse(skill.AnimClip, true, out eAniPrefix clip) && TryPlay(clip))) return null;
 
         isSteady = true;

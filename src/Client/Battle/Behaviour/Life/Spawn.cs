@@ -104,7 +104,7 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
 
     private void Appear()
     {
-        var level = Unit is BattleMonster { SpawnInfo.Tag: BossTag } ? Setting.GetLevelEventData() : null;
+        var level = Unit is BattleMonster { SpawnInfo.tag: BossTag } ? Setting.GetLevelEventData() : null;
         if ((level != null && TryPlay(level.BossEventAni)) || TryPlay(eAniPrefix.spawn)) return;
         Play(eAniPrefix.idle);
         ConditionUtil.DequeueSkillEffect(Owner, SkillHelper.GetSkillResultTable(Global.Int(SpawnEffectKey)), 0, -1, true, false);

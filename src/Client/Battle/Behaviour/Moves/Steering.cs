@@ -43,7 +43,7 @@ public sealed class DirectionMove() : Steering(IDs.DirectionMove)
         {
             place = Owner.Param.UserID == Qel.Logics.User.MyId
                 ? formation.GetHeroPosition(hero, look)
-                : place + Vector3.Transform(formation.GetHeroOffset(Owner.Param.UserID, Owner.Param.PartyIndex, hero.PositionIndex), look);
+                : place + Vector3.Transform(formation.GetHeroOffset(Owner.Param.UserID, Owner.Param.PartyIndex, hero.HeroPos), look);
         }
         var destination = place + Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(0, move.angle, 0)) * Stride;
         return WalkTo(WalkGround.Nearest(destination, out var onGround, SnapDistance, OpenGround) ? onGround : destination);

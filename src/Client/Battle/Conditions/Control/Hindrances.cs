@@ -105,7 +105,7 @@ public class Shock() : ActorCondition<Shock.Entity>(IDs.Shock)
 
         public bool CheckShockStun()
         {
-            if (Condition.Machine.Prev?.Id != Actions.Actor.IDs.Attack || Owner.IsTeam(BattleActor.Team.RaidBoss)) return false;
+            if (Unit.SkillManager.PrevSkill.SkillData?.SkillGroup != eSkillGroup.NormalAttack || Owner.IsTeam(BattleActor.Team.RaidBoss)) return false;
             var caster = Caster;
             if (caster == null || !caster.IsTeam(BattleActor.Team.My | BattleActor.Team.Monster | BattleActor.Team.Spirit)) return false;
             if (SkillTypeAffecter.CheckProbability(SkillInfo.SkillTable, Hit, caster.Agent, Unit) || Hit.AddResultValue01 < 1) return false;

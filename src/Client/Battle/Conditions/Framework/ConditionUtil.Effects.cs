@@ -141,7 +141,7 @@ public static partial class ConditionUtil
     {
         var unit = actor.Agent;
         if (angle != 0) effect.transform.LocalAngles = effect.transform.LocalAngles with { Y = CameraYaw + angle };
-        effect.Glint.SetScaleCustom(unit.EffectScale);
+        effect.Glint.SetScaleCustom(unit.EffectScale * unit.ModelData.forceGlintScale_);
         effect.Glint.battleObject_ = unit;
         return Play(effect, unit.gameObject.Layer);
     }
