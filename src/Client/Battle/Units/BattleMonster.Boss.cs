@@ -48,7 +48,7 @@ public partial class BattleMonster
         if (BattleGame.Instance == null) yield break;
         if (QelTime.instance != null) QelTime.instance.StopStageTime();
         BattleGame.Instance.Machine.Tag.On(GameTag.BossSpawn);
-        if (CameraManager.instance != null) CameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
+        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
         yield return Util.WaitForSeconds(playTime);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);

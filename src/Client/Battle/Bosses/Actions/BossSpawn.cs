@@ -59,9 +59,9 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!Clips.IsEnd())
+        if (!Clips.IsAnimationEnd)
         {
-            Clips.ResetSpeed();
+            Clips.UpdateAnimationSpeed();
             return;
         }
         if (BattleGame.Instance!.Machine.Tag.IsOn(Tags.Game.IDs.Battle)) Boss.Sequence_BattleActorBattleEnter();
@@ -85,7 +85,7 @@ public sealed class BossIdle : Idle
         return true;
     }
 
-    public override void OnUpdate(float deltaTime) => Clips.ResetSpeed();
+    public override void OnUpdate(float deltaTime) => Clips.UpdateAnimationSpeed();
 }
 
 public sealed class NextPhase() : BossAction(IDs.RoundEnd)
