@@ -22,6 +22,7 @@ Action? sample = After("--sample") switch
 {
     "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
+    "conditions" => EffectSample.OpenConditions,
     "town" => TownSample.Open,
     _ => null,
 };
