@@ -47,6 +47,9 @@ public class QelRedirectWaitForEvent : Yield
     /// <summary>Whether a request belongs to the room link and not to the session link.</summary>
     public static Func<Event, bool> IsRoomRequest { get; set; } = _ => false;
 
+    /// <summary>Some request has been sent and not answered yet.</summary>
+    public static bool IsAnswerDue => waiting.Exists(static wait => wait.requestSentTime > 0);
+
     double EndTime => requestStartTime + seconds * maxTryCount;
 
     /// <summary>The link that the request belongs to: 0 for the session, 1 for the room.</summary>
