@@ -1,9 +1,7 @@
 using System.Net.Sockets;
 using Halvex;
-using Qel.Shared;
 using Server.Http;
 using Server.Lobby;
-using Server.Players;
 
 namespace Server;
 
@@ -13,10 +11,13 @@ namespace Server;
 /// </summary>
 public sealed class StandIn : IDisposable
 {
+    private static readonly TimeSpan tick = TimeSpan.FromSeconds(1);
+
     private readonly Hub hub = new();
     private readonly SmallHttpServer http;
     private readonly LobbyServer lobby;
-    private readonly PlayerStore players;
+    private readonly Realm realm;
+    private readonly ITimer ticks;
     private readonly string host;
 
     private StandIn(StandInOptions options)
@@ -33,8 +34,10 @@ public sealed class StandIn : IDisposable
 
         DesignTables.LoadIfMissing(options.PatchFolder, options.Log);
 
-        players = new PlayerStore(Path.Combine(options.DataFolder, "players"), options.Log);
-        lobby = new LobbyServer(players, options.Log)
+        realm = new Realm(options);
+        ticks = TimeProvider.System.CreateTimer(_ => realm.RunJobs(), null, tick, tick);
+        Clock = options.Clock;
+        lobby = new LobbyServer(realm)
         {
             ChannelStrategy = BufferTransformStrategy.WithKeys(serverPair, KeyFile.PublicPart(ClientKey)),
             Tls = options.Tls,
@@ -68,12 +71,23 @@ public sealed class StandIn : IDisposable
     /// <summary>The public half that the client knows the server by.</summary>
     public string ServerKey { get; }
 
+    public ServerClock Clock { get; }
+
     public static StandIn Start(StandInOptions options) => new(options);
+
+    /// <summary>Runs the jobs that are due now, as it does by itself every second and before each request.</summary>
+    public void CatchUp() => realm.RunJobs();
+
+    /// <summary>Reads or changes the game between two requests, as one transaction.</summary>
+    public T Change<T>(Func<Realm, T> change) => realm.Change(() => change(realm));
+
+    public void Change(Action<Realm> change) => realm.Change(() => change(realm));
 
     public void Dispose()
     {
         http.Dispose();
         hub.Stop();
-        players.Dispose();
+        ticks.Dispose();
+        realm.Dispose();
     }
 }

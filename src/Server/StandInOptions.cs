@@ -27,6 +27,17 @@ public sealed record StandInOptions
 
     public Action<string> Log { get; init; } = static _ => { };
 
+    /// <summary>Told of a handler or a job that broke; without it the log is.</summary>
+    public Action<string>? Fault { get; init; }
+
+    /// <summary>Told the class of each request that no feature answers.</summary>
+    public Action<Type>? Unanswered { get; init; }
+
+    public ServerClock Clock { get; init; } = new();
+
+    /// <summary>Makes all luck repeatable.</summary>
+    public int? Seed { get; init; }
+
     internal void Check()
     {
         if (!IPAddress.IsLoopback(Address) && Tls is null)

@@ -2,7 +2,6 @@ using System.Net;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Json;
-using Qel.Shared;
 
 namespace Server.Tests;
 
@@ -17,6 +16,7 @@ public sealed class StandInTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "patch", "Data"));
         File.WriteAllText(Path.Combine(folder, "patch", "Data", "revisions.txt"), "1");
         File.WriteAllText(Path.Combine(folder, "secret.txt"), "not yours");
+        ServerWorld.LoadTables();
         server = Open();
     }
 
@@ -87,7 +87,8 @@ public sealed class StandInTests : IDisposable
         var user = again.Ask<UserInfoResp>(new UserInfoReq()).User!;
         Assert.Equal("Marigold", user.Profile!.Nickname);
         Assert.Equal(-1, user.AdvDungeonId);
-        Assert.DoesNotContain("kit token", File.ReadAllText(Directory.GetFiles(Path.Combine(folder, "data", "players"))[0]));
+        server.Dispose();
+        Assert.DoesNotContain("kit token", File.ReadAllText(Path.Combine(folder, "data", "store", "realm.db")));
     }
 
     [Fact]
@@ -142,12 +143,14 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(5, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = visitor.Id }).PlayerDetail!.PlayerProfile!.HeroProfiles!.Count);
         Assert.Equal(ResultCode.NotFoundKey, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = 12345 }).ResultCode);
         Assert.Equal(60, visitor.Ask<GetResourceStatisticsResp>(new GetResourceStatisticsReq()).ResEnergy);
+        TableManager.UnloadAll();
     }
 
     [Fact]
     public async Task A_broken_archive_of_tables_doesnt_keep_the_server_from_starting()
     {
         server.Dispose();
+        TableManager.UnloadAll();
         Directory.CreateDirectory(Path.Combine(folder, "patch", "Data", "patch"));
         File.WriteAllText(Path.Combine(folder, "patch", "Data", "patch", "1.zip"), "junk");
         server = Open();

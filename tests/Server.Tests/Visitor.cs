@@ -1,5 +1,4 @@
 using Halvex;
-using Qel.Shared;
 
 namespace Server.Tests;
 

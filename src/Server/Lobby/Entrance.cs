@@ -1,55 +1,97 @@
 using System.Security.Cryptography;
 using System.Text;
-using Qel.Shared;
-using Server.Players;
 
 namespace Server.Lobby;
 
 /// <summary>Logins. A secret is bound to its player at first use; afterwards only the same secret opens that account.</summary>
-internal sealed class Entrance(PlayerStore players)
+internal sealed class Entrance(Realm realm)
 {
-    public (AuthResponse Answer, Player? Player) Answer(AuthRequest request) => request switch
+    /// <summary>A successful answer names the player, who is logged in from then on.</summary>
+    public AuthResponse Answer(AuthRequest request)
     {
-        AuthReq login => Enter(login),
-        AuthCheckReq again => EnterAgain(again),
-        AccountCreateReq => (new AccountCreateResp { ResultCode = ResultCode.NotReady }, null),
-        _ => (new AuthResp { ResultCode = ResultCode.InvalidParameter }, null),
-    };
-
-    private (AuthResponse, Player?) Enter(AuthReq login)
-    {
-        if (login.Secret.Length == 0) return (new AuthResp { ResultCode = ResultCode.InvalidParameter }, null);
-        string hash = PlayerStore.Hash(login.Secret);
-        var player = players.Find(p => p.AccountId == login.Id && (login.Id.Length > 0 || p.LoginHash == hash));
-        if (player is not null && !Same(player.LoginHash, hash)) return (new AuthResp { ResultCode = ResultCode.InvalidParameter }, null);
-        bool isNew = player is null;
-        player ??= players.Add();
-        (player.LoginHash, player.AccountId) = (hash, login.Id);
-        string token = PlayerStore.NewToken();
-        player.TokenHash = PlayerStore.Hash(token);
-        return (Welcome(new AuthResp { AuthToken = token, Newbie = isNew }, player), player);
+        realm.RunJobs();
+        AuthResponse Refusal(int code)
+        {
+            AuthResponse answer = request switch { AuthCheckReq => new AuthCheckResp(), AccountCreateReq => new AccountCreateResp(), _ => new AuthResp() };
+            answer.ResultCode = code;
+            return answer;
+        }
+        try
+        {
+            return realm.Change(() => request switch
+            {
+                AuthReq login => Enter(login),
+                AuthCheckReq again => EnterAgain(again),
+                _ => throw Refuse(request is AccountCreateReq ? ResultCode.NotReady : ResultCode.InvalidParameter),
+            });
+        }
+        catch (RefusedException e)
+        {
+            return Refusal(e.Code);
+        }
+        catch (Exception e)
+        {
+            realm.Fault($"A login failed: {e}");
+            return Refusal(ResultCode.InternalError);
+        }
     }
 
-    private (AuthResponse, Player?) EnterAgain(AuthCheckReq again)
+    public void Leave(Player player)
     {
-        var player = players.Find(again.UserId);
-        if (player is null || !Same(player.TokenHash, PlayerStore.Hash(again.AuthToken)))
-            return (new AuthCheckResp { ResultCode = ResultCode.InvalidParameter }, null);
-        return (Welcome(new AuthCheckResp { AuthToken = again.AuthToken }, player), player);
+        try
+        {
+            realm.Change(() => realm.Store.Remove<Presence>(player.Id));
+            realm.Change(() =>
+            {
+                player.Profile.LastLogoutTime = player.User.LastLogoffTime = realm.Now;
+                player.Report(new LoggedOut());
+            });
+        }
+        catch (Exception e)
+        {
+            realm.Fault($"The log-out of {player} failed: {e}");
+        }
+    }
+
+    private AuthResponse Enter(AuthReq request)
+    {
+        Require(request.Secret.Length > 0);
+        string hash = Hash(request.Secret), token = Convert.ToHexString(RandomNumberGenerator.GetBytes(24));
+        var known = realm.Store.Keys<Login>().Select(id => realm.Players[id]).FirstOrDefault(player =>
+            player.Own<Login>() is var login && login.AccountId == request.Id && (request.Id.Length > 0 || login.SecretHash == hash));
+        Require(known is null || Same(known.Own<Login>().SecretHash, hash));
+        var player = known ?? realm.Players.Add();
+        realm.Store.Put(player.Id, new Login { AccountId = request.Id, SecretHash = hash, TokenHash = Hash(token) });
+        return Welcome(new AuthResp { AuthToken = token, Newbie = known is null }, player);
+    }
+
+    private AuthResponse EnterAgain(AuthCheckReq request)
+    {
+        Require(realm.Store.Find<Login>(request.UserId) is { } login && Same(login.TokenHash, Hash(request.AuthToken)));
+        return Welcome(new AuthCheckResp { AuthToken = request.AuthToken }, realm.Players[request.UserId]);
     }
 
     private AuthResponse Welcome(AuthResponse answer, Player player)
     {
-        var now = DateTime.UtcNow;
-        player.Profile.LastLoginTime = player.User.LastLogonTime = now;
-        players.Save(player);
-        answer.Result = true;
-        answer.UserId = player.Id;
-        answer.UserType = player.User.UserType;
-        answer.ServerTime = now;
+        var now = realm.Now;
+        player.Own<Presence>().Since = player.Profile.LastLoginTime = player.User.LastLogonTime = now;
+        player.Report(new LoggedIn());
+        (answer.Result, answer.UserId, answer.UserType, answer.ServerTime) = (true, player.Id, player.User.UserType, now);
         return answer;
     }
 
-    private static bool Same(string a, string b) =>
-        a.Length > 0 && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(a), Encoding.ASCII.GetBytes(b));
+    private static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+
+    private static bool Same(string a, string b) => CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(a), Encoding.ASCII.GetBytes(b));
+}
+
+/// <summary>What a player may log in with. The secrets themselves are never stored.</summary>
+[Saved("login")]
+internal sealed class Login
+{
+    /// <summary>The id typed by players without a publisher account.</summary>
+    public string AccountId { get; set; } = "";
+
+    public string SecretHash { get; set; } = "";
+    public string TokenHash { get; set; } = "";
 }

@@ -1,153 +1,78 @@
+using System.Collections.Concurrent;
 using Halvex;
-using Qel.Shared;
-using Server.Features;
-using Server.Players;
 
 namespace Server.Lobby;
 
-/// <summary>
-/// The lobby: knows who sits at which connection, lets the desk answer and never leaves a request
-/// without an answer, since silence would block the player for a minute. Everything runs on its flow's thread.
-/// </summary>
+/// <summary>The realm's door to the network: it knows who sits at which connection, and carries requests, answers and pushes.</summary>
 internal sealed class LobbyServer : TcpServer
 {
-    private readonly PlayerStore players;
-    private readonly Action<string> log;
-    private readonly Desk desk = new();
-    private readonly Dictionary<int, Player> seated = [];
-    private readonly HashSet<Type> unanswered = [];
+    private readonly Realm realm;
     private readonly Entrance entrance;
 
-    public LobbyServer(PlayerStore players, Action<string> log) : base("Lobby")
+    /// <summary>By connection. Jobs push from another thread.</summary>
+    private readonly ConcurrentDictionary<int, Player> seated = [];
+
+    public LobbyServer(Realm realm) : base("Lobby")
     {
-        (this.players, this.log) = (players, log);
-        entrance = new Entrance(players);
+        (this.realm, entrance) = (realm, new Entrance(realm));
         Accepts = PeerRules.IsFromClient;
-        IFeature[] features =
-        [
-            new Profiles(players), new Heroes(), new Parties(), new Inventory(), new Progress(),
-            new Town(), new Events(), new Resources(Push), new Chat(PushToAll),
-        ];
-        foreach (var feature in features) feature.Open(desk);
+        realm.Deliver = Push;
     }
 
     protected override void Setup()
     {
-        Bind(new Response(), Send);
-        Bind(new AuthResponse(), Send);
-        Bind(new PlayerNotification(), Send);
-        Bind(new UserNotification(), Send);
-        Bind(new ProbeResp(), Send);
-        Bind(new NicknameCheckResp(), Send);
         Bind(new Request(), OnRequest);
+        foreach (var other in realm.Desk.Known.Where(static type => !type.IsSubclassOf(typeof(Request))))
+            Bind((Event)Activator.CreateInstance(other)!, OnRequest);
         Bind(new AuthRequest(), OnAuthRequest);
-        Bind(new ProbeReq(), probe => new ProbeResp { Id = probe.Id }.InResponseOf(probe).Post());
-        Bind(new NicknameCheckReq(), check =>
-            new NicknameCheckResp { Result = UserSuppliedNames.IsValidNickname(check.Nickname) && !players.IsNameTaken(check.Nickname) }.InResponseOf(check).Post());
+        Bind(new ProbeReq(), probe => Send(new ProbeResp { Id = probe.Id }.InResponseOf(probe)));
+        Bind(new NicknameCheckReq(), check => Send(new NicknameCheckResp { Result = IsFree(check.Nickname) }.InResponseOf(check)));
         Bind(new LogOut(), bye => Leave(bye._Handle));
     }
 
     protected override void OnSessionDisconnected(int handle, object? context) => Leave(handle);
 
+    private bool IsFree(string nickname) => UserSuppliedNames.IsValidNickname(nickname) && realm.Change(() => realm.Players.Named(nickname)) is null;
+
     private void OnAuthRequest(AuthRequest request)
     {
-        AuthResponse answer;
-        Player? player;
-        try
-        {
-            (answer, player) = entrance.Answer(request);
-        }
-        catch (Exception e)
-        {
-            log($"A login failed: {e}");
-            (answer, player) = (request is AuthCheckReq ? new AuthCheckResp() : new AuthResp(), null);
-            answer.ResultCode = ResultCode.InternalError;
-        }
-        if (player is not null)
-        {
-            foreach (int other in seated.Where(s => s.Value == player && s.Key != request._Handle).Select(s => s.Key).ToArray())
-            {
-                seated.Remove(other);
-                new UserNotification { _Handle = other, UserId = player.Id, Type = UserNotiType.DuplicateLogIn }.Post();
-            }
-            seated[request._Handle] = player;
-            log($"Player {player.Id} came in.");
-        }
-        answer.InResponseOf(request).Post();
+        var answer = entrance.Answer(request);
+        if (answer.Result) Seat(new Player(realm, answer.UserId), request._Handle);
+        Send(answer.InResponseOf(request));
     }
 
-    private void OnRequest(Request request)
+    private void Seat(Player player, int handle)
     {
-        if (!seated.TryGetValue(request._Handle, out var player))
+        if (seated.GetValueOrDefault(handle) != player) Leave(handle);
+        foreach (int other in HandlesOf(player.Id).Where(other => other != handle))
         {
-            Refuse(request, ResultCode.IllegalCondition);
-            return;
+            seated.TryRemove(other, out _);
+            Send(new UserNotification { _Handle = other, UserId = player.Id, Type = UserNotiType.DuplicateLogIn });
         }
-        if (!desk.Knows(request))
-        {
-            if (unanswered.Add(request.GetType())) log($"{request.GetType().Name} isn't answered yet.");
-            Refuse(request, ResultCode.NotReady);
-            return;
-        }
-        try
-        {
-            var answer = desk.Answer(player, request);
-            // What is answered must survive a kill.
-            if (player.Changed) players.Save(player);
-            if (answer is Response response) response.UserId = player.Id;
-            answer?.InResponseOf(request).Post();
-        }
-        catch (RefusedException e)
-        {
-            Refuse(request, e.Code);
-        }
-        catch (Exception e)
-        {
-            log($"{request.GetType().Name} of player {player.Id} failed: {e}");
-            Refuse(request, ResultCode.InternalError);
-        }
+        seated[handle] = player;
+        realm.Log($"Player {player.Id} came in.");
     }
 
-    /// <summary>The answer to a request has the next id, with two exceptions. Nobody waits for a request that has none.</summary>
-    private static void Refuse(Request request, int code)
+    private void OnRequest(Event request)
     {
-        var kind = request switch
-        {
-            ItemMixReq => new StoneMixResp(),
-            GuildWarDefensePartySelectReq => new GuildWarDefensePartyListSelectResp(),
-            _ => EventFactory.Global.Create(request.GetTypeId() + 1),
-        };
-        if (kind is not Response answer) return;
-        answer.Result = false;
-        answer.ResultCode = code;
-        answer.InResponseOf(request).Post();
+        var answer = seated.TryGetValue(request._Handle, out var player)
+            ? realm.Desk.Answer(player, request)
+            : Desk.Refusal(request, ResultCode.IllegalCondition);
+        if (answer is Response response && player is not null) response.UserId = player.Id;
+        if (answer is not null) Send(answer.InResponseOf(request));
     }
 
     private void Leave(int handle)
     {
-        if (!seated.Remove(handle, out var player)) return;
-        player.Profile.LastLogoutTime = player.User.LastLogoffTime = DateTime.UtcNow;
-        players.Save(player);
-        log($"Player {player.Id} left.");
+        if (!seated.TryRemove(handle, out var player)) return;
+        entrance.Leave(player);
+        realm.Log($"Player {player.Id} left.");
     }
 
-    private void Push(Player player, Event push)
+    private void Push(long player, Event push)
     {
-        foreach (var (handle, who) in seated)
-            if (who == player)
-            {
-                push._Handle = handle;
-                push.Post();
-            }
+        foreach (int handle in HandlesOf(player)) GetSession(handle)?.Send(push);
     }
 
-    private void PushToAll(Func<Event> make)
-    {
-        foreach (int handle in seated.Keys)
-        {
-            var push = make();
-            push._Handle = handle;
-            push.Post();
-        }
-    }
+    private IEnumerable<int> HandlesOf(long player) => seated.Where(seat => seat.Value.Id == player).Select(static seat => seat.Key);
 }

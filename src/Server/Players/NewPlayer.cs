@@ -1,6 +1,4 @@
-using Qel.Shared;
-
-namespace Server.Players;
+namespace Server;
 
 /// <summary>What a player has on the first day.</summary>
 internal static class NewPlayer
@@ -11,13 +9,12 @@ internal static class NewPlayer
     /// <summary>The client asks for a name as long as it begins with an underscore.</summary>
     private const string Nameless = "_";
 
-    public static Player Create(long id)
+    public static void Equip(Player player)
     {
-        var now = DateTime.UtcNow;
-        var player = new Player { Id = id };
+        var (id, now) = (player.Id, player.Realm.Now);
         foreach (int unit in party)
             player.Heroes.Add(new Hero { HeroId = player.NextSerial(), Unit = unit, Level = 1, Evolve = 1, RegTime = now });
-        player.User = new User
+        player.Own<Account>().User = new User
         {
             Profile = new UserProfile { Id = id, Image = party[0], HeroId = player.Heroes[0].HeroId, Nickname = Nameless + id, Level = 1, LastLoginTime = now },
             GameMoney = 50_000,
@@ -34,9 +31,5 @@ internal static class NewPlayer
         player.Parties.Add(new HeroParty { Type = PartyType.Common, Index = 0, Heroes = slots });
         player.ContentsParties.Add(new PartyContentsIndex { PType = PartyType.Adventure, PIndex = 0 });
         player.Items.Add(new Item { Id = ItemCode.Megaphone, Count = 3, RegTime = now });
-        // The first battle of the story isn't there yet, so its tutorial counts as done.
-        player.Tutorials.Add(new TutorialStep { TutorialType = 1, Step = 2 });
-        player.Attendance = new AttendanceData { IsAttendance = true, IsTypeAttendance = true };
-        return player;
     }
 }

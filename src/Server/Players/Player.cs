@@ -1,43 +1,52 @@
-using Qel.Shared;
+using Halvex;
 
-namespace Server.Players;
+namespace Server;
 
-/// <summary>Everything the server knows of one player, saved as a whole.</summary>
-public sealed class Player
+/// <summary>
+/// The way to one player's records. It holds nothing itself, so it may be kept; what it hands out belongs to the current transaction.
+/// Here stands what nearly every feature needs. A feature keeps the rest in a class of its own, through <see cref="Own{T}"/>.
+/// </summary>
+public sealed record Player(Realm Realm, long Id)
 {
-    public long Id { get; set; }
+    /// <summary>Above every item code, since screens tell stacks from pieces by this number.</summary>
+    private const long FirstSerial = 100_000_001;
 
-    /// <summary>Hashes of what the player may log in with; the secrets themselves are never stored.</summary>
-    public string LoginHash { get; set; } = "";
-    public string TokenHash { get; set; } = "";
-
-    /// <summary>The id typed by players without a publisher account.</summary>
-    public string AccountId { get; set; } = "";
-
-    /// <summary>Numbers for heroes, spirits and equipment.</summary>
-    public long LastSerial { get; set; }
-
-    public User User { get; set; } = new();
-    public List<Hero> Heroes { get; set; } = [];
-    public List<Spirit> Spirits { get; set; } = [];
-    public List<HeroParty> Parties { get; set; } = [];
-    public List<PartyContentsIndex> ContentsParties { get; set; } = [];
-    public List<Item> Items { get; set; } = [];
-    public List<EquipItem> Equipment { get; set; } = [];
-    public List<TutorialStep> Tutorials { get; set; } = [];
-    public List<DungeonRecord> Dungeons { get; set; } = [];
-    public List<Buff> Buffs { get; set; } = [];
-    public List<NameChangeInfo> Names { get; set; } = [];
-    public AttendanceData Attendance { get; set; } = new();
-    public int OptionsVersion { get; set; }
-    public string Options { get; set; } = "";
+    public User User => Own<Account>().User;
 
     public UserProfile Profile => User.Profile ??= new UserProfile();
 
-    public Hero? Hero(long id) => Heroes.Find(h => h.HeroId == id);
+    public List<Hero> Heroes => Own<HeroCollection>().Heroes;
 
-    public long NextSerial() => ++LastSerial;
+    public List<Spirit> Spirits => Own<SpiritCollection>().Spirits;
 
-    /// <summary>Set by whoever changes something; the player is saved before the answer goes out.</summary>
-    internal bool Changed { get; set; }
+    public List<HeroParty> Parties => Own<PartySets>().Parties;
+
+    public List<PartyContentsIndex> ContentsParties => Own<PartySets>().Contents;
+
+    /// <summary>Stacks, costumes among them.</summary>
+    public List<Item> Items => Own<Stacks>().Items;
+
+    /// <summary>What nobody wears.</summary>
+    public List<EquipItem> Equipment => Own<Armoury>().Pieces;
+
+    public bool IsOnline => Realm.Store.Has<Presence>(Id);
+
+    /// <summary>This player's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>
+    public T Own<T>() where T : class, new() => Realm.Store.Get<T>(Id);
+
+    public Hero? Hero(long id) => Heroes.Find(hero => hero.HeroId == id);
+
+    /// <summary>For a hero, a spirit or a piece of equipment: unique over all players, and it fits 32 bits.</summary>
+    public long NextSerial() => checked((int)Realm.NextId("serial", FirstSerial));
+
+    /// <summary>Leaves when the transaction is saved, ahead of the answer. A player who isn't there misses it.</summary>
+    public void Push(Event push)
+    {
+        if (push is PlayerNotification { HasUserId: false } about) about.UserId = Id;
+        Realm.Push(Id, push);
+    }
+
+    public void Report(Deed deed) => Realm.Listeners?.Invoke(this, deed);
+
+    public override string ToString() => $"player {Id}";
 }

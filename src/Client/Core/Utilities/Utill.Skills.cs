@@ -5,29 +5,8 @@ using Qel.Shared;
 public static partial class Utill
 {
     /// <summary>The name of a status value, empty for those that players don't see.</summary>
-    public static string GetOptionString(StatusType status, AttackType attack) => status switch
-    {
-        StatusType.Attack => (attack == AttackType.Magic ? 1601 : 1600).zorSystemString(),
-        StatusType.AttackPenRate => 1602.zorSystemString(),
-        StatusType.CriticalDamage => 1604.zorSystemString(),
-        StatusType.CriticalProb => 1605.zorSystemString(),
-        StatusType.HP => 1606.zorSystemString(),
-        StatusType.Defence => 1608.zorSystemString(),
-        StatusType.AttackDamageReduce => 1610.zorSystemString(),
-        StatusType.MoveSpeed => 1612.zorSystemString(),
-        StatusType.AttackSpeed => 1613.zorSystemString(),
-        StatusType.AttackRange => 1614.zorSystemString(),
-        StatusType.DodgeProb => 1615.zorSystemString(),
-        StatusType.CooldownRate => 1620.zorSystemString(),
-        StatusType.CooldownAmount => 1621.zorSystemString(),
-        StatusType.AddAttackAmount => 1622.zorSystemString(),
-        StatusType.DamageReduceAmount => 1623.zorSystemString(),
-        StatusType.CriticalDefence => 1624.zorSystemString(),
-        StatusType.BattlePower => 1011.zorSystemString(),
-        StatusType.UserEnergy => 1651.zorSystemString(),
-        StatusType.HeroEXP => 1652.zorSystemString(),
-        _ => "",
-    };
+    public static string GetOptionString(StatusType status, AttackType attack) =>
+        UserHelper.GetOptionString(status, attack) is > 0 and var text ? text.zorSystemString() : "";
 
     public static string GetOptionString(SkillHitTable row, AttackType attack) =>
         row.eStatusType == StatusType.None ? GetSkillTypeString(row.eSkillType) : GetOptionString(row.eStatusType, attack);

@@ -67,7 +67,7 @@ public static partial class ProtocolLobby
                 _ => null,
             };
             int evolve = ItemLogic.instance.GetEquipItem(serial1)?.Evolve ?? 0;
-            var row = growth is { } known ? HeroHelper.GetUnitGrowthTable(known, BattleType.None, evolve) : null;
+            var row = growth is { } known ? Qel.Helpers.HeroHelper.GetUnitGrowthTable(known, BattleType.None, evolve) : null;
             EquipmentNotify.OnUnregistMaterialAll();
             ShowGrowth(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.EquipCombine, serial1, serial2,
                 () => ItemLogic.instance.ResponseEquipItemCombine(answer, row, serial1, serial2, type));
@@ -82,7 +82,7 @@ public static partial class ProtocolLobby
             OptionIndex = (sbyte)optionIndex,
         }, answer =>
         {
-            var row = HeroHelper.GetUnitGrowthTable(GrowthType.Reforge, BattleType.None, ReforgeStep(equipItem), equipItem.Evolve);
+            var row = Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.Reforge, BattleType.None, ReforgeStep(equipItem), equipItem.Evolve);
             ItemLogic.instance.ResponseEquipItemReforce(answer, row, optionIndex);
         }, LogResultCode);
 
@@ -95,7 +95,7 @@ public static partial class ProtocolLobby
         }, answer =>
         {
             var growth = ItemHelper.GetTranscendGrowthType(equipItem.ItemTable!);
-            ItemLogic.instance.ResponseEquipItemTranscend(answer, HeroHelper.GetUnitGrowthTable(growth, BattleType.None, equipItem.Transcend));
+            ItemLogic.instance.ResponseEquipItemTranscend(answer, Qel.Helpers.HeroHelper.GetUnitGrowthTable(growth, BattleType.None, equipItem.Transcend));
         }, LogResultCode);
 
     /// <summary>How far a piece has been reforged: what the next time costs follows from it.</summary>

@@ -97,7 +97,7 @@ public static partial class ProtocolLobby
             _ => null,
         };
 
-        static UnitGrowthTable? Row(GrowthType growth, int step) => HeroHelper.GetUnitGrowthTable(growth, BattleType.None, step);
+        static UnitGrowthTable? Row(GrowthType growth, int step) => Qel.Helpers.HeroHelper.GetUnitGrowthTable(growth, BattleType.None, step);
     }
 
     private static int PowerOf(long heroId) => (int)(HeroLogic.instance.GetHero(heroId)?.GetBattlePoint() ?? 0);

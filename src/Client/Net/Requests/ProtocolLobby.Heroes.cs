@@ -23,7 +23,7 @@ public static partial class ProtocolLobby
         return Ask<HeroAwakeResp>(task, request, answer =>
         {
             int tier = HeroLogic.instance.GetHero(requestInfo.heroId)?.Tier ?? 0;
-            HeroLogic.instance.ResponseHeroAwake(answer, HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, tier), requestInfo);
+            HeroLogic.instance.ResponseHeroAwake(answer, Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, tier), requestInfo);
         });
     }
 

@@ -101,7 +101,7 @@ public class uSmallIcon : QelUIScenelet, IDesigned
 
     private void ShowGrowth(int rank, int upgrade)
     {
-        heroRank_.text = HeroHelper.GetRankText(rank);
+        heroRank_.text = Qel.Helpers.HeroHelper.GetRankText(rank);
         heroUpgrade_.text = upgrade >= 1 ? $"+{upgrade}" : "";
     }
 

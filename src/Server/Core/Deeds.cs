@@ -1,0 +1,14 @@
+namespace Server;
+
+/// <summary>
+/// Something that a player did, for whatever counts it: achievements, events, missions. The feature in which it happens declares it and
+/// calls <see cref="Player.Report"/>; listeners run at once, in the same transaction.
+/// </summary>
+public abstract record Deed;
+
+/// <summary>The player was just made; features give what they start with.</summary>
+public sealed record Joined : Deed;
+
+public sealed record LoggedIn : Deed;
+
+public sealed record LoggedOut : Deed;

@@ -1,0 +1,104 @@
+using Halvex;
+using Server.Storage;
+
+namespace Server;
+
+/// <summary>The game as the server knows it, without any network: records, features, time and chance. One thing happens at a time.</summary>
+public sealed class Realm : IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly StandInOptions options;
+    private readonly List<(long Player, Event Push)> pushes = [];
+    private bool changing, closed;
+
+    internal Realm(StandInOptions options, params Feature[] more)
+    {
+        this.options = options;
+        (Chance, Players, Desk, Jobs) = (new(options.Seed), new(this), new(this, options.Unanswered), new(this));
+        var features = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+            .OrderBy(static type => type.Name, StringComparer.Ordinal).Select(static type => (Feature)Activator.CreateInstance(type)!);
+        foreach (var feature in features.Concat(more)) feature.OpenIn(this);
+        Folder = new StoreFolder(options.DataFolder);
+    }
+
+    public Store Store => Folder.Store;
+
+    public PlayerList Players { get; }
+
+    public Chance Chance { get; }
+
+    public DateTime Now => options.Clock.GetUtcNow().UtcDateTime;
+
+    internal StoreFolder Folder { get; }
+
+    internal Desk Desk { get; }
+
+    internal Jobs Jobs { get; }
+
+    internal Action<Player, Deed>? Listeners { get; set; }
+
+    /// <summary>Takes the pushes of a transaction that was saved, with the id of the player that each is for.</summary>
+    internal Action<long, Event>? Deliver { get; set; }
+
+    /// <summary>One transaction: all that it changes is saved together and its pushes leave, or it throws and nothing has happened.</summary>
+    public T Change<T>(Func<T> change)
+    {
+        lock (gate)
+        {
+            if (changing) return change();
+            ObjectDisposedException.ThrowIf(closed, this);
+            changing = true;
+            try
+            {
+                var result = change();
+                Store.Commit();
+                foreach (var (player, push) in pushes) Deliver?.Invoke(player, push);
+                return result;
+            }
+            finally
+            {
+                Store.Rollback();
+                pushes.Clear();
+                changing = false;
+            }
+        }
+    }
+
+    public void Change(Action change) => Change(() =>
+    {
+        change();
+        return true;
+    });
+
+    /// <summary>A number that this counter has never given before, for guilds, mails, offers and the like.</summary>
+    public long NextId(string counter, long first = 1) => Store.Get<Counters>().Next(counter, first);
+
+    /// <summary>To everybody who is logged in; each gets a message of their own.</summary>
+    public void PushToAll(Func<Event> make)
+    {
+        foreach (var player in Players.Online) player.Push(make());
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            closed = true;
+            Folder.Dispose();
+        }
+    }
+
+    internal void RunJobs()
+    {
+        lock (gate)
+        {
+            if (!closed) Jobs.RunDue();
+        }
+    }
+
+    internal void Push(long player, Event push) => pushes.Add((player, push));
+
+    internal void Log(string text) => options.Log(text);
+
+    internal void Fault(string text) => (options.Fault ?? options.Log)(text);
+}

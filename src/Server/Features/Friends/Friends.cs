@@ -1,0 +1,11 @@
+namespace Server.Features;
+
+/// <summary>Nobody has friends yet.</summary>
+internal sealed class Friends : Feature
+{
+    protected override void Open()
+    {
+        On<FriendContextReq>((_, _) => new FriendContextResp());
+        On<FriendListReq>((_, _) => new FriendListResp());
+    }
+}

@@ -1,0 +1,81 @@
+namespace Server.Features;
+
+/// <summary>The player's name, face and greeting, and what others see of them.</summary>
+internal sealed class Profiles : Feature
+{
+    /// <summary>The kinds of change that a profile request names.</summary>
+    private const int NewLeader = 1, NewNickname = 2;
+
+    private const int LongestGreeting = 200;
+
+    protected override void Open()
+    {
+        On<UserInfoReq>((player, _) => new UserInfoResp { User = player.User, SkillBook = new SkillBook { BookLevel = 1, LastPointGen = Now } });
+        On<PlayerInfoSetReq>(Change);
+        On<GreetingsReq, GreetingsResp>(Greet);
+        On<NameChangeLogReq>((_, request) => new NameChangeLogResp { LogList = Players.Find(request.TargetUserId)?.Own<NameLog>().Changes ?? [] });
+        On<PlayerInfoReq>((_, request) => new PlayerInfoResp { Player = Players[request.PlayerId].Profile });
+        On<PlayerDetailReq>((_, request) => new PlayerDetailResp { PlayerDetail = Detail(Players[request.PlayerId]) });
+        On<PlayerInfoListReq>((_, request) => new PlayerInfoListResp
+        {
+            UserIdList = request.UserIdList,
+            UserProfileList = [.. Known(request.UserIdList).Select(static other => other.Profile)],
+        });
+        On<UserRepresentHeroReq>((_, request) => new UserRepresentHeroResp
+        {
+            UserIdList = [.. Known(request.UserIdList).Select(static other => other.Id)],
+            HeroProfileList = [.. Known(request.UserIdList).Select(static other => other.Hero(other.Profile.HeroId) ?? new Hero())],
+        });
+    }
+
+    private static void Greet(Player player, GreetingsReq request)
+    {
+        Require(request.Greetings.Length <= LongestGreeting);
+        player.Profile.Greetings = request.Greetings;
+    }
+
+    private PlayerInfoSetResp Change(Player player, PlayerInfoSetReq request)
+    {
+        Require(request is { Player: not null, Type: NewLeader or NewNickname });
+        if (request.Type == NewLeader) Lead(player, request.Player.HeroId);
+        else Rename(player, request.Player.Nickname);
+        return new() { Player = player.Profile };
+    }
+
+    private static void Lead(Player player, long heroId)
+    {
+        var hero = player.Hero(heroId) ?? throw Refuse(ResultCode.ErrRepresentHero);
+        // Nobody owns costumes yet, so a hero is shown as it came.
+        (player.Profile.HeroId, player.Profile.Image) = (hero.HeroId, UnitTable.table_.FindData(hero.Unit)?.Skin ?? hero.Unit);
+    }
+
+    private void Rename(Player player, string name)
+    {
+        Require(UserSuppliedNames.IsValidNickname(name) && (Players.Named(name) ?? player) == player, ResultCode.InvalidNickname);
+        var changes = player.Own<NameLog>().Changes;
+        changes.Add(new NameChangeInfo
+        {
+            LogId = changes.Count + 1, RegDate = Now, UserId = player.Id, OldName = player.Profile.Nickname, NewName = name,
+            NameChangeType = changes.Count == 0 ? NameChangeType.CreateAccount : NameChangeType.NicknameChangeItem,
+        });
+        player.Profile.Nickname = name;
+    }
+
+    /// <summary>With the heroes of the first party. There are no guilds and ranks yet.</summary>
+    private static PlayerDetail Detail(Player player) => new()
+    {
+        PlayerProfile = new PlayerProfile
+        {
+            UserProfile = player.Profile,
+            HeroProfiles = [.. (player.Parties.FirstOrDefault()?.Heroes ?? []).Select(player.Hero).OfType<HeroProfile>()],
+        },
+    };
+
+    private IEnumerable<Player> Known(List<long>? ids) => (ids ?? []).Distinct().Select(Players.Find).OfType<Player>();
+}
+
+[Saved("names")]
+internal sealed class NameLog
+{
+    public List<NameChangeInfo> Changes { get; set; } = [];
+}
