@@ -16,6 +16,8 @@ internal sealed partial class Faults
     /// <summary>Whoever presses everything also presses the ways into what isn't built yet.</summary>
     public bool AllowsUnanswered { get; set; }
 
+    public Action<LogLevel, string>? Listener { get; set; }
+
     public string LastLines => string.Join("\n  ", lastLines);
 
     public void Allow(string words) => allowed.Add(words);
@@ -29,6 +31,7 @@ internal sealed partial class Faults
 
     public void Read(LogLevel level, string text)
     {
+        Listener?.Invoke(level, text);
         text = Marks().Replace(text, "");
         if (level == LogLevel.Error && !(AllowsUnanswered && text.Contains("NotReady", StringComparison.Ordinal))) Add("Logged: " + text);
         if (text.Contains("UIBlocking", StringComparison.Ordinal)) return;

@@ -26,6 +26,11 @@ internal sealed class Installation : IDisposable
 
     public string Folder => folder;
 
+    /// <summary>Of the last log-in.</summary>
+    public long PlayerId { get; set; }
+
+    public bool IsTimeStopped { get; set; }
+
     public bool IsPlaying { get; private set; }
 
     /// <summary>They are started when somebody needs them.</summary>
@@ -50,6 +55,7 @@ internal sealed class Installation : IDisposable
     /// <summary>As when the program is closed. Afterwards the world is empty and uses this installation's folders.</summary>
     public void Close()
     {
+        if (IsPlaying && Qel.Logics.User.MyId != 0) PlayerId = Qel.Logics.User.MyId;
         if (IsPlaying) World.Quit();
         IsPlaying = false;
         servers?.Dispose();
@@ -63,7 +69,13 @@ internal sealed class Installation : IDisposable
     }
 
     /// <summary>The servers' clock goes as fast as the game's.</summary>
-    public void Pass(TimeSpan span) => time.Pass(span);
+    public void Pass(TimeSpan span)
+    {
+        if (!IsTimeStopped) time.Pass(span);
+    }
+
+    /// <summary>Changes what the server knows of the one who plays here.</summary>
+    public void Change(Action<Player> change) => Servers.Change(realm => change(realm.Players[PlayerId]));
 
     public void Dispose()
     {

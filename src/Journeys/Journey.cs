@@ -30,6 +30,9 @@ public sealed partial class Journey : IDisposable
         Game = new Installation(faults);
     }
 
+    /// <summary>Hears the whole log.</summary>
+    public Action<LogLevel, string>? Listener { get => faults.Listener; init => faults.Listener = value; }
+
     internal Installation Game { get; }
 
     private static bool WaitsForOthers => Background.IsBusy || QelRedirectWaitForEvent.IsAnswerDue || WaitForEvent.IsAnswerDue
@@ -56,7 +59,7 @@ public sealed partial class Journey : IDisposable
     {
         if (orders is not [(_, "start title" or "start newcomer" or "start veteran"), ..])
             throw new FormatException("A journey begins with 'start title', 'start newcomer' or 'start veteran'.");
-        if (orders[0].Text != "start title") SharedFiles.Copy(SharedFiles.Played, Game.Folder);
+        if (orders[0].Text != "start title") SharedFiles.CopyPlayed(Game);
         Game.Close();
         int end = orders[^1].Line + 1;
         script = new InputScript([.. WithRestarts(), .. check ? [(end, LastOrder), (end, "quit")] : Array.Empty<(int, string)>()])

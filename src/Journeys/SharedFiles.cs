@@ -15,25 +15,29 @@ public static class SharedFiles
         return folder;
     });
 
-    private static readonly Lazy<string> played = new(static () =>
+    private static readonly Lazy<(string Folder, long Player)> played = new(static () =>
     {
         string folder = Path.Combine(root.Value, "played");
         using var journey = new Journey(["start title", "name Marigold"]);
         if (journey.Play(check: false) is { } failure) throw new InvalidOperationException("A new player doesn't get through the first log-in. " + failure);
         journey.Game.Close();
         Copy(journey.Game.Folder, folder);
-        return folder;
+        return (folder, journey.Game.PlayerId);
     });
 
     public static string Packs => Path.Combine(root.Value, "PatcherRelease");
 
     public static string Patches => Path.Combine(root.Value, "patch");
 
-    /// <summary>The files of an installation whose player has chosen a name and done nothing else.</summary>
-    internal static string Played => played.Value;
-
     /// <summary>From now on the client finds the packs beside its own content.</summary>
     public static void Use() => Folders.Content = Path.Combine(root.Value, "Assets");
+
+    /// <summary>Gives an installation the files of one whose player has chosen a name and done nothing else.</summary>
+    internal static void CopyPlayed(Installation to)
+    {
+        Copy(played.Value.Folder, to.Folder);
+        to.PlayerId = played.Value.Player;
+    }
 
     public static void Copy(string from, string to)
     {

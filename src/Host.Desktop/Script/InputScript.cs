@@ -44,7 +44,7 @@ public sealed partial class InputScript
     /// <summary>Adds an order to all scripts: its words behind the name go in, what to do in each frame comes out.</summary>
     public static void Define(string name, Func<string[], ScriptStep> order) => commonOrders[name] = order;
 
-    /// <summary>Adds an order to this script. Each step of it is one frame, and a step that yields further steps waits for them.</summary>
+    /// <summary>Adds an order to this script alone, written as <see cref="Steps"/>.</summary>
     public void Add(string name, Func<string[], IEnumerable> order) => ownOrders[name] = words => Steps(order(words));
 
     public static InputScript Read(string file) => Of(File.ReadAllLines(file));
@@ -89,7 +89,8 @@ public sealed partial class InputScript
         return IdleFrameTime;
     }
 
-    internal static ScriptStep Steps(IEnumerable order)
+    /// <summary>Each step is one frame, and a step that yields further steps waits for them.</summary>
+    public static ScriptStep Steps(IEnumerable order)
     {
         var running = new Stack<IEnumerator>([order.GetEnumerator()]);
         return () =>

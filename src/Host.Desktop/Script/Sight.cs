@@ -53,7 +53,7 @@ public static partial class Sight
     /// <summary>A path by which <see cref="Find"/> finds just this element.</summary>
     public static string PathOf(SceneObject o)
     {
-        string path = ShortPathOf(o);
+        string path = KindOf(o);
         var same = Find(path);
         return same.Count > 1 ? $"{path}[{same.IndexOf(o) + 1}]" : path;
     }
@@ -61,14 +61,15 @@ public static partial class Sight
     /// <summary>For whoever has to find out why a script doesn't get on.</summary>
     public static string Describe()
     {
-        var controls = Pressable().GroupBy(static o => ShortPathOf(o)).Select(static same => same.Count() > 1 ? $"{same.Key}[1-{same.Count()}]" : same.Key);
+        var controls = Pressable().GroupBy(static o => KindOf(o)).Select(static same => same.Count() > 1 ? $"{same.Key}[1-{same.Count()}]" : same.Key);
         var byWindow = controls.GroupBy(static path => path[..(path.IndexOf('/') + 1)]).Select(static window => window.Key + ' ' + string.Join(' ', window.Select(path => path[window.Key.Length..])));
         var texts = Active(Scenes.AllRoots()).Where(static o => TextOf(o).Length > 0 && IsSeen(o)).OrderByDescending(LiesOnTop).ThenBy(ReadingPlace)
             .Select(static o => TextOf(o) is var text && text.Length > LongestText ? text[..LongestText] + "…" : text).Distinct().Take(MostNamed);
         return $"\nTo be pressed: {string.Join("\n  ", byWindow)}\nTo be read: {string.Join("\n  ", texts.Chunk(10).Select(static row => string.Join(" | ", row)))}";
     }
 
-    private static string ShortPathOf(SceneObject o)
+    /// <summary>The path that the element shares with its like in a list.</summary>
+    public static string KindOf(SceneObject o)
     {
         string name = Unwritable().Replace(o.Name, "_");
         return WindowOf(o) is { } window && window.SceneObject != o ? $"{window.GetType().Name}/{name}" : name;
