@@ -6,6 +6,14 @@ using Qel.Shared;
 /// <summary>A player with something of everything, for pictures and tests of windows.</summary>
 public static class SamplePlayer
 {
+    /// <summary>The player as others see him.</summary>
+    public static PlayerProfile Profile => new()
+    {
+        UserProfile = Qel.Logics.User.instance.Profile,
+        HeroProfiles = [.. Qel.Logics.Hero.instance.HeroList.Take(5)
+            .Select(static h => new HeroProfile { HeroId = h.HeroId, Unit = h.HeroUnit, Level = h.Level, Evolve = h.Evolve })],
+    };
+
     /// <summary>Calls back when the player is there; he comes once.</summary>
     public static void Enter(Action entered)
     {

@@ -20,10 +20,12 @@ namespace Generators.Analyzers
         {
             foreach (var diagnostic in context.ReportedDiagnostics)
             {
-                var tree = diagnostic.Location.SourceTree;
+                // In a class with a constructor the warning stands there, and names the field as a second place.
+                var place = diagnostic.AdditionalLocations.FirstOrDefault() ?? diagnostic.Location;
+                var tree = place.SourceTree;
                 if (tree is null) continue;
                 var model = context.GetSemanticModel(tree);
-                var node = tree.GetRoot(context.CancellationToken).FindNode(diagnostic.Location.SourceSpan);
+                var node = tree.GetRoot(context.CancellationToken).FindNode(place.SourceSpan);
                 if (model.GetDeclaredSymbol(node, context.CancellationToken) is IFieldSymbol field && IsFilled(field))
                     context.ReportSuppression(Suppression.Create(rules.First(r => r.SuppressedDiagnosticId == diagnostic.Id), diagnostic));
             }

@@ -126,6 +126,7 @@ public abstract partial class Component : HostObject
             if (hooks.Disabled) Guard(static c => c.OnDisabled());
         }
         if (created) Guard(static c => c.OnDestroyed());
+        ListenNoMore();
         SceneObject.Forget(this);
         base.Release();
         OnReleased();

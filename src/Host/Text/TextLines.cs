@@ -44,6 +44,7 @@ internal sealed class TextLines
         lines.Clear();
         Width = 0;
         RichText.Split(text, look, tags, pieces);
+        text = PlainLetters.Shown(text);
         Read(text);
         // A rounding error in a width that was measured before must not begin a new line.
         Break(text, width + 0.01f);

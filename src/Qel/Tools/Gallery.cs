@@ -29,10 +29,11 @@ static class Gallery
         var first = names.Where(static n => n.StartsWith("--size=", StringComparison.Ordinal)).Select(static n => "resize " + n[7..].Replace('x', ' '));
         names = [.. names.Where(static n => !n.StartsWith("--", StringComparison.Ordinal))];
 
-        var all = UILoadInfo.uiParam.Where(static w => Templates.Has(w.Value.path)).Select(static w => (Name: w.Key.ToString(), Path: w.Value.path)).ToList();
+        var all = WindowSamples.Built.Select(static w => (Name: w.ToString(), Path: UILoadInfo.GetParam(w)!.path)).ToList();
         // Parts of windows come after them.
         var windows = all.Select(static w => w.Path).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        all.AddRange(Templates.Paths.Except(windows, StringComparer.OrdinalIgnoreCase).Order(StringComparer.Ordinal).Select(static path => (path, path)));
+        var parts = names.Length == 0 ? WindowSamples.Parts : Templates.Paths;
+        all.AddRange(parts.Except(windows, StringComparer.OrdinalIgnoreCase).Order(StringComparer.Ordinal).Select(static path => (path, path)));
         var chosen = all.Where(w => names.Length == 0 || names.Any(n => Matches(w, n))).ToArray();
         foreach (string name in names.Where(n => !all.Exists(w => Matches(w, n)))) Log.Error($"There is no window '{name}'.");
 
@@ -74,7 +75,7 @@ static class Gallery
                 opened = false;
                 if (Enum.TryParse(name, out eUIType type))
                     WindowSamples.Open(type, made => (opened, window) = (true, made == null ? null : made.SceneObject));
-                else (opened, window) = (true, WindowSamples.OpenPart(name));
+                else WindowSamples.OpenPart(name, made => (opened, window) = (true, made));
             }
             return opened.Value;
         };
@@ -88,8 +89,9 @@ static class Gallery
         page.Append($"<section><h2>{Text(name)}</h2><p>{Text(about)}</p><a href=\"{Text(picture)}\"><img src=\"{Text(picture)}\" loading=\"lazy\"></a>");
         foreach (string remark in remarks) page.Append($"<p class=\"remark\">{Text(remark)}</p>");
         page.AppendLine("</section>");
-        if (ui != null) UIManager.DestroyUI(ui);
-        else HostObject.DestroyNow(window);
+        if (ui == null || ui.LoadParam is null) HostObject.DestroyNow(window);
+        // Bars and popups that the window called go with it.
+        UISystem.CleanUp();
         window = null;
     }
 

@@ -30,7 +30,7 @@ public class ProfileTests : StageWorld
     {
         Open(20, 0, 12, 0, 7);
         Assert.Equal(2, Find("partyGrid_").Children.Count(static card => card.SceneObject.ActiveSelf));
-        Assert.Equal((true, true), (IsSeen("friendlyBtn_"), IsSeen("blockToggle_")));
+        Assert.Equal((true, true), (IsSeen("OnGoToFriendly"), IsSeen("blockToggle_")));
         Assert.Contains(Window.GetComponentsInChildren<Text>(), static t => t.Content == "Player 20");
         var block = Window.GetComponentsInChildren<Toggle>().Single();
         block.IsOn = true;
@@ -46,7 +46,7 @@ public class ProfileTests : StageWorld
         UIManager.CloseUI(Window);
 
         Open(PlayerId);
-        Assert.Equal((false, false, true), (IsSeen("friendlyBtn_"), IsSeen("blockToggle_"), IsSeen("name_")));
+        Assert.Equal((false, false, true), (IsSeen("OnGoToFriendly"), IsSeen("blockToggle_"), IsSeen("name_")));
         UIManager.CloseUI(Window);
 
         // As long as the server says nothing, the last player isn't shown in his place.

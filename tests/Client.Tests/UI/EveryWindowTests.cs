@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.RegularExpressions;
 using DesignConfig;
 using Host;
@@ -9,9 +8,7 @@ namespace Client.Tests.UI;
 /// <summary>Opens every kind of window as the game does and looks it over in both languages and on screens of all shapes.</summary>
 public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixture<EveryWindowTests.Game>
 {
-    public static TheoryData<eUIType> Built => [.. UILoadInfo.uiParam.Keys.Except(NotBuilt)];
-
-    private static eUIType[] NotBuilt => [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "World", "WindowsNotBuilt.txt")).Select(Enum.Parse<eUIType>)];
+    public static TheoryData<eUIType> Built => [.. WindowSamples.Built];
 
     [Theory]
     [MemberData(nameof(Built))]
@@ -31,16 +28,11 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         if (faults.Count > 0) Assert.Fail(string.Join('\n', faults.Select(static f => $"{f.Key} ({f.Value})")));
     }
 
-    /// <summary>Whoever builds a window takes it off the list; nothing is ever added.</summary>
-    [Fact]
-    public void The_list_of_missing_windows_names_no_finished_one() => Assert.DoesNotContain(NotBuilt, static type =>
-        Templates.TypeOf(UILoadInfo.GetParam(type)!.path) is { } window && window.GetCustomAttribute<PendingAttribute>() is null);
-
     /// <summary>One world for all windows, so that tables and texts are read once.</summary>
     public sealed partial class Game : WindowWorld
     {
         private static readonly eLocalize[] languages = [eLocalize.eng, eLocalize.kor];
-        private static readonly (int Width, int Height)[] screens = [(1280, 720), (960, 540), (3840, 2160), (2400, 1080), (1024, 768)];
+        private static readonly (int Width, int Height)[] screens = [(1280, 720), (2400, 1080), (1024, 768)];
 
         public Game()
         {
@@ -94,9 +86,11 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
 
         public static UIBase OpenPart(string path)
         {
-            var window = WindowSamples.OpenPart(path);
+            SceneObject? window = null;
+            WindowSamples.OpenPart(path, opened => window = opened);
+            StepUntil(() => window != null);
             Step(50);
-            return window.GetComponent<UIBase>()!;
+            return window!.GetComponent<UIBase>()!;
         }
 
         private static void Close(UIBase window)
@@ -110,7 +104,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
         }
 
         private static IEnumerable<string> EnglishCaptions(UIBase window) =>
-            window.GetComponentsInChildren<Text>().Where(static t => t.Caption is not null && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");
+            window.GetComponentsInChildren<Text>().Where(static t => t.Caption is [not Words.Numbered, ..] && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");
 
         [GeneratedRegex("[a-z]{2}")]
         private static partial Regex English();

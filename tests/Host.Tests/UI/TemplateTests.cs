@@ -81,26 +81,13 @@ public class TemplateTests : Stage
     }
 
     [Fact]
-    public void Rules_place_everything_and_a_layout_file_has_the_last_word()
+    public void Rules_place_everything()
     {
         var window = Open();
         Assert.Equal([], WindowCheck.Find(window.SceneObject));
         Assert.True(window.cells_.view.Rect.Width > 400);
         Screen.Resize(1600, 720);
         Assert.Equal([], WindowCheck.Find(window.SceneObject));
-        Screen.Resize(1280, 720);
-        try
-        {
-            Templates.AddLayout("# ours\n@uLetters\nleft 300\n  top 50% details_\n  fill desc_ remainTime_\nfill cells_\n");
-            World.Reset();
-            window = new TemplateTests().Open();
-            Assert.Equal([], WindowCheck.Find(window.SceneObject));
-            Assert.Equal(300, window.details_.SceneObject.Rect.Width);
-            Assert.Equal(window.details_.SceneObject.Rect.CanvasArea.X, window.desc_.Rect.CanvasArea.X);
-            Assert.True(window.cells_.view.Rect.CanvasArea.X > 340);
-            Assert.Contains("nothing_", Assert.Throws<FormatException>(() => { Templates.AddLayout("@Details\ntop 20 nothing_"); Templates.Get<Details>(); }).Message);
-        }
-        finally { Templates.ClearLayouts(); }
     }
 
     [Fact]

@@ -17,6 +17,13 @@ public abstract class AbstractLogic
 
     public virtual void OnDestroy() { }
 
+    /// <summary>Hears the messages of a class for as long as the logics exist. The same handler counts once.</summary>
+    protected static void Listen<TMessage>(Action<TMessage> handler) where TMessage : Host.IAnnouncement<TMessage>
+    {
+        var host = QelLogic.instance;
+        if (host != null) host.Listen(handler); else TMessage.Subscribe(handler);
+    }
+
     public static void Setup(AbstractLogic logic)
     {
         Logic.CreateFunc += logic.OnCreate;

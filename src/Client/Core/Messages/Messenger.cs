@@ -4,7 +4,7 @@ namespace QelMessenger;
 /// Base of a message and, by its class, a channel: each message class has one list of handlers and one
 /// shared instance, which is filled, dispatched at once to every handler, and reset.
 /// </summary>
-public abstract class Messenger<T> : IMessenger where T : Messenger<T>, new()
+public abstract class Messenger<T> : IMessenger, Host.IAnnouncement<T> where T : Messenger<T>, new()
 {
     // Never changed in place, so a dispatch goes on over the list that it began with.
     private static MessengerCallBack[] callbackFuncs = [];
@@ -29,14 +29,27 @@ public abstract class Messenger<T> : IMessenger where T : Messenger<T>, new()
         if (at >= 0) callbackFuncs = [.. callbackFuncs[..at], .. callbackFuncs[(at + 1)..]];
     }
 
+    /// <summary>Behind <c>Listen</c>, which is the way to hear a message.</summary>
+    static Action Host.IAnnouncement<T>.Subscribe(Action<T> handler)
+    {
+        bool ended = false;
+        // A dispatch that is under way still has the handler in its list.
+        MessengerCallBack call = message => { if (!ended) handler((T)message); };
+        Regist(call);
+        return () =>
+        {
+            ended = true;
+            UnRegist(call);
+        };
+    }
+
     public static void UnRegistAll() => callbackFuncs = [];
 
     /// <summary>Calls every handler, then resets the message; false when there was no handler.</summary>
     public virtual bool BroadCast()
     {
-        bool heard = Query();
-        OnReset();
-        return heard;
+        try { return Query(); }
+        finally { OnReset(); }
     }
 
     /// <summary>Calls every handler and leaves what they wrote into the message.</summary>

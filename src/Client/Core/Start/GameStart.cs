@@ -10,7 +10,6 @@ public static class GameStart
         GameContent.Connect();
         DesignData.Connect();
         Templates.AddFrom(typeof(GameStart).Assembly);
-        WindowLayouts.Connect();
         WindowCaptions.Connect();
         BuiltIn.Add(Templates.Source);
         BuiltIn.Add(new UIMaterials());

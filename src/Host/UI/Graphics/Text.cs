@@ -89,6 +89,9 @@ public class Text : Graphic, ILayoutSized
     /// <summary>The font size, or what is left of it after shrinking.</summary>
     public float ShownSize { get { LayOut(); return shownSize; } }
 
+    /// <summary>The letters need more room than the element has, also after shrinking.</summary>
+    public bool Overflows { get { LayOut(); return lines.Width > Rect.Width + 2 || lines.Height > Rect.Height + 2; } }
+
     public int LineCount { get { LayOut(); return lines.Lines.Count; } }
 
     /// <summary>Where the letter at an index begins, in own units; for the caret of an input field.</summary>
@@ -132,7 +135,7 @@ public class Text : Graphic, ILayoutSized
             var color = StateColor ?? (run.Look.Color is { } own ? own with { A = own.A * Color.A } : Color);
             into.Add(new DrawItem
             {
-                Kind = DrawKind.Text, Text = content, TextStart = run.Start, TextLength = run.Length,
+                Kind = DrawKind.Text, Text = PlainLetters.Shown(content), TextStart = run.Start, TextLength = run.Length,
                 Area = new(left + run.X, top - down - height, run.Width, height),
                 FontSize = height, Letters = run.Look.Style, Fill = 1,
                 Upper = color, Lower = StateColor is null && run.Look.Color is null && lower is { } l ? l : color,

@@ -64,6 +64,21 @@ public static class Layouts
         Run();
     }
 
+    /// <summary>Works out all layouts of a template, where none runs by itself.</summary>
+    internal static void Bake(UIRect root)
+    {
+        Bake(root, 0);
+        Bake(root, 1);
+    }
+
+    private static void Bake(UIRect rect, int axis)
+    {
+        foreach (var c in rect.SceneObject.Components.OrderBy(static c => c is not SizeFitter))
+            if (c is ILayoutArranger arranger && c.Enabled) arranger.Arrange(axis);
+        foreach (var child in rect.Children)
+            if (child is UIRect { SceneObject.ActiveSelf: true } inner) Bake(inner, axis);
+    }
+
     internal static void Run()
     {
         if (current is not null) return;

@@ -3,13 +3,14 @@ using System.Numerics;
 namespace Host;
 
 /// <summary>
-/// Gives every part its place: first what a layout file says, then rules by kind and name. The result
+/// Gives every part its place: as its class says, or else by rules of kind and name. The result
 /// is written into ordinary rectangles, since window code moves things afterwards.
 /// </summary>
 internal static class Arranger
 {
     public static void Finish(Part root, Vector2 screen)
     {
+        if (root.Look is not null) { FinishLook(root, screen); return; }
         var rect = root.Object.Rect;
         bool fills = root.Frame is Frame.Screen or Frame.Popup or Frame.Bare && root.Size == default;
         var size = root.Frame == Frame.Popup ? Popup(root) : fills ? screen : Wanted(root);
@@ -21,8 +22,25 @@ internal static class Arranger
         if (fills || root.Frame == Frame.Popup) rect.Fill();
     }
 
+    // Where a look names no size, it takes that of the place into which it is put.
+    private static void FinishLook(Part root, Vector2 screen)
+    {
+        var rect = root.Object.Rect;
+        bool isWindow = root.FillsScreen;
+        var exact = isWindow ? default : root.Size;
+        var usual = isWindow ? screen : new(860, 480);
+        rect.SizeDelta = new(exact.X > 0 ? exact.X : usual.X, exact.Y > 0 ? exact.Y : usual.Y);
+        Write(root, rect.SizeDelta);
+        var free = new Vector2(exact.X > 0 ? 0 : 0.5f, exact.Y > 0 ? 0 : 0.5f);
+        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new Vector2(0.5f) - free, new Vector2(0.5f) + free, exact);
+        if (isWindow) return;
+        var wish = root.Object.GetOrAddComponent<LayoutElement>();
+        if (exact.X > 0) (wish.MinWidth, wish.PreferredWidth, wish.FlexibleWidth) = (exact.X, exact.X, 0);
+        (wish.MinHeight, wish.PreferredHeight, wish.FlexibleHeight) = exact.Y > 0 ? (exact.Y, exact.Y, 0) : (-1, -1, root.Look!.FillsHeight ? 1 : 0);
+    }
+
     /// <summary>Places an element in one of a known size. What doesn't stretch keeps its size at the box's left or upper hold.</summary>
-    public static void Write(UIRect rect, Box box, Vector2 around, bool stretches)
+    public static void Write(UIRect rect, Spot box, Vector2 around, bool stretches)
     {
         var (left, right, top, bottom) = (box.HoldLeft, stretches ? box.HoldRight : box.HoldLeft, box.HoldTop, stretches ? box.HoldBottom : box.HoldTop);
         // Anchors count from below.
@@ -31,12 +49,12 @@ internal static class Arranger
         rect.OffsetMax = new(box.X + box.W - right * around.X, top * around.Y - box.Y);
     }
 
-    private static void Write(Part part, Vector2 size)
+    public static void Write(Part part, Vector2 size)
     {
         part.Placed?.Invoke(size);
-        if (part.Value is IDesigned designed)
+        if (part.Value is IDesigned or ILook)
         {
-            designed.Design();
+            if (part.Value is IDesigned designed) designed.Design(); else Box.Settle(part);
             Follow(part);
             return;
         }
@@ -60,7 +78,7 @@ internal static class Arranger
         {
             if (inner.Object.Destroyed) continue;
             var size = inner.Object.Rect.Size;
-            if (inner.Value is IDesigned || inner is { Kind: PartKind.Panel, Value: Component and not Transform, Inner.Count: > 0 })
+            if (inner.Value is IDesigned or ILook || inner is { Kind: PartKind.Panel, Value: Component and not Transform, Inner.Count: > 0 })
             {
                 Arrange(inner, size);
                 Write(inner, size);
@@ -73,19 +91,14 @@ internal static class Arranger
 
     private static void Arrange(Part part, Vector2 size)
     {
-        if (part.Value is IDesigned) return;
+        if (part.Value is IDesigned or ILook) return;
         var rest = part.Inner.Where(static p => p.Kind != PartKind.Unseen).ToList();
-        var whole = new Box(0, 0, size.X, size.Y);
+        var whole = new Spot(0, 0, size.X, size.Y);
         if (part.Kind == PartKind.Group) Flow.Group(rest, whole, share: part.Outer is { Frame: Frame.Bare } ? 0.5f : 0);
         else if (part.Kind != PartKind.Panel) Inside(rest, whole);
         else
         {
             var room = Frames.Room(part, size, rest);
-            if (LayoutFile.For(part.Type) is { } file)
-            {
-                room = Regions.Edges(rest, room, part.Frame, except: file.Names);
-                room = file.Apply(part, room, rest);
-            }
             if (part.Frame == Frame.Row) Flow.Row(rest, room);
             else if (part.Frame == Frame.Card) Flow.Card(rest, room);
             else Regions.Place(rest, room, part.Frame);
@@ -94,13 +107,13 @@ internal static class Arranger
     }
 
     // What was put into a button, a tab or a picture: signs in the corner, the others over all of it.
-    private static void Inside(List<Part> parts, Box whole)
+    private static void Inside(List<Part> parts, Spot whole)
     {
         float x = whole.W - 22;
         foreach (var p in parts)
         {
             if (p.Kind != PartKind.Mark) { p.Area = whole.Inset(6, 4); continue; }
-            p.Area = Box.At(x, -6, 24, 24, 1, 0);
+            p.Area = Spot.At(x, -6, 24, 24, 1, 0);
             x -= 26;
         }
     }

@@ -12,7 +12,7 @@ internal static class Flow
         Math.Max(1, (int)MathF.Ceiling((parts.Sum(static p => Width(p) * 0.8f + Gap) - Gap) / MathF.Max(1, width)));
 
     /// <summary>Elements of one kind: in a row, in several where they don't fit, or in a column where that is the longer side.</summary>
-    public static void Group(List<Part> parts, Box room, float share)
+    public static void Group(List<Part> parts, Spot room, float share)
     {
         if (parts.Count == 0) return;
         float width = parts.Max(Width), height = parts.Max(static p => p.Size.Y);
@@ -23,7 +23,7 @@ internal static class Flow
     }
 
     /// <summary>Side by side, in as many rows as are needed; the share says how much of the free space lies before them.</summary>
-    public static void Line(List<Part> parts, Box room, float height, float share)
+    public static void Line(List<Part> parts, Spot room, float height, float share)
     {
         int rows = Rows(parts, room.W), inRow = (parts.Count + rows - 1) / rows;
         height = MathF.Min(height, (room.H + Gap) / rows - Gap);
@@ -36,14 +36,14 @@ internal static class Flow
             {
                 float own = p.Size.Y > 0 ? MathF.Min(p.Size.Y, height) : height;
                 float hold = room.HoldLeft + (room.HoldRight - room.HoldLeft) * share;
-                p.Area = Box.At(x, room.Y + from / inRow * (height + Gap) + (height - own) / 2, Width(p) * scale, own, hold, room.HoldTop);
+                p.Area = Spot.At(x, room.Y + from / inRow * (height + Gap) + (height - own) / 2, Width(p) * scale, own, hold, room.HoldTop);
                 x += p.Area.W + Gap;
             }
         }
     }
 
     /// <summary>Pictures, signs and texts from top to bottom, in more columns where they are many.</summary>
-    public static void Form(List<Part> parts, Box room)
+    public static void Form(List<Part> parts, Spot room)
     {
         if (parts.Find(NameRules.IsLarge) is { } picture && room.H > 220)
         {
@@ -74,7 +74,7 @@ internal static class Flow
     }
 
     /// <summary>Pictures at the left, buttons at the right, texts in two lines between them.</summary>
-    public static void Row(List<Part> parts, Box room)
+    public static void Row(List<Part> parts, Spot room)
     {
         float side = MathF.Min(room.H, 72);
         foreach (var p in parts.FindAll(IsSmall).Take(3)) { (p.Area, room) = room.Left(p.Kind == PartKind.Group ? Width(p) : side, Gap); p.Area = p.Area.Middle(p.Area.W, side); }
@@ -101,7 +101,7 @@ internal static class Flow
     }
 
     /// <summary>A picture with texts below it.</summary>
-    public static void Card(List<Part> parts, Box room)
+    public static void Card(List<Part> parts, Spot room)
     {
         foreach (var p in Enumerable.Reverse(parts))
             if (p.Kind is PartKind.Button or PartKind.Tab) (p.Area, room) = room.Bottom(MathF.Min(40, room.H / 4), 4);
@@ -115,24 +115,24 @@ internal static class Flow
         }
         var pictures = parts.FindAll(IsSmall);
         if (pictures.Count > 0) pictures[0].Area = above;
-        for (int i = 1; i < pictures.Count; i++) pictures[i].Area = Box.At(above.X, above.Y + (i - 1) * 24, 24, 24, 0, 0);
+        for (int i = 1; i < pictures.Count; i++) pictures[i].Area = Spot.At(above.X, above.Y + (i - 1) * 24, 24, 24, 0, 0);
         foreach (var p in parts) if (p.Kind is PartKind.Panel or PartKind.List) p.Area = above;
         Corner(parts, room);
     }
 
-    private static void Corner(List<Part> parts, Box room)
+    private static void Corner(List<Part> parts, Spot room)
     {
         float x = room.X + room.W - 22;
         foreach (var p in parts)
         {
             if (p.Kind == PartKind.Notice) p.Area = room;
             if (p.Kind != PartKind.Mark) continue;
-            p.Area = Box.At(x, room.Y - 4, 24, 24, room.HoldRight, 0);
+            p.Area = Spot.At(x, room.Y - 4, 24, 24, room.HoldRight, 0);
             x -= 26;
         }
     }
 
-    private static void Lines(List<Part> parts, Box room)
+    private static void Lines(List<Part> parts, Spot room)
     {
         if (parts.Count == 0) return;
         float Total(int columns)
@@ -163,7 +163,7 @@ internal static class Flow
         }
     }
 
-    private static void Column(List<Part> parts, Box room, float height)
+    private static void Column(List<Part> parts, Spot room, float height)
     {
         height = MathF.Min(height, (room.H + Gap) / parts.Count - Gap);
         foreach (var p in parts) (p.Area, room) = room.Top(height, Gap);

@@ -32,9 +32,9 @@ internal static class Frames
     }
 
     /// <summary>Places title and way back and says what is left for the others.</summary>
-    public static Box Room(Part part, Vector2 size, List<Part> rest)
+    public static Spot Room(Part part, Vector2 size, List<Part> rest)
     {
-        var whole = new Box(0, 0, size.X, size.Y);
+        var whole = new Spot(0, 0, size.X, size.Y);
         if (part.Frame is not (Frame.Screen or Frame.Popup))
             return part.Frame switch
             {
@@ -50,7 +50,7 @@ internal static class Frames
         var title = rest.Find(NameRules.IsTitle);
         if (close is not null)
         {
-            close.Area = screen ? Box.At(size.X - 28 - CloseSize, 26, CloseSize, CloseSize, 1, 0) : Box.At(size.X - CloseSize + 10, -14, CloseSize, CloseSize, 1, 0);
+            close.Area = screen ? Spot.At(size.X - 28 - CloseSize, 26, CloseSize, CloseSize, 1, 0) : Spot.At(size.X - CloseSize + 10, -14, CloseSize, CloseSize, 1, 0);
             rest.Remove(close);
         }
         if (title is not null) rest.Remove(title);
@@ -88,7 +88,7 @@ internal static class Frames
     private static void Plate(Part part, Part? title)
     {
         var plate = new SceneObject("title plate", part.Body, ui: true);
-        Arranger.Write(plate.Rect, Box.At(56, 18, 300, 60, 0, 0), default, stretches: false);
+        Arranger.Write(plate.Rect, Spot.At(56, 18, 300, 60, 0, 0), default, stretches: false);
         Theme.Paint(plate, "panel/amber").RaycastTarget = false;
         if (title is null)
         {
@@ -96,7 +96,7 @@ internal static class Frames
             (text.Caption, text.Color) = (part.Caption, Theme.Brown);
             return;
         }
-        title.Area = Box.At(76, 20, 260, 50, 0, 0);
+        title.Area = Spot.At(76, 20, 260, 50, 0, 0);
         title.Object.Transform.SetAsLastSibling();
         if (title.Object.GetComponent<Text>() is { } own) own.Color = Theme.Brown;
     }

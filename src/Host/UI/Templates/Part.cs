@@ -56,13 +56,20 @@ public sealed class Part
     /// <summary>Called when the size is known, for what depends on it.</summary>
     public Action<Vector2>? Placed { get; set; }
 
-    internal Box Area { get; set; }
+    /// <summary>For a class with a look: what it asks of its place, and its elements that aren't seen at first.</summary>
+    internal Box? Look { get; set; }
+    internal List<SceneObject> Hidden { get; } = [];
+
+    internal bool HasBackdrop { get; set; }
+    internal bool FillsScreen => HasBackdrop || Body != Object;
+
+    internal Spot Area { get; set; }
 
     /// <summary>Elements beside or behind this one that belong to it: a caption, a frame.</summary>
-    internal List<(UIRect Element, Func<Box, Box> Place)> Company { get; } = [];
+    internal List<(UIRect Element, Func<Spot, Spot> Place)> Company { get; } = [];
 
     /// <summary>What its company leaves of the area.</summary>
-    internal Func<Box, Box>? Share { get; set; }
+    internal Func<Spot, Spot>? Share { get; set; }
 
     public T Get<T>() where T : Component => Object.GetComponent<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
 }

@@ -10,15 +10,13 @@ internal static class Regions
 {
     private const float TabHeight = 46, DeedHeight = 56;
 
-    private static readonly HashSet<string> nobody = [];
-
     private enum Region { Tabs, Deeds, Body, Over, Notice, Mark, Info }
 
-    public static void Place(List<Part> parts, Box room, Frame frame)
+    public static void Place(List<Part> parts, Spot room, Frame frame)
     {
         int tabs = parts.Find(static p => Of(p) == Region.Tabs)?.Inner.Count ?? 0;
         var marks = room;
-        room = Edges(parts, room, frame, except: nobody);
+        room = Edges(parts, room, frame);
         var by = parts.ToLookup(Of);
         // Objects that only hold what code puts into them lie over all of it.
         foreach (var empty in by[Region.Over]) empty.Area = room;
@@ -31,9 +29,9 @@ internal static class Regions
     }
 
     /// <summary>Places tabs and deeds along the edges and takes them out of the list.</summary>
-    public static Box Edges(List<Part> parts, Box room, Frame frame, IReadOnlySet<string> except)
+    private static Spot Edges(List<Part> parts, Spot room, Frame frame)
     {
-        var edges = parts.FindAll(p => Of(p) is Region.Tabs or Region.Deeds && !except.Contains(p.Name));
+        var edges = parts.FindAll(p => Of(p) is Region.Tabs or Region.Deeds);
         parts.RemoveAll(edges.Contains);
         foreach (var tabs in edges.FindAll(static p => Of(p) == Region.Tabs)) room = Tabs(tabs, room);
         return Deeds(edges.FindAll(static p => Of(p) == Region.Deeds), room, frame);
@@ -67,14 +65,14 @@ internal static class Regions
         _ => Region.Info,
     };
 
-    private static Box Tabs(Part tabs, Box room)
+    private static Spot Tabs(Part tabs, Spot room)
     {
         int rows = Flow.Rows(tabs.Inner, room.W);
         (tabs.Area, room) = room.Top(rows * (TabHeight + Theme.Gap) - Theme.Gap, Theme.Gap + 2);
         return room;
     }
 
-    private static Box Deeds(List<Part> deeds, Box room, Frame frame)
+    private static Spot Deeds(List<Part> deeds, Spot room, Frame frame)
     {
         if (deeds.Count == 0) return room;
         // One thing stands out; it comes last, at the right.
@@ -89,7 +87,7 @@ internal static class Regions
         return rest;
     }
 
-    private static Box Beside(List<Part> info, Box room)
+    private static Spot Beside(List<Part> info, Spot room)
     {
         float needed = Flow.Height(info, room.W);
         if (needed <= 34 || room.W < 560)
@@ -103,7 +101,7 @@ internal static class Regions
         return rest;
     }
 
-    private static void Body(List<Part> body, Box room, int tabs)
+    private static void Body(List<Part> body, Spot room, int tabs)
     {
         if (body.Count == 0) return;
         // A panel for each tab: they take turns, and the first is seen at the beginning.
@@ -130,13 +128,13 @@ internal static class Regions
     // Lists need more room than a few lines about something.
     private static float Weight(Part p) => p.Kind == PartKind.List || p.Inner.Exists(static i => i.Kind is PartKind.List or PartKind.Panel) ? 2 : 1;
 
-    private static void Marks(List<Part> marks, Box room)
+    private static void Marks(List<Part> marks, Spot room)
     {
         float x = room.X + room.W - 24;
         foreach (var mark in marks)
         {
             float width = mark.Kind == PartKind.Group ? 28 * mark.Inner.Count : 24;
-            mark.Area = Box.At(x - width + 24, room.Y, width, 24, room.HoldRight, room.HoldTop);
+            mark.Area = Spot.At(x - width + 24, room.Y, width, 24, room.HoldRight, room.HoldTop);
             x -= width + 4;
         }
     }

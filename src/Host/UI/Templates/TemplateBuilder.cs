@@ -57,6 +57,29 @@ internal sealed class TemplateBuilder
             part.Body.Rect.Fill();
             body.SetValue(owner, FitTo(body.FieldType, part.Body));
         }
+        if (owner is ILook look)
+        {
+            part.Frame = Frame.Bare;
+            if (of.Clicks.Exists(c => c.Method.DeclaringType == owner.GetType())) Log.Error($"{owner.GetType().Name} has a look, which binds its clicks; [Click] does nothing there.");
+            Box.Build(part, look, (type, name, asTab) => MakeForLook(type, name, of, asTab));
+        }
+        else FillByMarks(part, of, fields);
+        owners.RemoveAt(owners.Count - 1);
+    }
+
+    // Toggles look like tabs where they are one of a group.
+    private Part MakeForLook(Type type, string name, Member of, bool asTab)
+    {
+        var outer = asTab ? new Part(name, of.Part.Body, of.Part) { Type = type, Kind = PartKind.Group } : of.Part;
+        var made = Make(type, name, outer, of, null, new UiAttribute { Shown = Shown.Yes });
+        // What has a size of its own is finished at once, so that the look can use it.
+        if (made is { Value: IDesigned, Size: { X: > 0, Y: > 0 } } && outer.Inner.Remove(made)) Arranger.Write(made, made.Object.Rect.SizeDelta = made.Size);
+        return made;
+    }
+
+    private void FillByMarks(Part part, Member of, List<(FieldInfo Field, UiAttribute Mark)> fields)
+    {
+        object owner = of.Owner;
         var sheet = fields.Find(static f => f.Mark.Sheet).Field;
         Frames.Begin(part, sheet is null ? "sheet" : sheet.Name);
         sheet?.SetValue(owner, FitTo(sheet.FieldType, part.Body));
@@ -70,7 +93,6 @@ internal sealed class TemplateBuilder
             field.SetValue(owner, made.Value);
         }
         foreach (var (method, mark) in of.Clicks) Bind(of, method, mark);
-        owners.RemoveAt(owners.Count - 1);
     }
 
     // A component on the element of another part: it takes no place of its own.
@@ -89,7 +111,7 @@ internal sealed class TemplateBuilder
         var part = new Part(name, new SceneObject(name, outer.Body, ui: true), outer) { Type = type, Caption = of.Owner.GetType().Name + "." + name };
         outer.Inner.Add(part);
         if (!isPlain) part.Value = isComponent ? part.Object.AddComponent(type) : present ?? Activator.CreateInstance(type, nonPublic: true)!;
-        bool hasParts = !isPlain && (Marked(type).Count > 0 || Clicks(type).Count > 0);
+        bool hasParts = !isPlain && (part.Value is ILook || Marked(type).Count > 0 || Clicks(type).Count > 0);
         if (hasParts)
         {
             (part.Kind, part.Frame, part.Size) = (PartKind.Panel, FrameOf(type).Frame, FrameOf(type).Size);
@@ -210,7 +232,7 @@ internal sealed class TemplateBuilder
         for (int i = 0; i < on.Inner.Count; i++) Call(on.Inner[i], (Component)of.Owner, method, mark.Value ?? i + mark.First);
     }
 
-    private static void Call(Part clicked, Component target, MethodInfo method, object? value)
+    internal static void Call(Part clicked, Component target, MethodInfo method, object? value)
     {
         if (method.GetParameters().Length == 0) value = null;
         var o = clicked.Object;
@@ -231,16 +253,18 @@ internal sealed class TemplateBuilder
         }
     }
 
-    private static object FitTo(Type wanted, SceneObject o) => wanted == typeof(SceneObject) ? o : typeof(Transform).IsAssignableFrom(wanted) ? o.Transform : o.GetComponent(wanted) ?? o.AddComponent(wanted);
+    internal static object FitTo(Type wanted, SceneObject o) => wanted == typeof(SceneObject) ? o : typeof(Transform).IsAssignableFrom(wanted) ? o.Transform : o.GetComponent(wanted) ?? o.AddComponent(wanted);
 
     private static Type? ElementOf(Type type) =>
         type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0] : null;
 
     private static List<(FieldInfo Field, UiAttribute Mark)> Marked(Type type) =>
-        [.. Line(type).SelectMany(static t => t.GetFields(Own)).Select(static f => (f, f.GetCustomAttribute<UiAttribute>()!)).Where(static f => f.Item2 is not null)];
+        [.. Fields(type).Select(static f => (f, f.GetCustomAttribute<UiAttribute>()!)).Where(static f => f.Item2 is not null)];
 
     private static List<(MethodInfo Method, ClickAttribute Mark)> Clicks(Type type) =>
         [.. Line(type).SelectMany(static t => t.GetMethods(Own)).SelectMany(static m => m.GetCustomAttributes<ClickAttribute>(inherit: false).Select(c => (m, c)))];
+
+    internal static IEnumerable<FieldInfo> Fields(Type type) => Line(type).SelectMany(static t => t.GetFields(Own));
 
     // Base classes come first, as their fields do.
     private static Stack<Type> Line(Type type)

@@ -24,25 +24,6 @@ public static class Templates
             foreach (var mark in type.GetCustomAttributes<TemplateAttribute>(inherit: false)) paths.TryAdd(mark.Path, (type, mark));
     }
 
-    /// <summary>Reads the layout files of a folder.</summary>
-    public static void AddLayouts(string folder)
-    {
-        if (!Directory.Exists(folder)) return;
-        foreach (string file in Directory.EnumerateFiles(folder, "*.ui", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-        {
-            try { AddLayout(File.ReadAllText(file)); }
-            catch (FormatException e) { Log.Error($"{file}: {e.Message}"); }
-        }
-    }
-
-    public static void AddLayout(string text) => LayoutFile.Read(text);
-
-    public static void ClearLayouts()
-    {
-        LayoutFile.Clear();
-        built.Clear();
-    }
-
     /// <summary>Answers the paths of marked classes for <see cref="BuiltIn"/> and bundles.</summary>
     public static IAssetSource Source { get; } = new ClassSource();
 
@@ -68,7 +49,7 @@ public static class Templates
 
     internal static void Reset()
     {
-        // Classes and layouts stay as they are; only what was built may hold on to the old world.
+        // Classes stay as they are; only what was built may hold on to the old world.
         built.Clear();
     }
 

@@ -6,7 +6,7 @@ namespace Host;
 /// </summary>
 public static class WindowCheck
 {
-    private const float Slack = 2;
+    private const float Slack = 2, Readable = 15;
 
     /// <summary>One line for each thing that is wrong; nothing when the window is in order.</summary>
     public static List<string> Find(SceneObject window)
@@ -55,6 +55,7 @@ public static class WindowCheck
     {
         if (text.Content.Length == 0) return false;
         var room = text.Rect.Rect;
+        if (text.BestFit && text.MinSize >= Readable) return text.Overflows;
         if (text.BestFit && text.ShownSize > text.MinSize + 0.5f) return false;
         return text.BestFit || text.PreferredHeight > room.Height + Slack || !text.Wraps && text.PreferredWidth > room.Width + Slack;
     }

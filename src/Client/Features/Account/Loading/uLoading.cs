@@ -10,7 +10,7 @@ using Rendering;
 
 /// <summary>Covers the change into the lobby or a battle with a picture, a tip and a bar that fills.</summary>
 [Template("UI/kor/loading", Frame.Bare)]
-public partial class uLoading : QelScenelet, IDesigned
+public partial class uLoading : QelScenelet, IDesigned, ISample
 {
     [Ui(Shown = Shown.No)] private SceneObject window_;
     [Ui(In = nameof(window_))] private RawImage loadImage_;
@@ -192,4 +192,6 @@ public partial class uLoading : QelScenelet, IDesigned
     /// <summary>Battles that begin with a scene of their own.</summary>
     private static bool StartsFromBlack => SceneManager.instance is { reserved: eScene.battle } scenes && (scenes.previous, Qel.Logics.Dungeon.instance.BattleDungeonType) is
         (eScene.lobby, DungeonType.Raid or DungeonType.Guild_Raid) or (eScene.login, DungeonType.Intro);
+
+    void ISample.Fill() => OnStartLoad(eScene.lobby, () => OnProgress(0.6f));
 }

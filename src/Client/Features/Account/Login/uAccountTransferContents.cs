@@ -3,7 +3,7 @@ using Qel.Logics;
 
 /// <summary>Id and password of a transfer, within a dialog.</summary>
 [Template("UI/kor/popup_accounttransfer", Frame.Panel, Width = 500, Height = 130)]
-public class uAccountTransferContents : QelScenelet, IDesigned
+public class uAccountTransferContents : QelScenelet, IDesigned, ISample
 {
     private const int Moved = 4656, Failed = 4657;
 
@@ -48,4 +48,6 @@ public class uAccountTransferContents : QelScenelet, IDesigned
         idField.Put(SceneObject, Alignment.UpperCenter, 0, 0, 420, 52);
         pwField.Put(SceneObject, Alignment.UpperCenter, 0, -64, 420, 52);
     }
+
+    void ISample.Fill() => Init("QEL-2231-8874", "lantern");
 }

@@ -4,7 +4,7 @@ using Qel.Scene;
 
 /// <summary>Lets the player choose who vouches for his account: for a login at the title, to link the account elsewhere.</summary>
 [Template("UI/kor/start/LoginSelect", Frame.Popup, Width = 560, Height = 400)]
-public class uPopupAccountLink : UIBase, IDesigned
+public class uPopupAccountLink : UIBase, IDesigned, ISample
 {
     private const int TransferTitle = 4650, GuestTitle = 1014, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
@@ -135,4 +135,6 @@ public class uPopupAccountLink : UIBase, IDesigned
         btnAccountLink = Looks.ButtonOf(rows, nameof(OnGuestChange)).SceneObject;
         Theme.Dress(btnGuest.GetComponent<Button>()!, ButtonTone.Main);
     }
+
+    void ISample.Fill() => InitWithGuest(null, null);
 }

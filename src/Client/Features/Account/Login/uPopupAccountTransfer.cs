@@ -3,7 +3,7 @@ using Qel.Logics;
 
 /// <summary>Shows id and password with which the account moves to another device, or takes those of another account.</summary>
 [Template("UI/kor/start/AccountTransfer", Frame.Popup, Width = 560, Height = 350)]
-public class uPopupAccountTransfer : UIBase, IDesigned
+public class uPopupAccountTransfer : UIBase, IDesigned, ISample
 {
     public enum Type { ShowTransfer, InputTransfer }
 
@@ -66,4 +66,6 @@ public class uPopupAccountTransfer : UIBase, IDesigned
         confirm.Put(sheet_, Alignment.LowerCenter, 0, 26, 220, 58);
         Looks.Label(confirm, confirmLabel, ButtonTone.Main);
     }
+
+    void ISample.Fill() => ShowType();
 }

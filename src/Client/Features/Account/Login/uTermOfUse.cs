@@ -4,7 +4,7 @@ using Host;
 
 /// <summary>A text of any length that scrolls. It is cut into pieces, since letters of a very long one take too much at once.</summary>
 [Template("UI/kor/popup_termsofuse", Frame.Panel, Width = 760, Height = 380)]
-public class uTermOfUse : QelScenelet, IDesigned
+public class uTermOfUse : QelScenelet, IDesigned, ISample
 {
     [Set] private int maxlenght = 2000;
     [Ui] private QelText termString;
@@ -42,4 +42,6 @@ public class uTermOfUse : QelScenelet, IDesigned
         Looks.Write(termString, TextRole.Label, 17, Alignment.UpperLeft);
         (termString.BestFit, termString.Wraps) = (false, true);
     }
+
+    void ISample.Fill() => SetDescription(string.Concat(Enumerable.Repeat(5020.zorLoginString() + "\n\n", 40)));
 }

@@ -6,7 +6,7 @@ using QelNotify.Login;
 
 /// <summary>The time that the player needed for the game during downloads.</summary>
 [Template("UI/kor/start/mini_game_result", Frame.Popup, Width = 560, Height = 400)]
-public class uMiniGame_Result : UIBase, IDesigned
+public class uMiniGame_Result : UIBase, IDesigned, ISample
 {
     private const int FullTime = 5008;
 
@@ -110,4 +110,6 @@ public class uMiniGame_Result : UIBase, IDesigned
         var text = Theme.Write(on, "words", TextRole.Label);
         (text.Caption, text.Alignment, text.Color, text.FontSize) = ($"{nameof(uMiniGame_Result)}.{caption}", Alignment.MiddleCenter, color, size);
     }
+
+    void ISample.Fill() => SetStatus(null, null, 83.25f, true);
 }

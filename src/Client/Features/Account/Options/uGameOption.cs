@@ -3,26 +3,28 @@ using DesignConfig;
 using Host;
 using Qel.Logics;
 using Qel.Scene;
+using static Kit;
 
 /// <summary>
 /// The player's options, a page for each kind. The pages are made when they are first seen and keep what was not
 /// applied yet; nothing is stored before the player applies it.
 /// </summary>
-[Template("uis/kor/common/gameoption_new", Frame.Popup, Width = 980, Height = 610)]
-public class uGameOption : UIBase, IDesigned
+[Template("uis/kor/common/gameoption_new")]
+public class uGameOption : UIBase, ILook
 {
     public enum TabType { Production, Graphic, Sound, Game, System, Dev, Max }
 
     private const int Title = 2003;
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
     [Ui] private QelText title_;
-    [Ui((int)TabType.Max)] private List<Toggle> tabToggles_ = [];
-    [Set] private Transform menuTrans_ = null!;
+    [Ui] private List<Toggle> tabToggles_;
+    [Ui] private Transform menuTrans_;
 
     private readonly uGameOptionMenu?[] pages = new uGameOptionMenu?[(int)TabType.Max];
     private TabType eTabType_ = TabType.Max;
     private GameOption gameOption_ = null!;
+
+    public uGameOption() => layer_ = eUILayer.layer_popup;
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -49,7 +51,6 @@ public class uGameOption : UIBase, IDesigned
         tabToggles_[0].IsOn = true;
     }
 
-    [Click(nameof(tabToggles_))]
     public void OnToggle(int index)
     {
         if (!tabToggles_[index].IsOn || index == (int)eTabType_) return;
@@ -84,16 +85,15 @@ public class uGameOption : UIBase, IDesigned
             if (page != null) page.Hide();
     }
 
-    [Click] public void OnApply() => SetGameOption();
+    public void OnApply() => SetGameOption();
 
-    [Click]
     public void OnConfirm()
     {
         SetGameOption();
         OnClose();
     }
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
+    public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
     {
@@ -120,21 +120,8 @@ public class uGameOption : UIBase, IDesigned
         SortingOrder = pause != null && pause.IsOpen ? pause.SortingOrder + 100 : order;
     }
 
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, title_);
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        var tabs = tabToggles_[0].Transform.Parent!.SceneObject;
-        tabs.Put(sheet_, Alignment.UpperCenter, 0, -78, OptionRows.Width, 46);
-        var row = tabs.AddComponent<RowLayout>();
-        (row.Spacing, row.ChildAlignment) = (8, Alignment.MiddleLeft);
-        var pages = new SceneObject("pages", sheet_, ui: true);
-        pages.Put(sheet_, Alignment.UpperCenter, 0, -136, OptionRows.Width, OptionRows.Height);
-        menuTrans_ = pages.Transform;
-        Looks.ButtonOf(sheet_, nameof(OnApply)).Put(sheet_, Alignment.LowerRight, -240, 18, 190, 54);
-        Looks.ButtonOf(sheet_, nameof(OnConfirm)).Put(sheet_, Alignment.LowerRight, -30, 18, 200, 54);
-        Theme.Dress(Looks.ButtonOf(sheet_, nameof(OnApply)), ButtonTone.Neutral);
-        Theme.Dress(Looks.ButtonOf(sheet_, nameof(OnConfirm)), ButtonTone.Main);
-    }
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
+        Tabs(out tabToggles_, OnToggle, new Words[(int)TabType.Max]),
+        Place(out menuTrans_).Height(400),
+        Buttons(Button(OnApply).Neutral(), Button(OnConfirm).Main()).Right());
 }

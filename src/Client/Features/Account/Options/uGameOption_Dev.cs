@@ -1,16 +1,18 @@
 using DesignConfig;
 using Host;
 using Quality = GameOption.eGameOptionQulity;
+using static Kit;
+using static OptionRows;
 
 /// <summary>For developers, and without effect unless the configuration is theirs.</summary>
-[Template("uis/kor/common/gameoption_dev", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
-public class uGameOption_Dev : uGameOptionMenu, IDesigned
+[Template("uis/kor/common/gameoption_dev")]
+public class uGameOption_Dev : uGameOptionMenu, ILook
 {
-    [Ui(4)] private List<Toggle> resolutionIndex_ = [];
-    [Ui(4)] private List<Toggle> updateRateIndex_ = [];
-    [Ui(4)] private List<Toggle> loadThreadPriority_ = [];
-    [Ui(2)] private List<Toggle> isShowFPS_ = [];
-    [Ui(2)] private List<Toggle> isShowSpeedUI_ = [];
+    [Ui] private List<Toggle> resolutionIndex_;
+    [Ui] private List<Toggle> updateRateIndex_;
+    [Ui] private List<Toggle> loadThreadPriority_;
+    [Ui] private List<Toggle> isShowFPS_;
+    [Ui] private List<Toggle> isShowSpeedUI_;
     [Ui] private QelText oriResolution_;
     [Ui] private QelText curResolution_;
 
@@ -42,17 +44,8 @@ public class uGameOption_Dev : uGameOptionMenu, IDesigned
 
     private static string TextOf(ScreenResolution.Resolution r) => $"{r.Width} x {r.Height} @ {r.RefreshRate}Hz";
 
-    void IDesigned.Design()
-    {
-        var rows = new OptionRows(this, columns: 1);
-        rows.Choice(nameof(resolutionIndex_), "gem", resolutionIndex_, 100);
-        rows.Choice(nameof(updateRateIndex_), "hourglass", updateRateIndex_, 100);
-        rows.Choice(nameof(loadThreadPriority_), "gear", loadThreadPriority_, 100);
-        rows.Pair(nameof(isShowFPS_), "search", isShowFPS_);
-        rows.Pair(nameof(isShowSpeedUI_), "boots", isShowSpeedUI_);
-        oriResolution_.Put(SceneObject, Alignment.LowerLeft, 10, 2, 440, 26);
-        curResolution_.Put(SceneObject, Alignment.LowerRight, -10, 2, 440, 26);
-        Looks.Write(oriResolution_, TextRole.Note, 15, Alignment.MiddleLeft);
-        Looks.Write(curResolution_, TextRole.Note, 15, Alignment.MiddleRight);
-    }
+    Box ILook.Look() => Column(
+        Choice("gem", out resolutionIndex_, 4), Choice("hourglass", out updateRateIndex_, 4), Choice("gear", out loadThreadPriority_, 4),
+        Pair("search", out isShowFPS_), Pair("boots", out isShowSpeedUI_),
+        Row(Note(out oriResolution_), Space(), Note(out curResolution_)));
 }

@@ -3,21 +3,23 @@ using Host;
 using Qel;
 using Qel.Helpers;
 using Qel.Logics;
+using static Kit;
+using static OptionRows;
 
 /// <summary>Things that the game does by itself, and the notices that it sends to a player who is away.</summary>
-[Template("uis/kor/common/gameoption_game", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
-public class uGameOption_Game : uGameOptionMenu, IDesigned
+[Template("uis/kor/common/gameoption_game")]
+public class uGameOption_Game : uGameOptionMenu, ILook
 {
     private const int PubContents = 1011;
     private const float MissionTime = 60; // seconds
 
-    [Ui(2)] private List<Toggle> useKeepScreen_ = [];
-    [Ui(2)] private List<Toggle> useAutoLockHero_ = [];
-    [Ui(2)] private List<Toggle> useAutoLockItem_ = [];
-    [Ui(2)] private List<Toggle> useHideInviteChat_ = [];
-    [Ui(2)] private List<Toggle> useLocalPushAdventureWing = [];
-    [Ui(2)] private List<Toggle> useLocalPushQuest = [];
-    [Ui(2)] private List<Toggle> useLocalPushFreeGacha = [];
+    [Ui] private List<Toggle> useKeepScreen_;
+    [Ui] private List<Toggle> useAutoLockHero_;
+    [Ui] private List<Toggle> useAutoLockItem_;
+    [Ui] private List<Toggle> useHideInviteChat_;
+    [Ui] private List<Toggle> useLocalPushAdventureWing;
+    [Ui] private List<Toggle> useLocalPushQuest;
+    [Ui] private List<Toggle> useLocalPushFreeGacha;
 
     private StepTask? coQuestLocalPush;
 
@@ -81,15 +83,9 @@ public class uGameOption_Game : uGameOptionMenu, IDesigned
         if (PubMission.instance.IsInit) PushNoti.instance.SetQuestLocalPushFromList(PubMission.GetMissionList());
     }
 
-    void IDesigned.Design()
-    {
-        var rows = new OptionRows(this, columns: 2);
-        rows.Pair(nameof(useKeepScreen_), "lantern", useKeepScreen_);
-        rows.Pair(nameof(useHideInviteChat_), "chat", useHideInviteChat_);
-        rows.Pair(nameof(useAutoLockHero_), "helmet", useAutoLockHero_);
-        rows.Pair(nameof(useAutoLockItem_), "lock", useAutoLockItem_);
-        rows.Pair(nameof(useLocalPushAdventureWing), "bolt", useLocalPushAdventureWing);
-        rows.Pair(nameof(useLocalPushQuest), "scroll", useLocalPushQuest);
-        rows.Pair(nameof(useLocalPushFreeGacha), "gift", useLocalPushFreeGacha);
-    }
+    Box ILook.Look() => Grid(2,
+        Pair("lantern", out useKeepScreen_), Pair("chat", out useHideInviteChat_),
+        Pair("helmet", out useAutoLockHero_), Pair("lock", out useAutoLockItem_),
+        Pair("bolt", out useLocalPushAdventureWing), Pair("scroll", out useLocalPushQuest),
+        Pair("gift", out useLocalPushFreeGacha));
 }

@@ -1,16 +1,18 @@
 using Device;
 using Host;
 using Quality = GameOption.eGameOptionQulity;
+using static Kit;
+using static OptionRows;
 
 /// <summary>How fine and how often pictures are drawn, as far as the device allows it.</summary>
-[Template("uis/kor/common/gameoption_graphic", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
-public class uGameOption_Graphic : uGameOptionMenu, IDesigned
+[Template("uis/kor/common/gameoption_graphic")]
+public class uGameOption_Graphic : uGameOptionMenu, ILook
 {
-    [Ui(3)] private List<Toggle> graphicsQulity_ = [];
+    [Ui] private List<Toggle> graphicsQulity_;
 
     /// <summary>30 and 60 frames in a second.</summary>
-    [Ui(2)] private List<Toggle> fixedFrameRate_ = [];
-    [Ui(2)] private List<Toggle> showWeather_ = [];
+    [Ui] private List<Toggle> fixedFrameRate_;
+    [Ui] private List<Toggle> showWeather_;
 
     private static int Best => (int)DeviceManager.graphicLevel_;
 
@@ -36,11 +38,5 @@ public class uGameOption_Graphic : uGameOptionMenu, IDesigned
 
     private static Quality PossibleRate(int chosen) => (Quality)Math.Min((int)Possible(chosen), (int)Quality.Middle);
 
-    void IDesigned.Design()
-    {
-        var rows = new OptionRows(this, columns: 1);
-        rows.Choice(nameof(graphicsQulity_), "gem", graphicsQulity_);
-        rows.Choice(nameof(fixedFrameRate_), "hourglass", fixedFrameRate_);
-        rows.Pair(nameof(showWeather_), "water", showWeather_);
-    }
+    Box ILook.Look() => Column(Choice("gem", out graphicsQulity_, 3), Choice("hourglass", out fixedFrameRate_, 2), Pair("water", out showWeather_));
 }

@@ -1,13 +1,15 @@
 using Host;
+using static Kit;
+using static OptionRows;
 
 /// <summary>What a battle shows besides the fighting.</summary>
-[Template("uis/kor/common/gameoption_production", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
-public class uGameOption_Production : uGameOptionMenu, IDesigned
+[Template("uis/kor/common/gameoption_production")]
+public class uGameOption_Production : uGameOptionMenu, ILook
 {
-    [Ui(2)] private List<Toggle> showUltimateSkillEvent_ = [];
-    [Ui(2)] private List<Toggle> showSkillDirection_ = [];
-    [Ui(2)] private List<Toggle> showSkillDarkEffect_ = [];
-    [Ui(2)] private List<Toggle> showCameraShake_ = [];
+    [Ui] private List<Toggle> showUltimateSkillEvent_;
+    [Ui] private List<Toggle> showSkillDirection_;
+    [Ui] private List<Toggle> showSkillDarkEffect_;
+    [Ui] private List<Toggle> showCameraShake_;
 
     public override void Init(GameOption gameOption)
     {
@@ -27,12 +29,7 @@ public class uGameOption_Production : uGameOptionMenu, IDesigned
         return false;
     }
 
-    void IDesigned.Design()
-    {
-        var rows = new OptionRows(this, columns: 1);
-        rows.Pair(nameof(showUltimateSkillEvent_), "star", showUltimateSkillEvent_);
-        rows.Pair(nameof(showSkillDirection_), "wand", showSkillDirection_);
-        rows.Pair(nameof(showSkillDarkEffect_), "dark", showSkillDarkEffect_);
-        rows.Pair(nameof(showCameraShake_), "bomb", showCameraShake_);
-    }
+    Box ILook.Look() => Column(
+        Pair("star", out showUltimateSkillEvent_), Pair("wand", out showSkillDirection_),
+        Pair("dark", out showSkillDarkEffect_), Pair("bomb", out showCameraShake_));
 }

@@ -1,12 +1,15 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using DesignConfig;
 using Host;
 using Qel.Scene;
 using QelNotify.Battle;
+using static Kit;
+using static OptionRows;
 
 /// <summary>Three volumes, heard while they are changed.</summary>
-[Template("uis/kor/common/gameoption_sound", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
-public class uGameOption_Sound : uGameOptionMenu, IDesigned
+[Template("uis/kor/common/gameoption_sound")]
+public class uGameOption_Sound : uGameOptionMenu, ILook
 {
     public const int MaxVolume = 10;
 
@@ -59,34 +62,18 @@ public class uGameOption_Sound : uGameOptionMenu, IDesigned
         SoundVolunme.SetVolume((int)volBGSoundSlider_.Value, (int)volEffectSoundSlider_.Value, (int)volVoiceSoundSlider_.Value);
     }
 
-    void IDesigned.Design()
-    {
-        var rows = new OptionRows(this, columns: 1);
-        Volume(rows, nameof(volBGSoundSlider_), "lute", volBGSoundSlider_, volBGSoundText_, nameof(OnChangeBGSound), nameof(OnClickBGSound));
-        Volume(rows, nameof(volEffectSoundSlider_), "sword", volEffectSoundSlider_, volEffectSoundText_, nameof(OnChangeEffectSound), nameof(OnClickEffectSound));
-        Volume(rows, nameof(volVoiceSoundSlider_), "chat", volVoiceSoundSlider_, volVoiceSoundText_, nameof(OnChangeVoiceSound), nameof(OnClickVoiceSound));
-    }
+    Box ILook.Look() => Column(
+        Line("lute", nameof(volBGSoundSlider_), Volume(out volBGSoundSlider_, out volBGSoundText_, OnChangeBGSound, OnClickBGSound)),
+        Line("sword", nameof(volEffectSoundSlider_), Volume(out volEffectSoundSlider_, out volEffectSoundText_, OnChangeEffectSound, OnClickEffectSound)),
+        Line("chat", nameof(volVoiceSoundSlider_), Volume(out volVoiceSoundSlider_, out volVoiceSoundText_, OnChangeVoiceSound, OnClickVoiceSound)));
 
-    private void Volume(OptionRows rows, string option, string icon, Slider slider, QelText label, string changed, string clicked)
+    private Box Volume(out Slider slider, out QelText label, Action changed, Action<bool> stepped,
+        [CallerArgumentExpression(nameof(slider))] string sliderName = "", [CallerArgumentExpression(nameof(label))] string labelName = "")
     {
-        if (Transform.Find(option + " caption") is { } made) DestroyNow(made.SceneObject);
-        var row = rows.Add(option, icon);
-        (slider.Max, slider.WholeNumbers) = (MaxVolume, true);
-        slider.OnValueChanged.Bind(this, changed);
-        Step(row, "minus", -508, clicked, more: false);
-        slider.Put(row, Alignment.MiddleRight, -130, 0, 366, 32);
-        Step(row, "plus", -72, clicked, more: true);
-        label.Put(row, Alignment.MiddleRight, -14, 0, 48, 40);
-        label.text = "0";
-        Looks.Write(label, TextRole.Value, 22, Alignment.MiddleCenter);
-    }
-
-    private void Step(SceneObject row, string sign, float x, string clicked, bool more)
-    {
-        var button = new SceneObject(sign, row, ui: true).AddComponent<Button>();
-        button.Put(row, Alignment.MiddleRight, x, 0, 46, 46);
-        Theme.Dress(button, ButtonTone.Neutral);
-        Looks.Icon(button.SceneObject, "icon", Theme.Icon(sign)).Fill(button.SceneObject, 11, 9, 11, 13);
-        button.OnClick.Bind(this, clicked, more);
+        var volume = Row(IconButton("minus", null).OnClick(stepped, false), Widget(out slider, sliderName), IconButton("plus", null).OnClick(stepped, true),
+            Heading(out label, labelName).Center().Width(44));
+        (slider.Max, slider.WholeNumbers, label.text) = (MaxVolume, true, "0");
+        slider.OnValueChanged.Bind(this, changed.Method.Name);
+        return volume.Width(540);
     }
 }

@@ -3,17 +3,18 @@ using DesignConfig;
 using Host;
 using Qel;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>The account, the program and help. Nothing here waits to be applied.</summary>
-[Template("uis/kor/common/gameoption_system", Frame.Panel, Width = OptionRows.Width, Height = OptionRows.Height)]
-public partial class uGameOption_System : uGameOptionMenu, IDesigned
+[Template("uis/kor/common/gameoption_system")]
+public partial class uGameOption_System : uGameOptionMenu, ILook
 {
     private const int TransferText = 9313, TransferNotice = 9290, TransferTitle = 4653, TransferFailed = 2048;
 
     [Ui] private QelText uniqueIdText_;
     [Ui] private QelText versionText_;
-    [Set] private SceneObject couponBtn_ = null!, logOutBtn_ = null!, dropOutBtn_ = null!, accountTransferBtn_ = null!, selectServerBtn_ = null!, mailBtn_ = null!, codeBtn_ = null!;
-    [Set] private Button guestTransfer_ = null!;
+    [Ui] private SceneObject couponBtn_, logOutBtn_, dropOutBtn_, accountTransferBtn_, selectServerBtn_, mailBtn_, codeBtn_;
+    [Ui] private Button guestTransfer_;
 
     public override void Init(GameOption gameOption)
     {
@@ -32,17 +33,17 @@ public partial class uGameOption_System : uGameOptionMenu, IDesigned
 
     public override bool SetGameOption() => false;
 
-    [Click] public void OnLanguage() => SystemActions.Language();
-    [Click] public void OnLogOut() => SystemActions.LogOut();
-    [Click] public void OnCoupon() => SystemActions.Coupon();
-    [Click] public void OnRestore() => StartTask(SystemActions.ProductRestore());
-    [Click] public void OnGuidePopup() => SystemActions.Guide();
-    [Click] public void OnGameInfo() => Vrekmoor.Instance.ShowCustomerServiceCenter();
-    [Click] public void OnFrameRate() => SystemActions.ShowFrames();
-    [Click] public void OnSelectServer() => SystemActions.SelectServer();
-    [Click] public void OpenEmail() => Browser.Open(SupportMail.Address);
-    [Click] public void OnClipBoardCopy() => SystemActions.CopyCode();
-    [Click] public void OnWithdrawAccount() => SystemActions.Withdraw();
+    public void OnLanguage() => SystemActions.Language();
+    public void OnLogOut() => SystemActions.LogOut();
+    public void OnCoupon() => SystemActions.Coupon();
+    public void OnRestore() => StartTask(SystemActions.ProductRestore());
+    public void OnGuidePopup() => SystemActions.Guide();
+    public void OnGameInfo() => Vrekmoor.Instance.ShowCustomerServiceCenter();
+    public void OnFrameRate() => SystemActions.ShowFrames();
+    public void OnSelectServer() => SystemActions.SelectServer();
+    public void OpenEmail() => Browser.Open(SupportMail.Address);
+    public void OnClipBoardCopy() => SystemActions.CopyCode();
+    public void OnWithdrawAccount() => SystemActions.Withdraw();
 
     // This edition has neither of them.
     public void OnCommunity() => Community.instance.OnCommunityButton();
@@ -51,7 +52,6 @@ public partial class uGameOption_System : uGameOptionMenu, IDesigned
     public void CopyNetID() { }
 
     /// <summary>A guest gets a code with which his account moves to another device.</summary>
-    [Click]
     public void OnGuestTransfer()
     {
         StartTask(CoDelaySelectTransfer());
@@ -75,37 +75,14 @@ public partial class uGameOption_System : uGameOptionMenu, IDesigned
         guestTransfer_.Interactable = true;
     }
 
-    void IDesigned.Design()
-    {
-        var rows = new SceneObject("buttons", SceneObject, ui: true);
-        rows.Fill(SceneObject, 0, 0, 0, 60);
-        var grid = rows.AddComponent<GridLayout>();
-        (grid.CellSize, grid.Spacing) = (new(300, 64), new(10));
-        SceneObject Place(string operation, string icon, ButtonTone tone = ButtonTone.Neutral)
-        {
-            var button = Looks.ButtonOf(SceneObject, operation);
-            button.Transform.SetParent(rows.Transform, keepWorldPlace: false);
-            Theme.Dress(button, tone);
-            Looks.Icon(button.SceneObject, "icon", Theme.Icon(icon)).Put(button.SceneObject, Alignment.MiddleLeft, 14, 2, 38, 38);
-            button.Transform.Find("text")!.SceneObject.Fill(button.SceneObject, 58, 4, 12, 8);
-            return button.SceneObject;
-        }
-        Place(nameof(OnLanguage), "book", ButtonTone.Second);
-        couponBtn_ = Place(nameof(OnCoupon), "ticket");
-        Place(nameof(OnRestore), "gift");
-        Place(nameof(OnGuidePopup), "question");
-        Place(nameof(OnGameInfo), "bell");
-        mailBtn_ = Place(nameof(OpenEmail), "mail");
-        Place(nameof(OnFrameRate), "hourglass");
-        selectServerBtn_ = Place(nameof(OnSelectServer), "compass");
-        codeBtn_ = Place(nameof(OnClipBoardCopy), "scroll");
-        accountTransferBtn_ = Place(nameof(OnGuestTransfer), "key");
-        guestTransfer_ = accountTransferBtn_.GetComponent<Button>()!;
-        logOutBtn_ = Place(nameof(OnLogOut), "gate");
-        dropOutBtn_ = Place(nameof(OnWithdrawAccount), "bomb", ButtonTone.Danger);
-        versionText_.Put(SceneObject, Alignment.LowerLeft, 6, 8, 440, 28);
-        uniqueIdText_.Put(SceneObject, Alignment.LowerRight, -6, 8, 440, 28);
-        Looks.Write(versionText_, TextRole.Note, 16, Alignment.MiddleLeft);
-        Looks.Write(uniqueIdText_, TextRole.Note, 16, Alignment.MiddleRight);
-    }
+    Box ILook.Look() => Column(
+        Tiles(300, 64,
+            Button(OnLanguage).WithIcon("book"),
+            Offer("ticket", OnCoupon).As(out couponBtn_), Offer("gift", OnRestore), Offer("question", OnGuidePopup), Offer("bell", OnGameInfo),
+            Offer("mail", OpenEmail).As(out mailBtn_), Offer("hourglass", OnFrameRate), Offer("compass", OnSelectServer).As(out selectServerBtn_),
+            Offer("scroll", OnClipBoardCopy).As(out codeBtn_), Offer("key", OnGuestTransfer).As(out accountTransferBtn_).As(out guestTransfer_),
+            Offer("gate", OnLogOut).As(out logOutBtn_), Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)).Grow(),
+        Row(Note(out versionText_), Space(), Note(out uniqueIdText_)));
+
+    private static Box Offer(string icon, Action click) => Button(click).WithIcon(icon).Neutral();
 }

@@ -4,7 +4,7 @@ using Host;
 
 /// <summary>What a dialog shows before a download: its size, or the voices to choose from.</summary>
 [Template("UI/kor/download_contents", Frame.Panel, Width = 560, Height = 150)]
-public class uDownloadContents : QelScenelet, IDesigned
+public class uDownloadContents : QelScenelet, IDesigned, ISample
 {
     private const int Size = 1016, Advice = 1015, NextPart = 2055, PlayOn = 2057, Game = 2058, VoicePack = 4046, VoiceLater = 4047;
 
@@ -110,4 +110,6 @@ public class uDownloadContents : QelScenelet, IDesigned
         textVoiceDownDesc2.Put(voicePanel_, Alignment.UpperCenter, 0, -104, 520, 30);
         Looks.Write(textVoiceDownDesc2, TextRole.Note, 16, Alignment.MiddleCenter);
     }
+
+    void ISample.Fill() => SetVoiceDownloadInfo(35.2f, 12, 0);
 }

@@ -5,7 +5,7 @@ using QelNotify.Login;
 
 /// <summary>Says in small letters from where the tables come and in which version.</summary>
 [Template("UI/kor/PatchAddress", Frame.Bare)]
-public class uPatchAddress : UIBase, IDesigned
+public class uPatchAddress : UIBase, IDesigned, ISample
 {
     [Ui] private QelText text_;
 
@@ -38,5 +38,12 @@ public class uPatchAddress : UIBase, IDesigned
         (text_.Caption, text_.Content) = (null, "");
         Looks.Edge(Looks.Write(text_, TextRole.Label, 13, Alignment.UpperLeft), 1);
         (text_.Alpha, text_.RaycastTarget) = (0.8f, false);
+    }
+
+    void ISample.Fill()
+    {
+        var news = QelNotify.Login.Patch_Address.TempInstance;
+        (news.title, news.address, news.curVersion, news.newVersion) = ("Data", "http://127.0.0.1:8080/patch", 3, 4);
+        news.BroadCast();
     }
 }

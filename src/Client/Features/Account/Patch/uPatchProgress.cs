@@ -5,7 +5,7 @@ using QelNotify.Login;
 
 /// <summary>Shows in the game how far a download in the background has come.</summary>
 [Template("UI/kor/start/PatchProgress", Frame.Bare)]
-public class uPatchProgress : UIBase, IDesigned
+public class uPatchProgress : UIBase, IDesigned, ISample
 {
     // Between two frames only the first message is taken.
     private bool dirty;
@@ -80,4 +80,6 @@ public class uPatchProgress : UIBase, IDesigned
         (progress_.Sprite, progress_.Type, progress_.PreserveAspect, progress_.FillWay) = ("panel/gauge-fill", ImageType.Filled, false, FillWay.Left);
         (progress_.Color, progress_.RaycastTarget) = (Theme.Gold, false);
     }
+
+    void ISample.Fill() => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

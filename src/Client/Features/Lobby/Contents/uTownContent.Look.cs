@@ -13,8 +13,8 @@ public partial class uTownContent : IDesigned
         icon_.Put(SceneObject, Alignment.UpperLeft, 7, -12, 46, 46);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 159, 26, 12, 12);
-        desc_ = Looks.Write(Text("description"), TextRole.Note, 13);
-        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 8, 246, 34);
+        desc_ = Looks.Write(Text("description"), TextRole.Note, 15);
+        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 9, 256, 38);
 
         // The condition stands over the darkened picture.
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
@@ -23,7 +23,7 @@ public partial class uTownContent : IDesigned
         shade.Put(lockImage_, Alignment.UpperCenter, 0, -15, 166, 138);
         shade.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.66f };
         Looks.Icon(shade, "lock", Theme.Icon("lock")).Put(shade, Alignment.UpperCenter, 0, -12, 48, 48);
-        lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 14);
+        lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
         lockDesc_.Fill(shade, 8, 58, 8, 10);
         lockIcon_ = Looks.Icon(shade, "not yet", Theme.Icon("hourglass"));
         lockIcon_.Put(shade, Alignment.LowerCenter, 0, 20, 40, 40);

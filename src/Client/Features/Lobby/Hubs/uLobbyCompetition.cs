@@ -1,11 +1,11 @@
 using Host;
 
-[Template("uis/kor/lobby/lobby_competition", Frame.Bare)]
-public class uLobbyCompetition : uLobbyHub, IDesigned
+[Template("uis/kor/lobby/lobby_competition")]
+public class uLobbyCompetition : uLobbyHub, ILook
 {
     private const int Title = 11073;
 
-    void IDesigned.Design() => Design(columns: 4, 1017, 1025, 1027, 1038);
+    Box ILook.Look() => Hall(1017, 1025, 1027, 1038);
 
     public override void SetBaseUI()
     {

@@ -5,8 +5,10 @@ using Qel.Scene;
 /// <summary>The window of a hall: a button for each content.</summary>
 public abstract partial class uLobbyHub : UIBase
 {
-    [Set] protected uTownContent[] townContents_ = [];
-    [Set] protected SceneObject? objNotifyEvent_;
+    [Ui] protected uTownContent[] townContents_;
+    [Ui] protected SceneObject? objNotifyEvent_;
+
+    protected uLobbyHub() => layer_ = eUILayer.layer1;
 
     public override void OnShowUI()
     {

@@ -4,7 +4,7 @@ using QelNotify;
 
 /// <summary>Asks for another name in a dialog: the player's own or that of a preset of masteries.</summary>
 [Template("uis/kor/common/namechangecontents", Frame.Bare, Width = 620, Height = 132)]
-public partial class uNameChangeContents : Component
+public partial class uNameChangeContents : Component, ISample
 {
     public enum ChangeType { UserNick, MasteryName }
 
@@ -70,4 +70,6 @@ public partial class uNameChangeContents : Component
     {
         if (changeType_ == ChangeType.UserNick) Qel.ClientCoroutine.Start(ProtocolLobby.ChangeNickname, newName_, completed);
     }
+
+    void ISample.Fill() => Init(uNameChangeContents.ChangeType.UserNick);
 }

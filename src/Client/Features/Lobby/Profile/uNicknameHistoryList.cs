@@ -4,7 +4,7 @@ using Qel.Shared;
 
 /// <summary>The names that a player has had.</summary>
 [Template("uis/kor/common/nicknamehistorylist", Host.Frame.Bare, Width = 620, Height = 236)]
-public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesigned
+public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesigned, ISample
 {
     private const int ChangedOn = 911;
 
@@ -37,4 +37,6 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesig
     }
 
     void IDesigned.Design() => scrollRectEx_.Fill(SceneObject, 50, 8, 50, 8);
+
+    void ISample.Fill() => OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, NewName = "Galaxy" }] });
 }

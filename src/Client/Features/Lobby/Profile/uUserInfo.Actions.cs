@@ -12,7 +12,7 @@ public partial class uUserInfo
     /// <summary>Accounts of the publisher have no number of their own, but every player has one.</summary>
     internal static string AccountNumber => Qel.Logics.User.instance.AccountID is { Length: > 0 } account ? account : Qel.Logics.User.MyId.ToString();
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
+    public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
     {
@@ -38,7 +38,6 @@ public partial class uUserInfo
     public void SetGuildSimple() { }
     public void SetGuildDetail() { }
 
-    [Click]
     public void OnRename()
     {
         OnClose();
@@ -47,21 +46,18 @@ public partial class uUserInfo
 
     public void OnChangeLeaderParty() => uPopupSimple.ShowSimplePopup(TownWays.NotYet);
 
-    [Click]
     public void OnCopyToClipboard()
     {
         Clipboard.Copy(AccountNumber);
         uPopupSimple.ShowSimplePopup(Copied);
     }
 
-    [Click(nameof(friendlyBtn_))]
     public void OnGoToFriendly()
     {
         if (Shown() is { } profile)
             Friendly.instance.RequestAsyncFriendlyPvPInfo(profile.Id, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
     }
 
-    [Click]
     public void OnNicknameHistory()
     {
         if (Shown() is not { } profile) return;
@@ -90,7 +86,7 @@ public partial class uUserInfo
         if (isBlock)
         {
             QelPlayerPrefs.SetString(blockuserSaveKey, profile.Id.ToString());
-            uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname));
+            uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname.AsPlain()));
         }
         else QelPlayerPrefs.DeleteKey(blockuserSaveKey);
         QelPlayerPrefs.Save();

@@ -6,7 +6,7 @@ using Friend = Qel.Logics.Friend;
 using User = Qel.Logics.User;
 
 /// <summary>The profile of a player: who he is, what he has reached, whom he fights with.</summary>
-[Template("uis/kor/lobby/user_information", Frame.Popup, Width = 960, Height = 544)]
+[Template("uis/kor/lobby/user_information")]
 public partial class uUserInfo : UIBase
 {
     private const int levelFormatIndex_ = 9382;
@@ -15,21 +15,15 @@ public partial class uUserInfo : UIBase
     /// <summary>Whose profile, and what of it.</summary>
     public record Param(long userId, bool isShowGuildInfo, bool isShowFriendlyButton);
 
-    [Set] private Transform usericonTrans_ = null!;
-    [Set] private Transform emblemTrans_ = null!;
-    [Set] private Transform partyGrid_ = null!;
-    [Set] private QelText name_ = null!, level_ = null!, uid_ = null!;
-    [Set] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
-    [Set] private QelText guildInfo_guildGold_ = null!, guildInfo_guildItem_ = null!, guildInfo_attendance_ = null!;
-    [Set] private SceneObject frame_ = null!, noPartyMsg_ = null!;
-    [Set] private List<SceneObject> facts_ = [];
-    [Set] private ToggleBG? isMyInfo;
-    [Set] private ToggleBG needGuildInfo_ = null!;
-    [Ui] private InputField greetings_;
-    [Ui] private InputField guildInfo_greetings_;
-    [Ui] private SceneObject friendlyBtn_;
+    [Ui] private Transform usericonTrans_, emblemTrans_, partyGrid_;
+    [Ui] private QelText name_, level_, uid_, blocktext_;
+    [Ui] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
+    [Ui] private QelText guildInfo_guildGold_, guildInfo_guildItem_, guildInfo_attendance_;
+    [Ui] private SceneObject frame_, noPartyMsg_, friendlyBtn_, facts_;
+    [Ui] private ToggleBG? isMyInfo;
+    [Ui] private ToggleBG needGuildInfo_;
+    [Ui] private InputField greetings_, guildInfo_greetings_;
     [Ui] private Toggle blockToggle_;
-    [Set] private QelText blocktext_ = null!;
 
     private readonly List<uItemCard> heroeslots_ = [];
     private uItemCard? userCard_;
@@ -88,16 +82,12 @@ public partial class uUserInfo : UIBase
         ShowFacts(false);
     }
 
-    private void ShowFacts(bool known)
-    {
-        foreach (var facts in facts_) facts.SetActive(known);
-    }
+    private void ShowFacts(bool known) => facts_.SetActive(known);
 
     private void Init(Param wanted)
     {
         frame_.SetActive(false);
         needGuildInfo_.OnToggle(wanted.isShowGuildInfo);
-        FitParty(wanted.isShowGuildInfo);
         isShowFriendlyButton_ = wanted.isShowFriendlyButton;
         isMyInfo_ = wanted.userId == User.MyId;
         greetings_.ReadOnly = guildInfo_greetings_.ReadOnly = !isMyInfo_;
@@ -143,13 +133,13 @@ public partial class uUserInfo : UIBase
         }
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();
-        name_.text = profile.Nickname;
+        name_.text = profile.Nickname.AsPlain();
         level_.SetSystemString(levelFormatIndex_, profile.Level);
         greetingsSave_ = profile.Greetings;
         TextGreetings.SetSilently(greetingsSave_);
         if (userCode_ != null) userCode_.text = Account.instance.QzaCode;
         if (isMyInfo != null) isMyInfo.OnToggle(isMyInfo_);
-        if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? NoGuild.zorSystemString() : detail_.GuildName;
+        if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? NoGuild.zorSystemString() : detail_.GuildName.AsPlain();
         emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0 && GuildEmblem != null);
         if (needGuildInfo_.IsOn)
         {

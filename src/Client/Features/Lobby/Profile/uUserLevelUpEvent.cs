@@ -7,7 +7,7 @@ using QelNotify;
 
 /// <summary>Celebrates a new level of the account.</summary>
 [Template("uis/kor/common/account_levelup", Frame.Bare)]
-public partial class uUserLevelUpEvent : UIBase
+public partial class uUserLevelUpEvent : UIBase, ISample
 {
     private const int NothingMore = 3096, MoreEnergy = 3097;
     private const float StayInRepeatedBattles = 2.4f;
@@ -64,4 +64,6 @@ public partial class uUserLevelUpEvent : UIBase
         OnClose();
         return eUIBackProcess.done;
     }
+
+    void ISample.Fill() => Init(7, null);
 }

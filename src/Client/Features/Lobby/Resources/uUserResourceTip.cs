@@ -5,7 +5,7 @@ using static eResrouceType;
 
 /// <summary>What a resource is for, when there will be more of it, and the way to buy some.</summary>
 [Template("uis/kor/lobby/userresourcetip", Frame.Bare, Width = 380, Height = 200)]
-public partial class uUserResourceTip : ClosedByTouch
+public partial class uUserResourceTip : ClosedByTouch, ISample
 {
     private const float Gap = 12.5f, FingerSize = 20;
     private const int SapphireMenu = 2, StayWithParty = 1300342;
@@ -101,4 +101,6 @@ public partial class uUserResourceTip : ClosedByTouch
     {
         if (SceneObject.ActiveSelf) OnClose();
     }
+
+    void ISample.Fill() => Init(ItemTable.GetData(9997));
 }

@@ -5,7 +5,7 @@ using Qel.Shared;
 
 /// <summary>A hero, monster or item in little room: picture, class, level, rank and a bar of stars.</summary>
 [Template("uis/kor/common/small_icon", Frame.Bare, Width = 92, Height = 92)]
-public class uSmallIcon : QelUIScenelet, IDesigned
+public class uSmallIcon : QelUIScenelet, IDesigned, ISample
 {
     public enum IconType { Hero, Monster, Item }
 
@@ -124,4 +124,6 @@ public class uSmallIcon : QelUIScenelet, IDesigned
         void Write(QelText text, Alignment at, float y) =>
             Looks.Edge(Looks.Write(text, TextRole.Label, 14, at)).Put(frame_, at, at == Alignment.LowerLeft ? 6 : -6, y, 56, 16);
     }
+
+    void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
 }

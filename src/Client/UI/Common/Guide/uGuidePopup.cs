@@ -10,7 +10,7 @@ using QelNotify.Lobby;
 /// of the help table, and without one shows no page yet.
 /// </summary>
 [Template("uis/kor/lobby/guide_popup", Frame.Popup, Width = 1120, Height = 640)]
-public partial class uGuidePopup : UIBase
+public partial class uGuidePopup : UIBase, ISample
 {
     private const int NoEntry = -1;
 
@@ -123,4 +123,6 @@ public partial class uGuidePopup : UIBase
         OnClose();
         return eUIBackProcess.done;
     }
+
+    object? ISample.Parameter() => 8100;
 }

@@ -6,7 +6,7 @@ using Rendering;
 
 /// <summary>Warns before heroes or equipment are used up that are locked or already raised. A touch takes one out.</summary>
 [Template("uis/kor/lobby/lock_notice_popup", Frame.Bare)]
-public partial class uPopupLockNotice : UIBase
+public partial class uPopupLockNotice : UIBase, ISample
 {
     public enum LockNoticeType { Hero, EquipItem }
 
@@ -92,5 +92,13 @@ public partial class uPopupLockNotice : UIBase
         centerFrameList_.Release();
         leftFrameList_.Release();
         base.OnDestroyUI();
+    }
+
+    object? ISample.Parameter()
+    {
+        var materials = Qel.Logics.Hero.instance.materialRegistList;
+        materials.Clear();
+        materials.AddRange([1, 2, 3, 4, 5]);
+        return new LockNoticeInfo();
     }
 }

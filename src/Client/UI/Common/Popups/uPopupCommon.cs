@@ -9,7 +9,7 @@ using Qel.Helpers;
 /// The answer is true for confirm and false for cancel.
 /// </summary>
 [Template("UI/kor/popup_common", Frame.Bare)]
-public partial class uPopupCommon : UIBase
+public partial class uPopupCommon : UIBase, ISample
 {
     public const float frameWidth_ = 620, frameHeight_ = 335, titleFrameHeight_ = 65, contentsWidth_ = 620, contentsHeight_ = 108;
     public const int ConfirmStringIndex = 1020, CancleStringIndex = 1019;
@@ -259,5 +259,12 @@ public partial class uPopupCommon : UIBase
     {
         if (content_ != null) Destroy(content_);
         content_ = null;
+    }
+
+    void ISample.Fill()
+    {
+        var data = MakeDefaultPopupdata<Component>(UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.DefaultMulti, "", "")!;
+        (data.title_, data.desc_, data.resourceType_, data.cost_) = (1014.zorLoginString(), 1015.zorLoginString(), eResrouceType.Dia, 1250);
+        ShowPopup(data);
     }
 }

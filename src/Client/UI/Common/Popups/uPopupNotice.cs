@@ -4,7 +4,7 @@ using Qel.Logics;
 
 /// <summary>The banner that shows the waiting system notices, one after the other.</summary>
 [Template("UI/kor/popup_simple_notice", Frame.Bare)]
-public class uPopupNotice : UIBase, IDesigned
+public class uPopupNotice : UIBase, IDesigned, ISample
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
@@ -65,5 +65,11 @@ public class uPopupNotice : UIBase, IDesigned
         bell.Put(frameTransform_.SceneObject, Alignment.MiddleLeft, 14, 0, 34, 34);
         text_.Put(frameTransform_.SceneObject, Alignment.MiddleCenter, 16, 0, 740, 28);
         Looks.Write(text_, TextRole.Label, 19);
+    }
+
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Chat.instance.AddNotice(1015.zorLoginString());
+        return null;
     }
 }

@@ -3,7 +3,7 @@ using Host;
 
 /// <summary>The toast: one short text that fades in, stays for a moment and goes. A newer one takes its place at once.</summary>
 [Template("UI/kor/popup_simple", Frame.Bare)]
-public class uPopupSimple : UIBase, IDesigned
+public class uPopupSimple : UIBase, IDesigned, ISample
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 1;
@@ -68,4 +68,6 @@ public class uPopupSimple : UIBase, IDesigned
         text_.SceneObject.AddComponent<LayoutElement>();
         Looks.Write(text_, TextRole.Label, 21);
     }
+
+    void ISample.Fill() => ShowPopup(1202.zorSystemString());
 }

@@ -8,7 +8,7 @@ using ItemType = Qel.Objects.Item.ItemType;
 
 /// <summary>Shows what the player has just received. It can be closed when all pictures are there.</summary>
 [Template("uis/kor/common/reward_popup", Frame.Bare)]
-public partial class uRewardPopup : UIBase
+public partial class uRewardPopup : UIBase, ISample
 {
     public enum Mode { Normal, Continuous }
 
@@ -168,5 +168,12 @@ public partial class uRewardPopup : UIBase
         public Qel.Objects.Item.ItemTypeInfo itemTypeInfo_;
         public long heroId;
         public string iconFolder = "", icon = "", name = "";
+    }
+
+    void ISample.Fill()
+    {
+        const int Received = 3138;
+        SetTitle(Received);
+        SetRewards(new() { GameMoney = 12_000, Dia = 30, Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }], HeroRewards = [new() { Id = 2 }] }, null, false);
     }
 }

@@ -9,7 +9,7 @@ using DataSetType = TooltipPopupData.DataSetType;
 /// opened from another one stands in a window of its own above it.
 /// </summary>
 [Template("uis/kor/common/common_info_popup", Frame.Bare)]
-public partial class uTooltipPopup : UIBase, IDesigned
+public partial class uTooltipPopup : UIBase, IDesigned, ISample
 {
     public enum eTooltipContentsType
     {
@@ -169,4 +169,7 @@ public partial class uTooltipPopup : UIBase, IDesigned
         outside.Look = StateLook.None;
         contentsTrans_.Fill(window_);
     }
+
+    void ISample.Fill() => SetUI(UIType == eUIType.common_TooltipPopup
+        ? MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 1L) : MakeTooltipPopupData(eTooltipContentsType.NormalItemInfo, 9965));
 }

@@ -3,7 +3,7 @@ using Qel.Shared;
 
 /// <summary>One buff of the player's account, or all that everybody has.</summary>
 [Template("uis/kor/common/tooltip_buff", Frame.Bare, Width = Width, Height = 200)]
-public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned
+public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned, ISample
 {
     public const int kFingerSize = 40;
 
@@ -70,5 +70,13 @@ public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned
         var close = Looks.ButtonOf(SceneObject, nameof(OnClose));
         close.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
         close.Put(SceneObject, Alignment.UpperRight, 10, 10, 40, 40);
+    }
+
+    void ISample.Fill()
+    {
+        var end = Qel.Helpers.TimeHelper.GetUtcNow().AddHours(5);
+        Qel.Logics.Buff.instance.commonBuffs_ =
+            [.. BuffTable.table_.Values.Take(4).Select(row => new Qel.Objects.Buff { BuffTable = row, ExpireTime = end, RemainCount = 3 })];
+        Init(new() { BuffTable = new() { BuffPopupType = (short)Qel.Shared.BuffPopupType.CommonBuffPopup } });
     }
 }

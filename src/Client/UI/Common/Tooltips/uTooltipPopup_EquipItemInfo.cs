@@ -5,7 +5,7 @@ using EquipItem = Qel.Objects.EquipItem;
 
 /// <summary>A piece of equipment: one that somebody has, or one as it comes.</summary>
 [Template("uis/kor/common/common_info_popup_equip", Frame.Bare, Width = 540, Height = 520)]
-public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned
+public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned, ISample
 {
     private const int AnyHero = 4178;
 
@@ -110,4 +110,6 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => itemSlot_ = null;
+
+    void ISample.Fill() => Init(20404, true);
 }

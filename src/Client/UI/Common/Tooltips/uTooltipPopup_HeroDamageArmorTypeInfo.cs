@@ -3,7 +3,7 @@ using Qel.Shared;
 
 /// <summary>What a kind of damage or armour is good against.</summary>
 [Template("uis/kor/common/common_info_popup_herodamagearmor", Frame.Bare, Width = 400, Height = 140)]
-public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, IDesigned
+public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, IDesigned, ISample
 {
     public const int kFingerSize = 10;
 
@@ -39,4 +39,6 @@ public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, IDesigned
         selfRectTrans_ = SceneObject.Rect;
         TooltipLooks.TitleAndText(SceneObject, title_, desc_);
     }
+
+    void ISample.Fill() => ShowTooltip(Qel.Shared.DamageType.Pierce, false);
 }

@@ -2,7 +2,7 @@ using Host;
 
 /// <summary>The keepsake that a hero's story gives.</summary>
 [Template("uis/kor/common/common_info_popup_learning", Frame.Bare, Width = 520, Height = 190)]
-public class uTooltipPopup_LearningBookInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_LearningBookInfo : QelUIScenelet, IDesigned, ISample
 {
     private const int TitleText = 91001, DescText = 91110;
 
@@ -41,4 +41,6 @@ public class uTooltipPopup_LearningBookInfo : QelUIScenelet, IDesigned
         desc_.Fill(SceneObject, 166, 76, 34, 26);
         TooltipLooks.Body(desc_, 18);
     }
+
+    void ISample.Fill() => Init(207);
 }

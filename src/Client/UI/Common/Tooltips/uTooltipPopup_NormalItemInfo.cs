@@ -5,7 +5,7 @@ using Qel.Shared;
 
 /// <summary>An item that isn't worn, with ways to the places where it is found.</summary>
 [Template("uis/kor/common/common_info_popup_item", Frame.Bare, Width = 440, Height = 200)]
-public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
 {
     private const int Links = 3, NotOpenText = 20000152, GivenSapphires = 9965, RewardsText = 11262;
 
@@ -136,5 +136,11 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned
         close.Put(SceneObject, Alignment.UpperRight, 10, 10, 42, 42);
 
         SceneObject Arrow(string name, string icon) => Looks.Icon(open.SceneObject, name, Theme.Icon(icon)).Put(open.SceneObject, Alignment.MiddleRight, -14, 2, 20, 20).SceneObject;
+    }
+
+    void ISample.Fill()
+    {
+        Init(9996);
+        OnClick_Open();
     }
 }

@@ -2,7 +2,7 @@ using Host;
 
 /// <summary>A title and a text of the caller's own.</summary>
 [Template("uis/kor/common/common_info_popup_simple", Frame.Bare, Width = 560, Height = 240)]
-public class uTooltipPopup_SimpleInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_SimpleInfo : QelUIScenelet, IDesigned, ISample
 {
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -24,4 +24,6 @@ public class uTooltipPopup_SimpleInfo : QelUIScenelet, IDesigned
         TooltipLooks.Row(Looks.Write(desc_, TextRole.Label, 19), SceneObject);
         Looks.ButtonOf(SceneObject, nameof(OnClose)).SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
     }
+
+    void ISample.Fill() => Init(1014.zorLoginString(), 1015.zorLoginString());
 }

@@ -2,7 +2,7 @@ using Host;
 
 /// <summary>The same beside the finger.</summary>
 [Template("uis/kor/common/common_info_popup_simpledark", Frame.Bare, Width = 400, Height = 140)]
-public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned
+public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned, ISample
 {
     public const int kFingerSize = 10;
 
@@ -26,4 +26,6 @@ public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned
         selfRectTrans_ = SceneObject.Rect;
         TooltipLooks.TitleAndText(SceneObject, title_, desc_);
     }
+
+    void ISample.Fill() => ShowTooltip(1014.zorLoginString(), 1015.zorLoginString());
 }

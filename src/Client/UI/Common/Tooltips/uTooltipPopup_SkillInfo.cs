@@ -4,7 +4,7 @@ using Qel.Helpers;
 
 /// <summary>What a skill does, beside the finger that asks.</summary>
 [Template("uis/kor/common/common_info_popup_skill", Frame.Bare, Width = 440, Height = 200)]
-public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned
+public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned, ISample
 {
     public const int kFingerSize = 20;
 
@@ -104,4 +104,6 @@ public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned
         label.Put(header_.SceneObject, Alignment.UpperRight, 0, -18, 104, 26);
         Looks.Write(label, TextRole.Label, 17, Alignment.MiddleRight, Color.Hex(color));
     }
+
+    void ISample.Fill() => ShowSkillTooltip(UnitTable.GetData(207), 20702, 1, false);
 }

@@ -5,7 +5,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>A hero or monster: card, marks, status, skills and a few words.</summary>
 [Template("uis/kor/common/common_info_popup_unit", Frame.Bare, Width = 880, Height = 508)]
-public class uTooltipPopup_UnitInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_UnitInfo : QelUIScenelet, IDesigned, ISample
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText heroName_;
@@ -94,4 +94,6 @@ public class uTooltipPopup_UnitInfo : QelUIScenelet, IDesigned
         unitIntroduceDesc_.Fill(objectIntroduceBg_, 20, 10, 20, 10);
         Looks.Write(unitIntroduceDesc_, TextRole.Note, 17, Alignment.MiddleLeft, Theme.Cream);
     }
+
+    void ISample.Fill() => Init(2);
 }

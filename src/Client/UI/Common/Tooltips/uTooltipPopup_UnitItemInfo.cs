@@ -4,7 +4,7 @@ using Hero = Qel.Objects.Hero;
 
 /// <summary>A hero who can be bought: card, names, stars, status and a few words.</summary>
 [Template("uis/kor/common/common_info_popup_hero", Frame.Bare, Width = 520, Height = 420)]
-public class uTooltipPopup_UnitItemInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_UnitItemInfo : QelUIScenelet, IDesigned, ISample
 {
     public const int MaxStars = 6;
 
@@ -91,4 +91,6 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, IDesigned
             star.Put(SceneObject, Alignment.UpperLeft, 160 + 24 * place, -98, 26, 26);
         }
     }
+
+    void ISample.Fill() => Init(3);
 }

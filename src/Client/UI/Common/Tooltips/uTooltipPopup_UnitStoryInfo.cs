@@ -3,7 +3,7 @@ using Qel.Consts;
 
 /// <summary>The story of a unit, or of what ties two of them together.</summary>
 [Template("uis/kor/common/common_info_popup_unitstory", Frame.Bare, Width = 760, Height = 420)]
-public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned, ISample
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText textTitle_;
@@ -73,4 +73,6 @@ public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned
         frameToggleBg_.OnToggle(true);
         Looks.ButtonOf(SceneObject, nameof(OnClose)).Transform.SetAsLastSibling();
     }
+
+    void ISample.Fill() => Init(305);
 }

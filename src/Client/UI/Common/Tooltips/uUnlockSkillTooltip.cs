@@ -9,7 +9,7 @@ using QelNotify.Battle;
 
 /// <summary>Says beside the finger why a skill can't be used in battle, and goes by itself.</summary>
 [Template("uis/kor/battle/unlock_skilltooltip", Frame.Bare)]
-public class uUnlockSkillTooltip : UIBase, IDesigned
+public class uUnlockSkillTooltip : UIBase, IDesigned, ISample
 {
     private const int kFingerSize = 0;
     private const int EvolveText = 1537, SealedText = 1685;
@@ -112,4 +112,6 @@ public class uUnlockSkillTooltip : UIBase, IDesigned
         leftAnchor_ = TooltipLooks.Pointer(panel, nameof(leftAnchor_), Alignment.MiddleLeft);
         rightAnchor_ = TooltipLooks.Pointer(panel, nameof(rightAnchor_), Alignment.MiddleRight);
     }
+
+    void ISample.Fill() => Init(null, 20701);
 }

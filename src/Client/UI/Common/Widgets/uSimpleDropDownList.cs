@@ -2,7 +2,7 @@ using Host;
 
 /// <summary>A menu that appears at an element: texts, each with what it does.</summary>
 [Template("uis/kor/common/simple_dropdown", Frame.Bare)]
-public class uSimpleDropDownList : UIBase, IDesigned
+public class uSimpleDropDownList : UIBase, IDesigned, ISample
 {
     private const int HeaderText = 1377;
 
@@ -66,5 +66,12 @@ public class uSimpleDropDownList : UIBase, IDesigned
         outside.Look = StateLook.None;
         outside.Fill(window_);
         dropdown_.Put(window_, Alignment.MiddleCenter, 0, 0, 240, 50);
+    }
+
+    void ISample.Fill()
+    {
+        ClearDropDownItem();
+        AddDropDownItem(1014.zorLoginString(), null);
+        InitDropDownItem();
     }
 }

@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 
 /// <summary>The title bar that every screen of a content puts above itself, with the way back and help.</summary>
 [Template("uis/kor/lobby/lobby_contenttopframe", Frame.Bare)]
-public partial class uContentTopFrame : UIBase
+public partial class uContentTopFrame : UIBase, ISample
 {
     private static Action? colorChangeAction_;
 
@@ -128,4 +128,6 @@ public partial class uContentTopFrame : UIBase
         SetHelpURL(helpIndex);
         UILayerSystem.MakeTop_InLayer(this);
     }
+
+    void ISample.Fill() => SetContent(1300144.zorSystemString(), SortingOrder, () => UIManager.CloseUI(this), 0);
 }

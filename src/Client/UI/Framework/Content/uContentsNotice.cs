@@ -5,7 +5,7 @@ using QelNotify;
 
 /// <summary>The banner that invites to a raid. The window stays; the banner comes and goes.</summary>
 [Template("uis/kor/common/common_notice_popup", Frame.Bare)]
-public class uContentsNotice : UIBase, IDesigned
+public class uContentsNotice : UIBase, IDesigned, ISample
 {
     /// <summary>Seconds in full sight.</summary>
     private const float Stay = 3;
@@ -70,4 +70,6 @@ public class uContentsNotice : UIBase, IDesigned
         Looks.Write(desc_, TextRole.Note, 16, Alignment.MiddleLeft);
         foreach (var text in (QelText[])[title_, desc_]) DestroyNow(text.GetComponent<Outline>());
     }
+
+    void ISample.Fill() => SetContent(Qel.Shared.TownContents.GuildRaid);
 }

@@ -6,7 +6,7 @@ using Qel.Shared;
 
 /// <summary>Tells that a content has opened and offers the way into it.</summary>
 [Template("uis/kor/common/common_contentsopenpopup", Frame.Bare)]
-public partial class uContentsOpenPopup : UIBase
+public partial class uContentsOpenPopup : UIBase, ISample
 {
     [Ui] public Image contentImg_;
     [Ui] public QelText title_;
@@ -86,5 +86,12 @@ public partial class uContentsOpenPopup : UIBase
             ContentHelper.OpenContens(contents == TownContents.Raid ? TownContents.Challenge : contents, null);
             callback?.Invoke();
         }
+    }
+
+    object? ISample.Parameter()
+    {
+        var info = new ContentsOpenInfo();
+        info.SetInfo(TownContentsTable.table_.Values.First(static row => row.ContentsShortcuts == 1), null);
+        return info;
     }
 }

@@ -5,7 +5,7 @@ using QelNotify.Login;
 
 /// <summary>Tells at the title what is being downloaded and how far it has come.</summary>
 [Template("UI/kor/start/bundlepatch_progress", Frame.Bare)]
-public class uBundlePatchProgress : UIBase, IDesigned
+public class uBundlePatchProgress : UIBase, IDesigned, ISample
 {
     // Between two frames only the first message is taken.
     private bool dirty;
@@ -116,4 +116,6 @@ public class uBundlePatchProgress : UIBase, IDesigned
     }
 
     private static string Label(eBundleGroup group) => group is eBundleGroup.StepZero or eBundleGroup.None ? "" : group.ToString().Split('_')[0];
+
+    void ISample.Fill() => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

@@ -1,0 +1,23 @@
+using Host;
+using static Kit;
+
+/// <summary>How to write the sheet that says what came of something.</summary>
+[Template("examples/result")]
+public class ResultExample : Component, ILook, ISample
+{
+    [Ui] private QelText score, rank, before, after;
+    [Ui] private ItemRow rewards;
+
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose,
+        Row(Tile("cup", out score), Tile("crown", out rank)),
+        BeforeAfter(Label("GrowthExample.level"), out before, out after),
+        Panel(Note("rewards"), Rewards(out rewards, 88)).Center());
+
+    void ISample.Fill()
+    {
+        (score.text, rank.text, before.text, after.text) = ("2,983", "12", "41", "42");
+        rewards.ShowRewards((9999, 12_000), (9965, 3), (1125, 1));
+    }
+
+    private void OnClose() => Destroy(SceneObject);
+}

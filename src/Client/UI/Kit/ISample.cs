@@ -1,0 +1,12 @@
+/// <summary>
+/// How a window or a part is shown in the gallery and in the test of all windows, where <see cref="SamplePlayer"/> has
+/// logged in and no server answers. A window that shows something by itself needs none.
+/// </summary>
+public interface ISample
+{
+    /// <summary>What the window is opened with. The template is asked, so this must not touch the window.</summary>
+    object? Parameter() => null;
+
+    /// <summary>What its callers and the server's answers would do once it is open.</summary>
+    void Fill() { }
+}

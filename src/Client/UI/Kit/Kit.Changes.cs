@@ -1,0 +1,110 @@
+using Host;
+
+// What can be said of a box after it was made, beside the sizes, Hidden, As, OnClick and Over that it has itself.
+public static partial class Kit
+{
+    public static Box Flush(this Box box) => box.Gap(0);
+    public static Box Tight(this Box box) => box.Gap(TightGap);
+    public static Box Loose(this Box box) => box.Gap(LooseGap);
+
+    /// <summary>The one thing to do here, in amber.</summary>
+    public static Box Main(this Box button) => button.Toned(ButtonTone.Main);
+    public static Box Neutral(this Box button) => button.Toned(ButtonTone.Neutral);
+    public static Box Danger(this Box button) => button.Toned(ButtonTone.Danger);
+
+    /// <summary>Of a text, its letters; of a row, its content; of a column, its content and the texts directly in it.</summary>
+    public static Box Center(this Box box) => box.Aligned(Alignment.MiddleCenter);
+    public static Box Right(this Box box) => box.Aligned(Alignment.MiddleRight);
+    public static Box Left(this Box box) => box.Aligned(Alignment.MiddleLeft);
+
+    /// <summary>Content and letters begin at the upper edge.</summary>
+    public static Box Top(this Box box) => box.Aligned(Alignment.UpperLeft);
+
+    /// <summary>The words of a text, until code writes others.</summary>
+    public static Box Says(this Box box, Words words)
+    {
+        box.Element.GetComponentInChildren<Text>(includeInactive: true)!.Caption = words.Key(box.Element.Name);
+        return box;
+    }
+
+    public static Box Sized(this Box text, Letters size)
+    {
+        text.Element.GetComponent<Text>()!.FontSize = (float)size;
+        return text.AtLeast(0, MathF.Ceiling((float)size * 1.2f));
+    }
+
+    /// <summary>The colour of a text or a picture.</summary>
+    public static Box Tint(this Box box, Color color)
+    {
+        box.Element.GetComponent<Graphic>()!.Color = color;
+        return box;
+    }
+
+    /// <summary>Letters over the world or a picture need an edge.</summary>
+    public static Box Edged(this Box text)
+    {
+        Looks.Edge(text.Element.GetComponent<Text>()!);
+        return text;
+    }
+
+    /// <summary>A ground behind it: "inset", "card", "glass" (over the world), "well" (behind a figure), "pill", "tooltip", "selected".</summary>
+    public static Box On(this Box box, string panel)
+    {
+        Looks.Panel(box.Element, panel);
+        return box;
+    }
+
+    /// <summary>Free room inside a row or column that got a ground.</summary>
+    public static Box Padded(this Box box) => box.Pad(Rim);
+
+    /// <summary>A drawing before the words of a button.</summary>
+    public static Box WithIcon(this Box button, string icon)
+    {
+        var picture = Picture(icon, 28);
+        button.Add(picture);
+        picture.Element.Transform.SetAsFirstSibling();
+        return button;
+    }
+
+    /// <summary>A red dot in the upper right corner, as <see cref="uNotification"/> or as an object that code shows.</summary>
+    public static Box WithDot<T>(this Box box, out T dot) where T : HostObject? => box.Over(
+        typeof(T) == typeof(uNotification) ? Widget(out dot, "dot") : new Box("dot").On("badge").Size(20).As(out dot).Hidden(), Alignment.UpperRight, inset: -5);
+
+    private static Box Gap(this Box box, float gap)
+    {
+        box.Element.GetComponent<LinearLayout>()!.Spacing = gap;
+        return box;
+    }
+
+    private static Box Pad(this Box box, float across, float? down = null)
+    {
+        box.Element.GetComponent<LayoutGroup>()!.Padding = new(across, across, down ?? across, down ?? across);
+        return box;
+    }
+
+    private static Box AtLeast(this Box box, float width, float height)
+    {
+        box.Least = new(width, height);
+        return box;
+    }
+
+    private static Box Aligned(this Box box, Alignment alignment)
+    {
+        if (box.Element.GetComponent<Text>() is { } own) own.Alignment = alignment;
+        var layout = box.Element.GetComponentInChildren<LayoutGroup>(includeInactive: true);
+        if (layout != null) layout.ChildAlignment = alignment;
+        if (layout is not ColumnLayout) return box;
+        foreach (var child in layout.Transform.Children)
+            if (child.GetComponent<Text>() is { } text) text.Alignment = alignment;
+        return box;
+    }
+
+    private static Box Toned(this Box button, ButtonTone tone)
+    {
+        Theme.Dress(button.Element.GetComponent<Selectable>()!, tone);
+        button.Element.GetComponent<Image>()!.RaycastTarget = true;
+        // A price stands on a dark ground of its own.
+        if (button.Element.Transform.Find(PriceName) is { } price) price.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.Cream;
+        return button;
+    }
+}

@@ -1,0 +1,63 @@
+using Host;
+
+public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
+
+// The outermost box of a window.
+public static partial class Kit
+{
+    private const float TallPopup = 620, CanvasWidth = 1280, CanvasHeight = 720, TopBars = 92;
+
+    /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, as high as the screen allows.</summary>
+    /// <param name="close">What the red button in the corner does; there is none without it.</param>
+    public static Box Popup(PopupSize size, Box? title, Action? close, params ReadOnlySpan<Box?> content)
+    {
+        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade;
+        var sheet = Column(title is null ? null : Column(title, Underline()).Tight().Pad(36, 0));
+        foreach (var box in OneFills(content)) sheet.Add(box);
+        sheet.On("popup").Pad(26, 20).Gap(12).Width((float)size).Hug().As(out PopIn entrance);
+        entrance.sound = eUISound.UIOpen_Common;
+        sheet.Element.Name = "sheet";
+        sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
+        if (sheet.NeedsRoom) sheet.Height(TallPopup);
+        return close is null ? sheet : sheet.Over(IconButton("close", close).Danger().Size(52), Alignment.UpperRight, inset: -12);
+    }
+
+    /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
+    public static Box Page(params ReadOnlySpan<Box?> content)
+    {
+        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.82f };
+        return OpenPage(Sheet(content));
+    }
+
+    /// <summary>A whole screen whose left side stays open for what stands in the world; <paramref name="stage"/> lies over that.</summary>
+    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) => OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(600)).Loose());
+
+    /// <summary>A whole screen with nothing behind its boxes, for halls and maps.</summary>
+    public static Box OpenPage(params ReadOnlySpan<Box?> content)
+    {
+        var page = Column(OneFills(content)).Width(CanvasWidth).Height(CanvasHeight).As(out PopIn entrance);
+        page.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 24, TopBars, 18);
+        (entrance.from, entrance.sound) = (1, eUISound.UIOpen_Common);
+        return page;
+    }
+
+    /// <summary>What came of something: large words between stars, the content, and one button that closes.</summary>
+    public static Box ResultSheet(Box title, Action close, params ReadOnlySpan<Box?> content) =>
+        Popup(PopupSize.Medium, Row(Picture("star", 34), title, Picture("star", 34)).Center(), null,
+            [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
+
+    private static Box Sheet(ReadOnlySpan<Box?> content)
+    {
+        var sheet = Column(OneFills(content)).On("window").Pad(20);
+        sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
+        return sheet;
+    }
+
+    private static ReadOnlySpan<Box?> OneFills(ReadOnlySpan<Box?> content)
+    {
+        if (content is [{ Stretches: true } only]) only.FillsHeight = true;
+        return content;
+    }
+
+    private static Box Underline() => new Box("line").On("gauge-fill").Tint(Theme.Gold with { A = 0.55f }).Width(180).Height(3);
+}

@@ -1,0 +1,89 @@
+using System.Runtime.CompilerServices;
+using Host;
+
+// What many screens repeat.
+public static partial class Kit
+{
+    private const string PriceName = "price";
+
+    /// <summary>A recycling list: an <see cref="InfiniteScroll{T}"/>, a <see cref="VariableScroll{T}"/> or the view of a <see cref="uFrameListBase{T}"/>.</summary>
+    /// <remarks>The slot's own look says how high a line is; slots with a width stand side by side.</remarks>
+    public static Box ListOf<T>(out T list, [CallerArgumentExpression(nameof(list))] string name = "") => Widget(out list, name);
+
+    /// <summary>A scrolling grid with cells for slots of a class, which code puts into it.</summary>
+    public static Box ListOf<TSlot>(out ScrollRectEx view, out uGrid grid, [CallerArgumentExpression(nameof(view))] string name = "")
+        where TSlot : Component
+    {
+        var box = Widget(out InfiniteScroll<TSlot> list, name);
+        (view, grid) = (list.scrollRect!, list.scrollGrid!);
+        return box;
+    }
+
+    /// <summary>Words in the middle of a list, as object or text, which code shows while the list is empty.</summary>
+    public static Box OrEmpty<T>(this Box list, out T notice, Words words, [CallerArgumentExpression(nameof(notice))] string name = "")
+        where T : HostObject? => list.Over(Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden(), inset: LooseGap);
+
+    /// <summary>Tabs over their list.</summary>
+    public static Box TabbedList(Box tabs, Box list) => Column(tabs, list).Gap(6);
+
+    /// <summary>A list of cards below a bar with their number, the order and the filter.</summary>
+    public static Box CardGrid(Box list, out QelText count, out QelText order, Action sort, Action filter) => Column(
+        Row(Value(out count), Space(), Button(sort, out order, "Kit.Sort").WithIcon("sort").Neutral().Height(TabHeight),
+            Button(filter, "Kit.Filter").WithIcon("search").Neutral().Height(TabHeight)),
+        list).Gap(6);
+
+    /// <summary>A button with a price that turns red by itself while the player is short.</summary>
+    public static Box CostButton(out PriceTag price, Action click, Words words = default)
+    {
+        var button = Button(click, words).WithPrice(out var amount, out var icon).Main().As(out price);
+        price.Hold(amount, icon);
+        return button;
+    }
+
+    /// <summary>A price on a button, for windows that write and colour it themselves.</summary>
+    public static Box WithPrice(this Box button, out QelText amount, out Image icon, [CallerArgumentExpression(nameof(amount))] string name = "")
+    {
+        var price = Row(Picture(out icon, "coin", 24), Label(out amount, name)).On("pill").Pad(10, 4).Tight().Hug();
+        price.Element.Name = PriceName;
+        return button.Add(price);
+    }
+
+    /// <summary>A value with its drawing and its name, on a ground of its own.</summary>
+    public static Box Tile(string icon, out QelText value, Words words = default, [CallerArgumentExpression(nameof(value))] string name = "") =>
+        Row(Picture(icon), Column(Note(words.Key(NameOf(name))), Value(out value, name)).Flush().Left()).On("inset").Pad(10).Gap(8);
+
+    /// <summary>A name at the left, its value at the right.</summary>
+    public static Box Fact(Words words, out QelText value, [CallerArgumentExpression(nameof(value))] string name = "") =>
+        Row(Label(words).Tint(Theme.Muted).Grow(), Value(out value, name).Right());
+
+    /// <summary>A value as it is and as it will be.</summary>
+    public static Box BeforeAfter(Box name, out QelText before, out QelText after) => Row(
+        name.Grow(), Value(out before).Right(), Picture("next", 20), Value(out after).Tint(QelColor.UpDeltaColor).AtLeast(76, 24))
+        .On("inset").Pad(Rim, 8);
+
+    /// <summary>Cards of what something needs, each with how many the player has.</summary>
+    public static Box Materials(out ItemRow row, float size = 84) => Items(out row, size, ItemRow.CountHeight).Center();
+
+    /// <summary>Cards of what the player gets.</summary>
+    public static Box Rewards(out ItemRow row, float size = 72) => Items(out row, size, 0).Center();
+
+    /// <summary>The look of a line in a list of goals: what it is for, its rewards, and a button or a mark.</summary>
+    public static Box RewardRow(Box about, out ItemRow rewards, Box? action = null) =>
+        Strip(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
+
+    /// <summary>The look of a line in a ranking, with more at its end if wanted.</summary>
+    public static Box RankingRow(out QelText rank, out Transform portrait, out QelText name, out QelText detail, out QelText score, Box? more = null) => Strip(
+        Heading(out rank).Center().Width(64), Card(out portrait, 64), Column(Value(out name), Note(out detail)).Tight().Left(),
+        Picture("cup", 28), Value(out score).AtLeast(70, 24).Right(), more).Height(80);
+
+    /// <summary>An hourglass and the time that is left.</summary>
+    public static Box TimeLeft(out Countdown countdown) =>
+        Row(Picture("hourglass", 22), Label(out _, "time").As(out countdown)).On("pill").Pad(12, 6).Tight().Center().Hug();
+
+    private static Box Items(out ItemRow row, float size, float below)
+    {
+        var line = Row().Gap(8).AtLeast(0, size + below).As(out row);
+        row.CardSize = size;
+        return line;
+    }
+}
