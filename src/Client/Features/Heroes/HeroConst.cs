@@ -3,35 +3,74 @@ using Qel.Shared;
 
 namespace Qel.Consts;
 
-/// <summary>Limits of heroes. Until the design tables are there, the built-in values hold.</summary>
+/// <summary>Limits and colours of heroes. The limits always follow the design tables that are loaded.</summary>
 public static class HeroConst
 {
-    public const int HeroBookMaxEvolve = 4;
+    /// <summary>What a step of growth still lacks.</summary>
+    [Flags]
+    public enum CheckType { Success = 0, Limite = 1, Gold = 2, Material = 4, Level = 8, Rank = 16, Card = 32 }
+
+    public enum SkillLevelLimit { Enough, NeedEvolve, NeedUpgrade, NeedRank, MaxLevel }
+
+    public const int RequireCountForCRankSummon = 10, RequireCountForBRankSummon = 20, RequireCountForARankSummon = 30, RequireCountForSRankSummon = 50;
+    public const int RewardCountForCRankHero = 10, RewardCountForBRankHero = 20, RewardCountForARankHero = 30, RewardCountForSRankHero = 50;
+    public const int EquipItemOpenSlot = 4;
+    public const int MaxUpgrade = HeroRules.MaxUpgrade;
+    public const int HeroBookMaxEvolve = HeroRules.HighestStartingEvolve;
     public const int MythologyTier = TableExtended.MythologyTier;
     public const string HeroDefaultIcon = "99999";
     public const string HeroSmallIconFolder = "herolist_small";
 
-    private static readonly Color[] frameColours =
+    private const int BurnTimeKey = 1359, MaxHeroLevelKey = 1559, InventoryKey = 1602;
+    private const int UltimatePosition = 0;
+
+    public static IReadOnlyList<Color> HeroTypeFrame_ColorList { get; } =
     [
         Color.Hex("747474"), Color.Hex("8E2F3E"), Color.Hex("1869A0"), Color.Hex("753078"), Color.Hex("1A771C"), Color.Hex("4550C2"),
     ];
 
-    public static int MaxEvolve => Global.Int(1749, 6);
-    public static int MaxRank => Global.Int(1565, 6);
-    public static int HeroInvenDefault => Global.Int(1602, 200);
-    public static int FirstPositionMax => Global.Int(1761, 3);
-    public static int SecondPositionMax => Global.Int(1762, 3);
-    public static int ThirdPositionMax => Global.Int(1763, 3);
+    public static IReadOnlyList<Color> HeroEvolveFrame_ColorList { get; } = [.. Enumerable.Repeat(Color.Hex("808080"), 3), .. Enumerable.Repeat(Color.Hex("EFBD58"), 3)];
 
-    public static Color GetHeroTypeFrameColor(BattleType type) => frameColours[(int)type is > 0 and < 6 ? (int)type : 0];
+    /// <summary>What the panels of growth show, in their order.</summary>
+    public static IReadOnlyList<StatusType> GrowthStatusType { get; } = [StatusType.BattlePower, StatusType.Attack, StatusType.Defence, StatusType.HP];
 
-    public static int GetMaxLevel(int evolve) => evolve is >= 1 and <= 5 ? Global.Int(1591 + evolve) : 0;
+    public static int MaxHeroLevel => Global.Int(MaxHeroLevelKey, 30);
+    public static int MaxEvolve => HeroRules.MaxEvolve;
+    public static int MaxRank => HeroRules.MaxRank;
+    public static int MaxLimitTranscend => HeroRules.MaxLimitTranscend;
+    public static int HeroInvenDefault => Global.Int(InventoryKey, 200);
+    public static float BurnTime => (float)Global.Value(BurnTimeKey);
+    public static int FirstPositionMax => PartyRules.LineCap(BattleArrayLine.Front);
+    public static int SecondPositionMax => PartyRules.LineCap(BattleArrayLine.Middle);
+    public static int ThirdPositionMax => PartyRules.LineCap(BattleArrayLine.Back);
 
-    /// <summary>Upgrades only count after the fifth evolve step, each with a cap of its own.</summary>
-    public static int GetMaxLevel(int evolve, int upgrade)
+    /// <summary>The level cap of the last evolve step for each number of upgrades.</summary>
+    public static List<int> BeyoundLevel => [.. Enumerable.Range(0, 2 * MaxEvolve + 1).Select(static upgrade => GetMaxLevel(MaxEvolve, upgrade))];
+
+    public static bool IsCheckType(int check, int type) => (check & type) != 0 || (check | type) == 0;
+
+    public static Color GetHeroTypeFrameColor(BattleType type) => HeroTypeFrame_ColorList[type.IsFighter() ? (int)type : 0];
+    public static Color GetHeroEvolveFrameColor(int evolve) => HeroEvolveFrame_ColorList[Math.Clamp(evolve, 1, HeroEvolveFrame_ColorList.Count) - 1];
+
+    public static int GetMaxLevel(int evolve) => HeroRules.LevelCap(evolve);
+    public static int GetMaxLevel(int evolve, int upgrade) => HeroRules.LevelCap(evolve, upgrade);
+    public static int GetMaxRank(int evolve) => HeroRules.RankCap(evolve);
+    public static int GetMaxSkillLevel(int evolve, int upgrade = 0) => HeroRules.SkillCap(evolve, upgrade);
+    public static int GetMaxUltimateSkillLevel(int rank) => HeroRules.UltimateSkillCap(rank);
+
+    public static SkillLevelLimit CheckSkillLevel(Objects.Hero hero, int skillPos, int destSkillLevel) =>
+        skillPos == UltimatePosition ? CheckUltimateSkillLevel(hero, destSkillLevel) : CheckNormalSkillLevel(hero, destSkillLevel);
+
+    public static SkillLevelLimit CheckUltimateSkillLevel(Objects.Hero hero, int destSkillLevel) =>
+        GetMaxUltimateSkillLevel(hero.Rank) >= destSkillLevel ? SkillLevelLimit.Enough
+        : hero.Rank < MaxRank ? SkillLevelLimit.NeedRank : SkillLevelLimit.MaxLevel;
+
+    public static SkillLevelLimit CheckNormalSkillLevel(Objects.Hero hero, int destSkillLevel)
     {
-        if (evolve <= 5 && upgrade == 0) return GetMaxLevel(evolve);
-        int step = Math.Clamp(upgrade, 0, MaxEvolve * 2);
-        return Global.Int(step == 0 ? 1661 : step <= MaxEvolve ? 1970 + step : 3135 + step - MaxEvolve);
+        if (GetMaxSkillLevel(hero.Evolve, hero.Upgrade) >= destSkillLevel) return SkillLevelLimit.Enough;
+        if (hero.Upgrade >= MaxEvolve) return SkillLevelLimit.MaxLevel;
+        // The Japanese edition has no limit transcend.
+        int highest = GetMaxSkillLevel(MaxEvolve, UILocalization.UILocalizeType == eResourceLocalizeType.jpn ? MaxUpgrade : 2 * MaxUpgrade);
+        return hero.IsMaxEvolve() || destSkillLevel > highest ? SkillLevelLimit.NeedUpgrade : SkillLevelLimit.NeedEvolve;
     }
 }

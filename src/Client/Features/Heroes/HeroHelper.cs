@@ -1,64 +1,104 @@
+using DesignConfig;
 using Host;
+using Qel.Consts;
 using Qel.Shared;
+using HeroLogic = Qel.Logics.Hero;
+using User = Qel.Logics.User;
 
 namespace Qel.Helpers;
 
-[Pending("lookups about heroes")]
-public static class HeroHelper
+/// <summary>What can be said of heroes without keeping anything.</summary>
+public static partial class HeroHelper
 {
-    private static readonly string[] tierColors = ["#50595BC2", "#187324C2", "#3D8795C2", "#6D3797C2", "#A26E05C2", "#A50008C2", "#D52788C2"];
-
-    public static string GetRankText(int rank) => StringTable.GetData(eZorStringType.Level, Consts.HeroConst.MaxRank - rank + 90003);
-
-    [Pending("lookups about heroes")]
-    public static long GetPrevHero(long heroId)
-    {
-        Pending.Note();
-        return heroId;
-    }
-
-    [Pending("lookups about heroes")]
-    public static long GetNextHero(long heroId)
-    {
-        Pending.Note();
-        return heroId;
-    }
-
-    [Pending("lookups about heroes")]
-    public static UnitGrowthTable? GetUnitGrowthTable(GrowthType type, BattleType battleType, int step)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("lookups about heroes")]
-    public static UnitGrowthTable? GetUnitGrowthTable(GrowthType type, BattleType battleType, int step, int itemValue)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("lookups about heroes")]
-    public static UnitGrowthTable? GetUnitGrowthTable(GrowthType type, int step)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("lookups about heroes")]
-    public static UnitLevelTable? GetUnitLevelTable(int evolve, int level)
-    {
-        Pending.Note();
-        return null;
-    }
+    private const int CountedHeroes = 50;
+    private const int NoMoreRoomText = 3112, MoreRoomText = 9399;
+    private const float GroundReach = 5;
 
     /// <summary>Material that the player may want to keep.</summary>
-    public static bool IsLockAndUpgradeMaterialHero(long heroId) => Logics.Hero.instance.GetHero(heroId) is { } hero && (hero.Lock || hero.Rank > 0);
+    public static bool IsLockAndUpgradeMaterialHero(long heroId) => HeroLogic.instance.GetHero(heroId) is { } hero && (hero.Lock || hero.Rank > 0);
 
-    public static string GetHeroTypeDesc(BattleType type) => (2300 + ((int)type is >= 1 and <= 5 ? (int)type : 5)).zorSystemString();
+    /// <summary>The strongest fighters, each with what the monster catalog teaches.</summary>
+    public static float GetAccountBattlePoint()
+    {
+        var best = HeroLogic.instance.SortedHeroes.Where(static hero => hero.IsHeroType())
+            .Select(static hero => hero.GetBattlePoint()).OrderDescending().Take(CountedHeroes).ToList();
+        List<ISkill?> learned = [.. LearningBooks.SkillsOf(HeroLogic.instance.GetCatalogMonsterList()).Select(static skill => new Objects.Skill(skill))];
+        return best.Sum() + StatusCalculator.CalcCatalogSkillPoint(learned) * best.Count;
+    }
 
-    public static string GetHeroTierDescText(int tier) => (tier is >= 1 and <= 7 ? 2400 + tier : 0).zorSystemString();
+    /// <summary>A gained hero deserves the whole show.</summary>
+    public static bool IsNeedHeroDirect(int unit, int tier) => IsNewHero(unit) && tier >= GlobalDataConfig.Config.gachaEffectMaxTier;
 
-    /// <summary>Dark colours, for letters on a light ground.</summary>
-    public static Color GetHeroTierColor(int tier) => tier is >= 1 and <= 7 ? Color.Hex(tierColors[tier - 1]) : Color.White;
+    public static bool IsNewHero(int unit) =>
+        (!IsExistCatalogHeroList(unit) && UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaCardGold_HeroTier) || IsHighTier(unit);
+
+    public static bool IsExistCatalogHeroList(int unit) => HeroLogic.instance.ExistCatalogHero(unit);
+    public static bool IsHighTier(int unit) => UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaEffectHighTier;
+
+    public static long GetPrevHero(long heroId) => Beside(heroId, -1);
+    public static long GetNextHero(long heroId) => Beside(heroId, 1);
+
+    private static long Beside(long heroId, int step)
+    {
+        var shown = HeroLogic.instance.ShownHeroIndices;
+        int at = shown.IndexOf(heroId);
+        return at < 0 ? heroId : shown[(at + step + shown.Count) % shown.Count];
+    }
+
+    public static int GetSkillIndex(int unit, int skillPos)
+    {
+        var row = UnitTable.GetData(unit);
+        return skillPos switch
+        {
+            0 => row.ActSkill, 1 => row.UltimateSkill, 2 => row.RankSkill, 3 => row.PasSkill04, 4 => row.PasSkill05, 5 => row.PasSkill01, 6 => row.PasSkill02,
+            _ => -1,
+        };
+    }
+
+    /// <summary>The mask of the nearest ground to walk on; -1 where there is none.</summary>
+    public static int GetHeroNavMeshHitMask(Walker? agent, System.Numerics.Vector3 position)
+    {
+        if (agent == null || !WalkGround.Nearest(position, out var found, GroundReach)) return -1;
+        return WalkGround.All.FirstOrDefault(ground => WalkGround.Nearest(found, out _, within: 0.01f, ground.Mask))?.Mask ?? -1;
+    }
+
+    /// <summary>The skins that a unit can wear. Forms of one hero share them, but for the awakened one.</summary>
+    public static List<int> GetUnitSkinTable(int unit)
+    {
+        var row = UnitTable.table_.FindData(unit);
+        if (row is { Group: > 0, eSubType: not SubType.Awake } && row.Group != unit)
+        {
+            row = UnitTable.table_.FindData(row.Group);
+            unit = row?.Group ?? unit;
+        }
+        if (row is null) return [];
+        int[] own = [row.Skin, SkinOf(row.EvolveSkin), SkinOf(row.RankSkin)];
+        var costumes = HeroLogic.instance.UnitSkinTables.GetValueOrDefault(unit) ?? [];
+        return [.. own.Where(static skin => skin > 0).Union(costumes.Select(static costume => costume.Index))];
+
+        static int SkinOf(int item) => ItemTable.table_.FindData(item) is { eItemType: ItemType.Skin } costume ? costume.TypeValue : 0;
+    }
+
+    public static string GetHeroInvenCountText() => $"{HeroLogic.instance.SortedHeroes.Count}/{RoomAt(User.instance.HeroInvenStep)}";
+
+    /// <summary>Offers more room for heroes.</summary>
+    public static void OnHeroInvenAdd()
+    {
+        short step = User.instance.HeroInvenStep, next = (short)(step + 1);
+        if (User.instance.GetExpansionTable(ExpansionType.Hero, step) is not { } price) return;
+        if (price.ItemIndex == -1 || price.ItemCount == -1)
+        {
+            uPopupCommon.OpenUI(PopupType.Default, NoMoreRoomText.zorSystemString(), null);
+            return;
+        }
+        var resource = ItemHelper.GetResourceType(price.ItemIndex);
+        uPopupCommon.OpenUI(PopupType.CostConfirm, resource, price.ItemCount, string.Format(null, MoreRoomText.zorSystemString(), RoomAt(next)), yes =>
+        {
+            if (!yes) return;
+            if (ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount)) ClientCoroutine.Start(ProtocolLobby.RequestInvenSlotAdd, (short)ExpansionType.Hero, next);
+            else ContentHelper.NeedMoreResources(resource, true);
+        });
+    }
+
+    private static int RoomAt(short step) => HeroConst.HeroInvenDefault + (User.instance.GetExpansionTable(ExpansionType.Hero, step)?.Addslot ?? 0);
 }

@@ -4,9 +4,13 @@ namespace Qel.Repositories;
 
 public class Hero : IRepository
 {
-    public Dictionary<long, Objects.Hero> heroes_ = [];
-    public List<Objects.Hero> sortedHeroes_ = [];
-    public List<int> catalogHeroList = [];
-    public List<MonsterInfo> catalogMonsterList = [];
-    public Dictionary<int, HeroRating> heroesRating_ = [];
+    public Dictionary<long, Objects.Hero> Heroes { get; } = [];
+
+    /// <summary>The same heroes in the order of their units.</summary>
+    public List<Objects.Hero> SortedHeroes { get; } = [];
+
+    /// <summary>Every unit that the player has ever owned.</summary>
+    public List<int> catalogHeroList { get; set; } = [];
+    public List<MonsterInfo> catalogMonsterList { get; set; } = [];
+    public Dictionary<int, HeroRating> heroesRating_ { get; } = [];
 }

@@ -1,14 +1,73 @@
-using Host;
+using Qel.Shared;
 
 namespace Qel.Helpers;
 
-[Pending("paths of battle data")]
-public static class BattleHelper
+/// <summary>Where the data of a battle lies, and which monsters it has.</summary>
+public static partial class BattleHelper
 {
-    [Pending("paths of battle data")]
+    private const string EventDataFolder = "map/eventdata/";
+    private const int DefaultBattleLevel = 10101;
+    private const int InfinityGrade = 4;
+
+    private static readonly string[] gradeMarks = ["e", "n", "h", "v", "i", "a", "aii", "aiii", "aiiii", "aiiiii"];
+
+    public static string GetPositionPresetPath() => "map/posiotion_preset/posiotion_preset";
+
     public static string GetEventDataPath(int dungeonIndex, bool isScenario)
     {
-        Pending.Note();
-        return "";
+        var dungeon = DungeonTable.GetData(dungeonIndex);
+        int grade = dungeon.DungeonGrade, number = dungeon.Index % 100, world = 0, chapter = 0;
+        switch (dungeon.eDungeonType)
+        {
+            case DungeonType.Maze: return $"{EventDataFolder}maze_e{dungeonIndex}";
+            case DungeonType.EditorMode: return $"{EventDataFolder}e{dungeonIndex}";
+            case DungeonType.Infinity: return TableHelper.GetDungeonResourcesAtEventData(dungeon, DungeonType.Normal, InfinityGrade, dungeon.Index % 10);
+            case DungeonType.Normal:
+                Common.GetDungeonInfo(dungeonIndex, out world, out grade, out chapter, out number);
+                grade++;
+                break;
+            case DungeonType.BreakInTime:
+                Common.GetBreakInTimeDungeonInfo(dungeonIndex, out world, out chapter, out number);
+                break;
+            case DungeonType.Hero:
+                number = dungeon.Index % 1000;
+                break;
+        }
+        return GetEventDataPath(dungeon.eDungeonType, grade, world, chapter, number, isScenario);
     }
+
+    public static string GetEventDataPath(DungeonType dungeonType, int grade, int world, int chapter, int number, bool isScenario) =>
+        EventDataFolder + GetEventDataName(dungeonType, grade, world, chapter, number, isScenario);
+
+    public static string GetEventDataName(DungeonType dungeonType, int grade, int world, int chapter, int number, bool isScenario)
+    {
+        string prefix = dungeonType switch
+        {
+            DungeonType.Normal => "",
+            DungeonType.Weekly => "week_",
+            DungeonType.Friendly => "pvp_",
+            DungeonType.Intro_Raid => "intro_",
+            DungeonType.Guild_Raid => "guildraid_",
+            _ => dungeonType.ToString().ToLowerInvariant() + "_",
+        };
+        string place = dungeonType is DungeonType.Normal or DungeonType.Maze or DungeonType.BreakInTime ? $"{world}{chapter:00}" : "";
+        return $"{prefix}{gradeMarks.ElementAtOrDefault(grade - 1)}{place}{number:00}{(isScenario ? "_scenario" : "")}";
+    }
+
+    public static BattleLevelTable GetBattleLevelTable(int dungeonIndex) => GetBattleLevelTable(DungeonTable.GetData(dungeonIndex));
+
+    public static BattleLevelTable GetBattleLevelTable(DungeonTable dungeonTable) =>
+        BattleLevelTable.table_.FindData(dungeonTable.Index) ?? BattleLevelTable.GetData(DefaultBattleLevel);
+
+    /// <summary>The sixth monster has a boss's level, but not its evolve step.</summary>
+    public static int GetMonsterLevel(BattleLevelTable level, int monsterIndex) =>
+        monsterIndex == level.MonIdx1 || monsterIndex == level.MonIdx6 ? level.BossLv : IsNamed(level, monsterIndex) ? level.NamedLv : level.NomalLv;
+
+    public static int GetMonsterEvolve(BattleLevelTable level, int monsterIndex) =>
+        monsterIndex == level.MonIdx1 ? level.BossEvolve : IsNamed(level, monsterIndex) ? level.NamedEvolve : level.NormalEvolve;
+
+    private static bool IsNamed(BattleLevelTable level, int monsterIndex) => monsterIndex == level.MonIdx2 || monsterIndex == level.MonIdx3;
+
+    /// <summary>The id of a monster that is spawned.</summary>
+    public static long GetGuid(int index, int wave, int step, int count) => index * 1_000_000L + wave * 10_000 + step * 100 + count;
 }

@@ -1,143 +1,132 @@
-using Host;
-using Qel.Flags.Logic;
+using Qel.Consts;
+using Qel.Events.Hero;
+using Qel.Events.Item;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
 /// <summary>The player's heroes.</summary>
-[Pending("the hero collection")]
-public class Hero : BaseLogic<Hero>
+public partial class Hero : BaseLogic<Hero>
 {
-    private readonly OrderedDictionary<long, Objects.Hero> heroes_ = [];
+    private static readonly TableIndex<UnitSkinTable, Dictionary<int, List<UnitSkinTable>>> unitSkinTables_ =
+        UnitSkinTable.table_.Index(static rows => rows.Where(static row => row.Index >= 1).Lists(static row => row.Unit));
 
-    /// <summary>Heroes chosen as material.</summary>
-    public readonly List<long> materialRegistList = [];
+    private readonly List<UnitReward> tempSelectHeroRewardList_ = [];
 
-    public bool InitCollectionList { get; set; }
-    public bool RefreashCatalogMonster { get; set; }
+    /// <summary>An empty one while no host of the logics exists.</summary>
+    public Repositories.Hero HeroRepository => QelLogic.Repository<Repositories.Hero>() ?? (field ??= new());
 
-    public List<Objects.Hero> HeroList => [.. heroes_.Values];
+    public Dictionary<long, Objects.Hero> Heroes => HeroRepository.Heroes;
+    public List<Objects.Hero> SortedHeroes => HeroRepository.SortedHeroes;
 
-    public override void OnCleanUp() => heroes_.Clear();
+    /// <summary>A list of the caller's own, in the order of the units.</summary>
+    public List<Objects.Hero> HeroList => [.. SortedHeroes];
 
-    /// <summary>The hero is chosen as material for the growth of another.</summary>
-    public bool IsExistMaterialHeroList(long heroId) => materialRegistList.Contains(heroId);
+    /// <summary>The heroes that a list shows, in its order.</summary>
+    public List<long> ShownHeroIndices { get; } = [];
 
-    public bool DeleteMaterialHeroList(long heroId) => materialRegistList.Remove(heroId);
+    public Dictionary<int, List<UnitSkinTable>> UnitSkinTables => unitSkinTables_.Value;
+    public Dictionary<int, Dictionary<int, UnitLevelTable>> UnitLevelTables => HeroRules.LevelRows;
 
-    public int MaterialHeroListCount() => materialRegistList.Count;
+    public override void OnCreate() => LevelupItemEvent.Regist(OnLevelupItemEvent);
 
-    public void ClearMaterialHeroList() => materialRegistList.Clear();
+    public override void OnDestroy() => LevelupItemEvent.UnRegist(OnLevelupItemEvent);
 
-    public Objects.Hero? GetHero(long heroId) => heroes_.GetValueOrDefault(heroId);
-
-    public bool AddHero(Shared.Hero hero, bool autoLock) => Add(Objects.Hero.MakeHero(hero));
-
-    public bool AddHero(long heroId, UnitTable? unit, int evolve, bool seal, bool autoLock) =>
-        Add(Objects.Hero.MakeHero(heroId, unit, evolve, seal));
-
-    public void DeleteHero(long heroId) => heroes_.Remove(heroId);
-
-    private bool Add(Objects.Hero? hero) => hero is not null && heroes_.TryAdd(hero.HeroId, hero);
-
-    [Pending("the hero collection")]
-    public static void RequestCatalogHero()
+    public override void OnCleanUp()
     {
-        Pending.Note();
-        ReceiveLogicData.SetReceived(eDataType.CatalogHero);
+        Heroes.Clear();
+        SortedHeroes.Clear();
+        ShownHeroIndices.Clear();
+        ClearMaterialHeroList();
+        ClearSelectHeroRewardList();
+        ForgetCatalogs();
     }
 
-    [Pending("the hero collection")]
-    public void AddCatalogMonster(int unit) => Pending.Note();
+    public Objects.Hero? GetHero(long heroId) => Heroes.GetValueOrDefault(heroId);
+    public List<Objects.Hero> GetHeroes(int unitTableID) => SortedHeroes.FindAll(hero => hero.HeroUnit == unitTableID);
+    public List<Objects.Hero> GetHeroes(string heroName) => SortedHeroes.FindAll(hero => StringComparer.CurrentCulture.Equals(hero.GetName(), heroName));
+    public bool IsExistHero(int unitIndex) => SortedHeroes.Exists(hero => hero.HeroUnit == unitIndex);
+    public bool GetHeroEquiped(long heroId) => GetHero(heroId)?.GetEquiped() == true;
 
-    [Pending("the hero collection")]
-    public void AddHeroRating(HeroRating rating) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ClearHeroRating() => Pending.Note();
-
-    [Pending("the hero collection")]
-    public HeroRating? GetHeroRating(int heroUnit)
+    public void SetShownHeroIndices(List<long> heroIds)
     {
-        Pending.Note();
-        return null;
+        ShownHeroIndices.Clear();
+        ShownHeroIndices.AddRange(heroIds);
     }
 
-    [Pending("the hero collection")]
-    public void RequestHeroRating(int heroUnit, bool update) => Pending.Note();
+    public bool AddHero(Shared.Hero? sharedHero, bool useAutoLockOption) => Add(sharedHero, useAutoLockOption);
 
-    [Pending("the hero collection")]
-    public void SetCatalogHeroList(List<int>? list) => Pending.Note();
+    public bool AddHero(long heroId, UnitTable? unitTable, bool useAutoLockOption) => AddHero(heroId, unitTable, false, useAutoLockOption);
 
-    [Pending("the hero collection")]
-    public void SetCatalogMonsterList(List<MonsterInfo>? list) => Pending.Note();
+    public bool AddHero(long heroId, UnitTable? unitTable, bool seal, bool useAutoLockOption) =>
+        Add(Objects.Hero.MakeSharedHero(heroId, unitTable, seal), useAutoLockOption);
 
-    [Pending("the hero collection")]
-    public void SetCatalogMonsterRank(int unit, byte rank) => Pending.Note();
+    /// <summary>Material that comes this way, as a reward, is neither marked as new nor locked.</summary>
+    public bool AddHero(long heroId, UnitTable? unitTable, int evolve, bool seal, bool useAutoLockOption) =>
+        Add(Objects.Hero.MakeSharedHero(heroId, unitTable, evolve, seal), useAutoLockOption, quietly: unitTable?.eBattleType.IsFighter() != true);
 
-    [Pending("the hero collection")]
-    public void OnEvolveHero(Shared.Hero? newSharedHero) => Pending.Note();
+    public bool AddHero(long heroId, int unit, int evolve, bool useAutoLockOption) => evolve < 1
+        ? AddHero(heroId, UnitTable.table_.FindData(unit), useAutoLockOption)
+        : AddHero(heroId, UnitTable.table_.FindData(unit), evolve, false, useAutoLockOption);
 
-    [Pending("the hero collection")]
-    public void OnLockHero(long heroId, bool isLock) => Pending.Note();
+    public bool AddHero(AuctionHero exchangeHero, bool seal, bool useAutoLockOption) =>
+        AddHero(exchangeHero.HeroId, UnitTable.table_.FindData(exchangeHero.ItemId), exchangeHero.Evolve, seal, useAutoLockOption);
 
-    [Pending("the hero collection")]
-    public void OnRankUpHero(long heroId, bool isSuccess, int enchantBonus, int cubeEnchantBonus) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void OnSkillUpgrade(long heroId, Shared.Skill? newSkill) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void OnSkillUpUpdateCost(HeroSkillUpResp resp) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void OnUpgradeHero(long heroId, int upgrade, int bonusCount, GrowthType growthType) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroAwake(HeroAwakeResp resp, UnitGrowthTable? cost, uHeroInfos_Awake.RequestHeroAwakeInfo requestInfo) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroCombine(UnitGrowthTable? cost, long deleteHero1, long deleteHero2, HeroCombineResp resp) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroExpUp(HeroExpResp resp) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroPotentialityChange(HeroPotentialityChangeResp resp, bool isChange) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroPotentialityReset(HeroPotentialityResetResp resp) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroPotentialitySkillUp(HeroSkillUpResp resp, bool isGetSkill) => Pending.Note();
-
-    [Pending("the hero collection")]
-    public void ResponseHeroUnSeal(long heroId) => Pending.Note();
-
-    /// <summary>The defeated monsters have come from the server.</summary>
-    public bool isMonsterCatalogInit_;
-
-    [Pending("the hero collection")]
-    public List<MonsterInfo> GetCatalogMonsterList()
+    private bool Add(Shared.Hero? record, bool useAutoLockOption, bool quietly = false)
     {
-        Pending.Note();
-        return [];
+        if (record is null || Heroes.ContainsKey(record.HeroId)) return false;
+        var hero = Heroes[record.HeroId] = Objects.Hero.MakeHero(record);
+        SortedHeroes.Insert(SortedHeroes.FindLastIndex(other => other.HeroUnit <= hero.HeroUnit) + 1, hero);
+        HeroEvent.OnAddHero(hero.HeroId);
+        AddCatalogHero(hero.HeroUnit);
+        if (quietly) return true;
+        Notification.instance.AddNewUnitList(hero.UnitTable.eType, hero.HeroId);
+        var options = GameOptionManager.instance;
+        if (useAutoLockOption && options != null && options.IsAutoLockHero(hero.Tier)) RequestLockHero(hero.HeroId, true, null);
+        return true;
     }
 
-    [Pending("the hero collection")]
-    public MonsterInfo? GetCatalogMonster(int unit)
+    public void DeleteHero(long heroId)
     {
-        Pending.Note();
-        return null;
+        if (!Heroes.Remove(heroId, out var hero)) return;
+        SortedHeroes.Remove(hero);
+        HeroEvent.OnDeleteHero(heroId);
     }
 
-    [Pending("the hero collection")]
-    public List<int>? GetCatalogHeroList()
+    public bool UpdateHero(Shared.Hero? sharedHero)
     {
-        Pending.Note();
-        return null;
+        if (sharedHero is null) return false;
+        if (GetHero(sharedHero.HeroId) is not { } hero)
+        {
+            QelDebug.LogError($"[QEL] : HeroSystem : UpdateHero : Not found hero : {sharedHero.HeroId}");
+            return false;
+        }
+        hero.UpdateSharedHero(sharedHero);
+        HeroEvent.OnUpdateHero(hero.HeroId);
+        return true;
     }
 
-    [Pending("the hero collection")]
-    public void SetSelectHeroRewardList(List<UnitReward>? rewards) => Pending.Note();
+    public bool CheckHeroFull()
+    {
+        short step = User.instance.HeroInvenStep;
+        if (User.instance.GetExpansionTable(ExpansionType.Hero, step) is { } row) return SortedHeroes.Count >= HeroConst.HeroInvenDefault + row.Addslot;
+        QelDebug.LogError($"ExpansionTable is null! [ type : {ExpansionType.Hero}, step : {step} ]");
+        return false;
+    }
+
+    public bool IsGrowthMaterialHero(int unit) => ClassOf(unit).IsGrowthMaterial();
+    public bool IsLevelUpMaterialHero(int unit) => ClassOf(unit).IsLevelUpMaterial();
+    public bool IsRankUpMaterialHero(int unit) => ClassOf(unit).IsRankUpMaterial();
+
+    private static BattleType ClassOf(int unit) => UnitTable.table_.FindData(unit)?.eBattleType ?? BattleType.None;
+
+    /// <summary>The heroes of a draw that the player may still repeat; he doesn't own them yet.</summary>
+    public void SetSelectHeroRewardList(List<UnitReward>? rewards)
+    {
+        ClearSelectHeroRewardList();
+        tempSelectHeroRewardList_.AddRange(rewards ?? []);
+    }
+
+    public void ClearSelectHeroRewardList() => tempSelectHeroRewardList_.Clear();
+    public UnitReward? GetSelectHero(long id) => tempSelectHeroRewardList_.Find(reward => reward.Id == id);
 }

@@ -1,11 +1,21 @@
-using Host;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("knightage attributes")]
+/// <summary>The prices of line skills and mastery.</summary>
 public class Knightage : BaseLogic<Knightage>
 {
-    [Pending("knightage attributes")]
-    public void ProcessPayment(ContentsType type, int step) => Pending.Note();
+    public Dictionary<ContentsType, Dictionary<int, KnightageCostTable>> KnightageTables => KnightageRules.Prices;
+
+    public KnightageCostTable? GetKnightageCostTable(ContentsType type, int step) => KnightageTables.At(type, step);
+
+    public void ProcessPayment(ContentsType type, int step)
+    {
+        if (GetKnightageCostTable(type, step) is { } row) Helpers.ItemHelper.ProcessPayment(row.ItemIndex, row.ItemCount);
+    }
+
+    public void ProcessReward(ContentsType type, int step)
+    {
+        if (GetKnightageCostTable(type, step) is { } row) Helpers.ItemHelper.ProcessReward(row.ItemIndex, row.ItemCount);
+    }
 }

@@ -1,28 +1,24 @@
-using Host;
+using Qel.Consts;
+using Qel.Events.Hero;
 using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
 
 namespace Qel.Objects;
 
 /// <summary>A hero with its design rows: the player's own, another player's, or a preview.</summary>
-public class Hero
+public partial class Hero
 {
-    public UnitTable? unitTable_;
-    public UnitSkinTable? unitSkinTable_;
-    public StatusCalculator? statusCalculator_;
-    public int dummyLevel_ = 1;
-    public long dummyExp_;
+    private Hero(Shared.Hero record) => UpdateSharedHero(record);
 
-    public UnitTable? UnitTable => unitTable_;
-    public UnitSkinTable? SkinTable => unitSkinTable_;
-
-    /// <summary>The level that is shown, also while items are only being tried.</summary>
-    public int Level => dummyLevel_;
-    public long Exp => dummyExp_;
-    public int RealLevel { get; private set; }
-    public long RealExp { get; private set; }
+    public UnitTable UnitTable { get; private set; } = null!;
+    public UnitSkinTable SkinTable { get; private set; } = null!;
+    public StatusCalculator StatusCalculator { get; } = new(TableLogic.Instance);
 
     public long HeroId { get; private set; }
     public int HeroUnit { get; private set; }
+
+    /// <summary>The costume that is worn, 0 for the unit's own look.</summary>
     public int SkinItemIndex { get; private set; }
     public bool Lock { get; private set; }
     public bool Seal { get; private set; }
@@ -34,178 +30,126 @@ public class Hero
     public int Rank { get; private set; }
     public int Upgrade { get; private set; }
 
-    /// <summary>A change of level that is shown later.</summary>
-    public Action? LevelUpAction { get; set; }
+    public int Skin => SkinTable.Index;
+    public int Tier => UnitTable.Tier;
+    public BattleType BattleType => UnitTable.eBattleType;
 
-    public Skills Skills { get; } = new();
-    public List<EquipItem?> Gears { get; } = [null, null, null, null, null, null];
-    public List<Skill> PotentialityAll { get; } = [];
-
-    public int Skin => unitSkinTable_?.Index ?? 0;
-    public int Tier => unitTable_?.Tier ?? 0;
-
-    public static Hero? MakeHero(Shared.Hero? record)
+    public void UpdateSharedHero(Shared.Hero? record)
     {
-        if (record is null) return null;
-        var hero = new Hero();
-        hero.UpdateSharedHero(record);
-        return hero;
-    }
-
-    public static Hero? MakeHero(HeroProfile? profile) => profile is null || profile.Unit == 0 ? null : MakeHero(new Shared.Hero
-    {
-        HeroId = profile.HeroId, Unit = profile.Unit, Evolve = profile.Evolve, Level = profile.Level,
-        Upgrade = profile.Upgrade, Rank = profile.Rank, Skin = profile.Skin,
-    });
-
-    public static Hero? MakeHero(HeroBrief? brief) => brief is null || brief.Unit == 0 ? null : MakeHero(new Shared.Hero
-    {
-        HeroId = brief.HeroId, Unit = brief.Unit, Evolve = brief.Evolve, Level = brief.Level, Upgrade = brief.Upgrade, Rank = brief.Rank,
-    });
-
-    public static Hero? MakeHero(UnitTable? unit) => MakeHero(0, unit, false);
-
-    public static Hero? MakeHero(long heroId, UnitTable? unit) => MakeHero(heroId, unit, false);
-
-    public static Hero? MakeHero(long heroId, UnitTable? unit, bool seal) =>
-        unit is null ? null : MakeHero(heroId, unit, Math.Min(Consts.HeroConst.HeroBookMaxEvolve, (int)unit.Tier), seal);
-
-    public static Hero? MakeHero(long heroId, UnitTable? unit, int evolve, bool seal) => unit is null ? null : MakeHero(new Shared.Hero
-    {
-        HeroId = heroId, Unit = unit.Index, Evolve = evolve, Level = 1, Seal = seal, RegTime = Helpers.TimeHelper.GetUtcNow(),
-    });
-
-    /// <summary>Takes the values of a record over.</summary>
-    [Pending("skills and gears of a hero")]
-    public void UpdateSharedHero(Shared.Hero record)
-    {
+        if (record is null) return;
         HeroId = record.HeroId;
         HeroUnit = record.Unit;
-        SkinItemIndex = record.Skin;
         Lock = record.Lock;
         Seal = record.Seal;
         RegTime = record.RegTime;
         HeroEnchantBonus = record.EnchantBonus;
         CubeEnchantBonus = record.CubeEnchantBonus;
         HeroLimitTranscendBonus = record.LimitBeyondBonus;
-        Evolve = record.Evolve;
-        Rank = record.Rank;
-        Upgrade = record.Upgrade;
-        SetLevel(record.Level);
-        SetExp(record.Exp);
+        UnitTable = UnitTable.GetData(HeroUnit);
+        (Evolve, Rank, Upgrade) = (record.Evolve, record.Rank, record.Upgrade);
+        (RealLevel, RealExp) = (record.Level, record.Exp);
+        Wear(record.Skin);
+        Skills.Set(record.Skills ?? HeroRules.StartingSkills(UnitTable, Evolve));
+        SetEquipItems(record.Gears);
+        SetPotentialitys(record.Potentiality);
         UpdateHero();
     }
 
-    [Pending("the look of costumes")]
+    /// <summary>Brings skills and status in line with how far the hero has grown.</summary>
     public void UpdateHero()
     {
-        unitTable_ = UnitTable.GetData(HeroUnit);
-        unitSkinTable_ = UnitSkinTable.GetData(unitTable_.Skin);
-        statusCalculator_ ??= new StatusCalculator();
+        ResetDummyInfo();
+        UnitTable = UnitTable.GetData(HeroUnit);
+        AddUnlockedSkills();
+        CalcHeroStatus();
     }
 
-    public void SetLevel(int level) => RealLevel = dummyLevel_ = level;
-    public void SetExp(long exp) => RealExp = dummyExp_ = exp;
+    public void CalcHeroStatus() => StatusCalculator.CalcHeroStatus(HeroUnit, RealLevel, Evolve, Rank, SkinItemIndex, Gears, Skills);
 
-    public void ResetDummyInfo()
+    public void OnLock(bool isLock)
     {
-        dummyLevel_ = RealLevel;
-        dummyExp_ = RealExp;
+        Lock = isLock;
+        HeroEvent.OnLockHero(HeroId, isLock);
     }
 
-    public string GetName() => StringTable.GetData(eZorStringType.Level, unitTable_?.Name ?? 0);
-    public bool GetEquiped() => Gears.Exists(static g => g is not null);
-    public EquipItem? GetEquipItem(ItemSubType slot) => Gears.ElementAtOrDefault((int)slot - (int)ItemSubType.Weapon);
-
-    public string GetTitle() => StringTable.GetData(eZorStringType.Level, unitSkinTable_?.Title ?? 0);
-
-    [Pending("the rules of heroes")]
-    public float GetStatusValue(StatusType type)
+    public void OnEvolve(Shared.Hero newRecord)
     {
-        Pending.Note();
-        return default;
+        if (!IsEnableEvolve()) return;
+        UpdateSharedHero(newRecord);
+        HeroEvent.OnEvolveHero(HeroId);
     }
 
-    [Pending("the rules of heroes")]
-    public float GetBattlePoint()
+    public void OnUpgrade(int upgrade)
     {
-        Pending.Note();
-        return default;
+        Upgrade = upgrade;
+        HeroEvent.OnUpgradeHero(HeroId);
     }
 
-    [Pending("the rules of heroes")]
-    public void CalcHeroStatus() => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public Skill? GetSkillOfSkillId(int skillId)
+    public void OnAwake(Shared.Hero newRecord)
     {
-        Pending.Note();
-        return null;
+        UpdateSharedHero(newRecord);
+        Logics.Hero.instance.AddCatalogHero(newRecord.Unit);
+        HeroEvent.OnAwake(newRecord.HeroId);
     }
 
-    [Pending("the rules of heroes")]
-    public int GetHeroTypePriority()
+    public void OnRankUp()
     {
-        Pending.Note();
-        return int.MaxValue;
+        if (!IsEnableRankUp()) return;
+        HeroEnchantBonus = CubeEnchantBonus = 0;
+        OnRankUp(Rank + 1);
+        HeroEvent.OnRankUpHero(HeroId);
+        HeroDetailInforefresh.TempInstance.isInit = false;
+        HeroDetailInforefresh.TempInstance.BroadCast();
     }
 
-    [Pending("the rules of heroes")]
-    public bool IsHeroType()
+    public void OnRankUp(int rank)
     {
-        Pending.Note();
-        return true;
+        Rank = Math.Min(rank, HeroConst.MaxRank);
+        UpdateHero();
     }
 
-    [Pending("the rules of heroes")]
-    public bool IsMythlogyAwakeHero()
+    public void OnEnchantBonus(int enchantBonus) => HeroEnchantBonus = enchantBonus;
+    public void OnCubeEnchantBonus(int cubeEnchantBonus) => CubeEnchantBonus = cubeEnchantBonus;
+    public void OnLimitTranscendBonus(int count) => HeroLimitTranscendBonus = count;
+
+    public void OnUnSeal()
     {
-        Pending.Note();
-        return default;
+        Seal = false;
+        UpdateHero();
+        HeroEvent.OnUnSealHero(HeroId);
+        QelUISoundPlayer.PlaySound(eUISound.Hero_Unseal, false);
     }
 
-    [Pending("the rules of heroes")]
-    public void GainDummyExp(int itemIndex, int count) => Pending.Note();
+    public void SetSkin(int skin)
+    {
+        Wear(skin);
+        CalcHeroStatus();
+        HeroSkinNotify.OnUseSkin(HeroId, Skin);
+    }
 
-    [Pending("the rules of heroes")]
-    public void SetSkin(int skin) => Pending.Note();
+    private void Wear(int costume)
+    {
+        SkinItemIndex = costume;
+        var item = costume >= 1 ? ItemTable.table_.FindData(costume) : null;
+        SkinTable = UnitSkinTable.GetData(item?.eItemType == ItemType.Skin ? item.TypeValue : UnitTable.Skin);
+    }
 
-    [Pending("the rules of heroes")]
-    public void OnLock(bool isLock) => Pending.Note();
+    public int GetNameIndex() => UnitTable.Name;
+    public int GetTitleIndex() => SkinTable.Title;
+    public string GetName() => GetNameIndex().zorLevelString();
+    public string GetTitle() => GetTitleIndex().zorLevelString();
 
-    [Pending("the rules of heroes")]
-    public void OnUpgrade(int upgrade) => Pending.Note();
+    public float GetStatusValue(StatusType type) => StatusCalculator.GetStatusValue(type);
+    public float GetBattlePoint() => GetStatusValue(StatusType.BattlePower);
 
-    [Pending("the rules of heroes")]
-    public void OnLimitTranscendBonus(int count) => Pending.Note();
+    /// <summary>Fighters come first in lists, then the material for levels, then that for ranks.</summary>
+    public int GetHeroTypePriority() => IsHeroType() ? 0 : IsLevelUpMaterialHero() ? 1 : IsRankUpMaterialHero() ? 2 : int.MaxValue;
 
-    [Pending("the rules of heroes")]
-    public void OnEvolve(Shared.Hero newRecord) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnRankUp() => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnEnchantBonus(int enchantBonus) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnCubeEnchantBonus(int cubeEnchantBonus) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnUnSeal() => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnAwake(Shared.Hero newRecord) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void UnequipItem(ItemSubType slotType) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnRegistPotentiality(int slotIndex, int skillId) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnGetPotentiality(int skillId) => Pending.Note();
-
-    [Pending("the rules of heroes")]
-    public void OnLevelUpPotentiality(int skillId, int level) => Pending.Note();
+    public bool IsHeroType() => BattleType.IsFighter();
+    public bool IsGrowthMaterialHero() => BattleType.IsGrowthMaterial();
+    public bool IsLevelUpMaterialHero() => BattleType.IsLevelUpMaterial();
+    public bool IsRankUpMaterialHero() => BattleType.IsRankUpMaterial();
+    public bool IsAwakeHero() => UnitTable.eSubType == SubType.Awake;
+    public bool IsMythlogyAwakeHero() => TableExtended.IsMythlogyAwakeHero(UnitTable);
+    public bool IsLimitTranscendHero() => Upgrade > HeroConst.MaxEvolve;
 }

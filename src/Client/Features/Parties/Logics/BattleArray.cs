@@ -1,36 +1,96 @@
-using Host;
+using System.Collections;
+using Halvex;
 using Qel.Flags.Logic;
 using Qel.Shared;
+using QelNotify;
 
 namespace Qel.Logics;
 
-[Pending("line skills")]
+/// <summary>The skills of the three lines, one of which is applied to each. The server names them by positions, which go like a party's slots.</summary>
 public class BattleArray : BaseLogic<BattleArray>
 {
-    [Pending("line skills")]
-    public static void RequestBattleArrayInfo()
+    private readonly Dictionary<BattleArrayLine, int> selectArraySkillPosList_ = [];
+    private Dictionary<BattleArrayLine, List<BattleArrayTable>> battleArrayTables_ = [];
+    private List<int> levels_ = [];
+
+    public override void OnInit()
     {
-        Pending.Note();
-        ReceiveLogicData.SetReceived(eDataType.BattleArray);
+        battleArrayTables_ = BattleArrayTable.table_.Values.Where(static row => row.Index >= 1).Lists(static row => row.eBattleArrayLine);
+        selectArraySkillPosList_.Clear();
     }
 
-    [Pending("line skills")]
-    public int GetApplySkillPos(BattleArrayLine line)
-    {
-        Pending.Note();
-        return default;
-    }
+    public override void OnCleanUp() => selectArraySkillPosList_.Clear();
 
-    [Pending("line skills")]
+    public int GetSkillCount(BattleArrayLine type) => battleArrayTables_.GetValueOrDefault(type)?.Count ?? 0;
+    public int GetSkillIndexInTable(BattleArrayLine type, int index) => battleArrayTables_.GetValueOrDefault(type)?.ElementAtOrDefault(index)?.Skill ?? 0;
+
+    public int GetApplySkillIndexOfSkillPos(int skillPos) =>
+        skillPos is >= 0 and < PartyRules.Slots ? GetSkillIndexInTable(PartyRules.LineOf(skillPos), skillPos % PartyRules.SlotsInLine) : -1;
+
+    /// <summary>0 for a skill that no line has.</summary>
     public int GetSkillPos(int skillIndex)
     {
-        Pending.Note();
-        return default;
+        for (int position = 0; position < PartyRules.Slots; position++)
+            if (GetApplySkillIndexOfSkillPos(position) == skillIndex) return position;
+        return 0;
     }
 
-    [Pending("line skills")]
-    public void ResponseBattleArrayChoose(BattleArrayChooseResp resp) => Pending.Note();
+    public BattleArrayLine GetBattleArrayLine(int skillIndex) =>
+        battleArrayTables_.Values.SelectMany(static rows => rows).FirstOrDefault(row => row.Skill == skillIndex)?.eBattleArrayLine ?? BattleArrayLine.Front;
 
-    [Pending("line skills")]
-    public void ResponseSkillUpgrade(BattleArrayUpgradeResp resp, int skillIndex) => Pending.Note();
+    public int GetBattleArraySkillLevel(int skillIndex) => GetSkillPos(skillIndex) is var position && position < levels_.Count ? levels_[position] : 1;
+
+    public void SetBattleArraySkillLevel(int skillIndex, int level)
+    {
+        int position = GetSkillPos(skillIndex);
+        if (position < levels_.Count) levels_[position] = level;
+    }
+
+    public void SetApplySkillPos(BattleArrayLine line, int pos) => selectArraySkillPosList_[line] = pos;
+    public int GetApplySkillPos(BattleArrayLine line) => selectArraySkillPosList_.GetValueOrDefault(line, PartyRules.FirstSlot(line));
+    public int GetApplySkillIndex(BattleArrayLine line) => GetApplySkillIndexOfSkillPos(GetApplySkillPos(line));
+    public bool GetExistApplySkill(int skillIndex) => PartyRules.Lines.Any(line => GetApplySkillIndex(line) == skillIndex);
+
+    public static void RequestBattleArrayInfo() => ClientCoroutine.Start(AskForInfo);
+
+    private static IEnumerator AskForInfo(Coroutine task)
+    {
+        yield return task.QelWaitForResponse(new BattleArrayInfoReq { UserId = User.MyId }, new BattleArrayInfoResp());
+        ReceiveLogicData.SetReceived(eDataType.BattleArray);
+        if (task.Result is not BattleArrayInfoResp answer) yield break;
+        if (answer.Result) instance.ResponseBattleArrayInfo(answer);
+        else QelDebug.LogError("Error loading battleArrayInfo");
+    }
+
+    public void ResponseBattleArrayInfo(BattleArrayInfoResp resp)
+    {
+        levels_ = resp.Levels ?? [];
+        Apply(resp.Forward, resp.Middle, resp.Backward);
+    }
+
+    /// <summary>Tells the server which skills are applied now.</summary>
+    public void RequsetBattleArrayChoose(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestBattleArrayChoose, callback);
+
+    public void ResponseBattleArrayChoose(BattleArrayChooseResp resp)
+    {
+        Apply(resp.Forward, resp.Middle, resp.Backward);
+        KnightageFormationApplySkills.TempInstance.BroadCast();
+    }
+
+    public void RequestSkillUpgrade(int skillIndex, bool preUpgrade) => ClientCoroutine.Start(ProtocolLobby.RequestBattleArrayUpgrade, skillIndex, preUpgrade);
+
+    public void ResponseSkillUpgrade(BattleArrayUpgradeResp resp, int skillIndex)
+    {
+        SetBattleArraySkillLevel(skillIndex, resp.Level);
+        User.instance.ChangeResource(resp.Overrun ? eResrouceType.Dia : eResrouceType.Gold, -resp.Cost, true);
+        KnightageFormationSkillLevelUp.TempInstance.skillIndex = skillIndex;
+        KnightageFormationSkillLevelUp.TempInstance.BroadCast();
+    }
+
+    private void Apply(int front, int middle, int back)
+    {
+        SetApplySkillPos(BattleArrayLine.Front, front);
+        SetApplySkillPos(BattleArrayLine.Middle, middle);
+        SetApplySkillPos(BattleArrayLine.Back, back);
+    }
 }

@@ -1,47 +1,149 @@
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Objects;
 
-/// <summary>Nine places for heroes in three lines, a spirit and a mastery preset.</summary>
+/// <summary>Nine slots for heroes in three lines, a spirit and a mastery preset. Whoever edits it sees to the rules of <see cref="PartyRules"/>.</summary>
 public class Party : QelDataPool<Party>
 {
-    public const int SlotCount = 9;
+    private List<long> heroes_ = EmptyParty;
 
-    public List<long> heroes_ = EmptyParty;
+    public static List<long> EmptyParty => PartyRules.EmptySlots();
 
-    public static List<long> EmptyParty => [.. Enumerable.Repeat(0L, SlotCount)];
-
-    public bool IsModified { get; private set; }
+    /// <summary>Edited since the server last accepted it.</summary>
+    public bool IsModified { get; set; }
     public long Spirit { get; set; }
     public int MasteryPreset { get; set; }
 
-    public bool IsEmpty => !heroes_.Exists(static id => id > 0);
+    public int HeroCount => heroes_.Count(static id => id > 0);
+    public bool IsEmpty => HeroCount == 0;
 
-    /// <summary>The heroes without the empty places.</summary>
-    public List<long> HeroList() => heroes_.FindAll(static id => id != 0);
+    /// <summary>The heroes with what the skills of their lines add, the spirit and the mastery.</summary>
+    public float BattlePoint
+    {
+        get
+        {
+            float sum = 0;
+            foreach (var (slot, id) in heroes_.Index())
+            {
+                if (Logics.Hero.instance.GetHero(id) is not { } hero) continue;
+                var line = GetCurrentFormation(slot);
+                int level = Logics.BattleArray.instance.GetBattleArraySkillLevel(Logics.BattleArray.instance.GetApplySkillIndex(line));
+                sum += hero.GetBattlePoint() + (SkillHelper.GetFormationSkillHitTable(line) is { } hit ? hero.StatusCalculator.CalcFormationBattlePoint(hit, level) : 0);
+            }
+            return sum + (Logics.Spirit.instance.GetSpirit(Spirit)?.GetBattlePoint() ?? 0)
+                + StatusCalculator.CalcMasteryBattlePoint(Logics.Mastery.instance.GetSelectMasteryInfo(MasteryPreset));
+        }
+    }
 
-    /// <summary>Every place; 0 is an empty one.</summary>
+    /// <summary>The heroes without the empty slots.</summary>
+    public List<long> HeroList() => GetDeleteEmptyMembeList(heroes_);
+
+    /// <summary>Every slot; 0 is an empty one.</summary>
     public List<long> HeroPartyList() => [.. heroes_];
 
-    public void SetModifiedFalse() => IsModified = false;
+    public static List<long> GetDeleteEmptyMembeList(List<long> heroes) => heroes.FindAll(static id => id != 0);
+
+    /// <summary>The heroes of a line that the player owns.</summary>
+    public List<Hero> HeroesOn(BattleArrayLine line) => [.. IdsOn(line).Select(Logics.Hero.instance.GetHero).OfType<Hero>()];
+
+    /// <summary>For the front, the middle and the back.</summary>
+    public List<int> GetHeroesCount() => [.. PartyRules.Lines.Select(line => IdsOn(line).Count())];
+
+    public BattleArrayLine GetCurrentFormation(int slot) => PartyRules.LineOf(slot);
+
+    /// <summary>The first free slot of a line, but 0 when it has none.</summary>
+    public int GetPartyEmptyIndex(BattleArrayLine line) =>
+        PartyRules.Lines.Contains(line) ? Math.Max(heroes_.FindIndex(PartyRules.FirstSlot(line), PartyRules.SlotsInLine, static id => id < 1), 0) : 0;
+
+    public bool IsExistMember(long heroId) => heroId != 0 && heroes_.Contains(heroId);
+    public bool IsExistSameHeroUnit(long heroId) => Logics.Hero.instance.GetHero(heroId) is { } hero && IsExistSameHeroUnit(hero.HeroUnit);
+    public bool IsExistSameHeroUnit(int unit) => unit >= 1 && heroes_.Exists(id => Logics.Hero.instance.GetHero(id)?.HeroUnit == unit);
+
+    private IEnumerable<long> IdsOn(BattleArrayLine line) => heroes_.Where((id, slot) => id > 0 && GetCurrentFormation(slot) == line);
 
     public void Set(List<long> heroes)
     {
         heroes_ = [.. heroes];
-        while (heroes_.Count < SlotCount) heroes_.Add(0);
+        FillMemberList();
     }
 
     public void Set(HeroParty party)
     {
         Set(party.Heroes ?? []);
-        Spirit = party.SpiritId;
-        MasteryPreset = party.Mastery;
+        (Spirit, MasteryPreset) = (party.SpiritId, party.Mastery);
     }
 
-    protected override void OnReset()
+    public void Set(GrandArenaDeckInfo deck)
     {
-        heroes_ = EmptyParty;
-        Spirit = 0;
-        MasteryPreset = 0;
+        SetOwned(deck.PartyList, deck.SpiritInfo);
+        MasteryPreset = deck.Mastery;
     }
+
+    public void Set(WorldRaidDeckInfo deck) => SetOwned(deck.PartyList, deck.SpiritInfo);
+
+    public void Set(GuildWarPartyInfo party)
+    {
+        SetOwned(party.HeroProfiles, party.Spirit);
+        MasteryPreset = party.MasterySlotNum;
+    }
+
+    /// <summary>A hero that the player no longer has leaves its slot empty.</summary>
+    private void SetOwned(IEnumerable<HeroBrief?>? heroes, SpiritBrief? spirit)
+    {
+        Set([.. (heroes ?? []).Select(static hero => hero is { HeroId: not 0 } && IsOwned(hero.HeroId) ? hero.HeroId : 0)]);
+        Spirit = spirit?.SpiritId ?? 0;
+    }
+
+    internal static bool IsOwned(long heroId)
+    {
+        bool owned = Logics.Hero.instance.GetHero(heroId) is not null;
+        if (!owned) QelDebug.LogError($"Cannot find user's hero (HeroId: {heroId})");
+        return owned;
+    }
+
+    public void FillMemberList()
+    {
+        while (heroes_.Count < PartyRules.Slots) heroes_.Add(0);
+    }
+
+    /// <summary>Into the first free slot of any line.</summary>
+    public void AddHero(long heroId, bool checkExist) => AddHero(heroId, heroes_.IndexOf(0), checkExist);
+
+    public void AddHero(long heroId, int slot, bool checkExist)
+    {
+        if (!checkExist || !(IsExistMember(heroId) || IsExistSameHeroUnit(heroId))) Put(heroId, slot);
+    }
+
+    public void ChangeHero(long originId, long newId)
+    {
+        if (originId >= 1 && newId >= 1) Put(newId, heroes_.IndexOf(originId));
+    }
+
+    /// <summary>Moves a hero; whoever stood there leaves the party.</summary>
+    public void ChangeFormation(long heroId, int slot)
+    {
+        Put(0, heroes_.IndexOf(heroId));
+        Put(heroId, slot);
+    }
+
+    /// <summary>Afterwards every line closes its gaps.</summary>
+    public void RemoveHero(long heroId)
+    {
+        if (!IsExistMember(heroId)) return;
+        Put(0, heroes_.IndexOf(heroId));
+        heroes_ = [.. heroes_.Index().OrderBy(slot => (GetCurrentFormation(slot.Index), slot.Item < 1)).Select(static slot => slot.Item)];
+    }
+
+    public void SetSpirit(long spiritId) => (Spirit, IsModified) = (spiritId, true);
+    public void SetMasterPreset(int presetIndex) => (MasteryPreset, IsModified) = (presetIndex, true);
+    public void SetModified(bool isModified) => IsModified = isModified;
+    public void SetModifiedFalse() => IsModified = false;
+
+    private void Put(long heroId, int slot)
+    {
+        if (slot >= 0) (heroes_[slot], IsModified) = (heroId, true);
+    }
+
+    protected override void OnReset() => (heroes_, Spirit, MasteryPreset) = (EmptyParty, 0, 0);
 }

@@ -1,53 +1,147 @@
-using Host;
-using Qel.Flags.Logic;
 using Qel.Shared;
+using FellowShipSkillGroup = Qel.Objects.Mastery.FellowShipSkillGroup;
 
 namespace Qel.Logics;
 
-[Pending("mastery")]
-public class Mastery : BaseLogic<Mastery>
+/// <summary>Skills that the account learns group by group. A preset holds one of each group, and each party names a preset.</summary>
+public partial class Mastery : BaseLogic<Mastery>
 {
-    /// <summary>A preset that waits to be saved.</summary>
-    public class SaveMasteryInfo
+    /// <summary>The one preset that has to be bought.</summary>
+    public const int MinPresetIndex = KnightageRules.MasteryPresets, MaxPresetIndex = MinPresetIndex;
+
+    private const int NoGroup = -1, EveryGroup = 1000;
+    private const int PresetNameText = 3172;
+
+    public OrderedDictionary<int, FellowShipSkillGroup> MasterGroups { get; } = [];
+
+    /// <summary>An empty one while no host of the logics exists.</summary>
+    public Repositories.Mastery MasteryRepository => QelLogic.Repository<Repositories.Mastery>() ?? (field ??= new());
+
+    /// <summary>The preset that the screens show and edit.</summary>
+    public int ActivePresetIndex { get => MasteryRepository.ActivePresetIndex; set => MasteryRepository.ActivePresetIndex = value; }
+
+    private List<SelectMasterySkill> ActiveEntries => GetBattleSkillList(ActivePresetIndex) ?? [];
+
+    public override void OnInit() => ListupMasterSkillGroups();
+
+    public override void OnCleanUp() => MasteryRepository.EnabledSkills.Clear();
+
+    private void ListupMasterSkillGroups()
     {
-        public int presetIndex;
-        public int groupId;
+        MasterGroups.Clear();
+        int previous = NoGroup;
+        foreach (var row in MasteryTable.table_.Values.Where(static row => row.Index >= 1))
+        {
+            MasterGroups[row.Index] = new(previous, row.Index, row.AccountLevel, KnightageRules.MasteryPrice(row),
+                SkillTable.GetData(row.Lane1_Skill), SkillTable.GetData(row.Lane2_Skill), SkillTable.GetData(row.Lane3_Skill));
+            previous = row.Index;
+        }
     }
 
-    public int ActivePresetIndex { get; set; }
+    public FellowShipSkillGroup GetSkillGroup(int group) => MasterGroups.TryGetValue(group, out var found) ? found : new() { groupId = NoGroup };
+    public FellowShipSkillGroup GetFellowShipSkillGroup(int group) => GetSkillGroup(group);
+    public int GetSkillGroupCount() => MasterGroups.Count;
+    public int GetFellowShipSkillGroupCount() => MasterGroups.Count;
+    public List<FellowShipSkillGroup> GetFellowShipSkillGroupList() => [.. MasterGroups.Values];
+    public IEnumerator<KeyValuePair<int, FellowShipSkillGroup>> GetSkillGroupEnumerator() => MasterGroups.GetEnumerator();
 
-    [Pending("mastery")]
-    public static void RequestMasterySkills()
+    /// <summary>Something of the group was learned.</summary>
+    public bool GetSkillEnable(int groupIndex) => MasteryRepository.EnabledSkills.ContainsKey(groupIndex);
+
+    /// <summary>0 for a skill that was learned, otherwise -1.</summary>
+    public int GetSkillCodeState(int groupIndex, int skillIndex) => MasteryRepository.EnabledSkills.GetValueOrDefault(groupIndex)?.Contains(skillIndex) == true ? 0 : -1;
+
+    public void SetActivePresetIndex(int presetIndex)
     {
-        Pending.Note();
-        ReceiveLogicData.SetReceived(eDataType.Mastery);
+        if (presetIndex is >= 0 and <= MaxPresetIndex) ActivePresetIndex = presetIndex;
     }
 
-    [Pending("mastery")]
+    public SelectMasteryInfo? GetSelectMasteryInfo(int index) => MasteryRepository.GetSelectMasteryInfo(index);
+    public SelectMasteryInfo? GetMasteryPreset(int presetIndex, SelectMasteryList? mastery) => mastery?.GetPreset(presetIndex);
+    public SelectMasterySkill? GetSkillSelect(int presetIndex, int group) => group > 0 ? GetBattleSkillList(presetIndex)?.Find(entry => entry.Group == group) : null;
+
+    /// <summary>The highest group with a choice in the active preset.</summary>
+    public int GetCurrentSelectGroup() => ActiveEntries is [var first, ..] entries
+        ? entries.Where(static entry => entry.SkillCode >= 1).Select(static entry => entry.Group).Append(first.Group - 1).Max()
+        : EveryGroup;
+
+    /// <summary>Groups are filled in their order, with skills that were learned.</summary>
+    public bool SetMasteryPresetSkillCode(int groupId, int masterySkill)
+    {
+        if (GetSkillSelect(ActivePresetIndex, groupId) is not { } entry || GetSkillCodeState(groupId, masterySkill) < 0) return false;
+        bool inTurn = groupId <= GetCurrentSelectGroup() + 1;
+        entry.SkillCode = inTurn ? masterySkill : 0;
+        return inTurn;
+    }
+
+    /// <summary>Takes back the choices from a group on.</summary>
+    public void SetDisableSelecGroup(int posibledGroup)
+    {
+        foreach (var entry in ActiveEntries.Where(entry => entry.Group >= posibledGroup)) entry.SkillCode = 0;
+    }
+
+    public void SetInitPreset() => SetDisableSelecGroup(NoGroup);
+
+    public SelectMasteryInfo? GetSelectMasteryInfoClone(int presetIndex)
+    {
+        if (GetSelectMasteryInfo(presetIndex) is not { } preset) return null;
+        var copy = new SelectMasteryInfo();
+        CopyMasteryPreset(preset, copy);
+        return copy;
+    }
+
+    public void CopyMasteryPreset(SelectMasteryInfo from, SelectMasteryInfo to)
+    {
+        to.Name = from.Name;
+        to.SelectSkill = [.. (from.SelectSkill ?? []).DistinctBy(static entry => entry.Group)
+            .Select(static entry => new SelectMasterySkill { Group = entry.Group, SkillCode = entry.SkillCode })];
+    }
+
+    public void SetOriginalSelectMasteryInfo(int presetIndex, SelectMasteryInfo? info) => MasteryRepository.SetOriginalSelectMasteryInfo(presetIndex, info);
+    public void SetOriginalMasterySetClone(int presetIndex) => SetOriginalSelectMasteryInfo(presetIndex, GetSelectMasteryInfoClone(presetIndex));
+
+    /// <summary>Remembers the presets as they are now, for when the server refuses a change.</summary>
+    public void MasterySetClone(SelectMasteryList? masterySets)
+    {
+        if (masterySets is null) return;
+        for (int index = 0; index <= MaxPresetIndex; index++) SetOriginalMasterySetClone(index);
+    }
+
+    /// <summary>The preset is as it was saved.</summary>
+    public bool IsEqualSelecMasteryInfo(int presetIndex)
+    {
+        if (MasteryRepository.GetOriginalSelectMasteryInfo(presetIndex) is not { } saved || GetSelectMasteryInfo(presetIndex) is not { } live) return true;
+        return (string.IsNullOrEmpty(saved.Name) || saved.Name == live.Name) && Choices(saved).SequenceEqual(Choices(live));
+
+        static IEnumerable<(int, int)> Choices(SelectMasteryInfo preset) => (preset.SelectSkill ?? []).Select(static entry => (entry.Group, entry.SkillCode));
+    }
+
     public string GetPresetName(int presetIndex)
     {
-        Pending.Note();
-        return "";
+        if (GetSelectMasteryInfo(presetIndex)?.Name is { Length: > 0 } name) return name;
+        string pattern = StringTable.GetData(eZorStringType.System, PresetNameText, out bool exists);
+        return string.Format(null, exists ? pattern : "{0}", presetIndex);
     }
 
-    [Pending("mastery")]
-    public void SetPresetName(int presetIndex, string presetName) => Pending.Note();
+    public List<string> GetMasteryPresetNameList() =>
+        [.. Enumerable.Range(0, KnightageRules.MasteryPresets).Where(index => GetSelectMasteryInfo(index) is not null).Select(GetPresetName)];
 
-    [Pending("mastery")]
-    public void OnOpenPreset(int presetIndex, SelectMasteryList? mastery) => Pending.Note();
+    /// <summary>Shows a skill in its popup.</summary>
+    public void SelectMasterySkill(int presetIndex, int group, int masterySkill)
+    {
+        var skills = GetSkillGroup(group);
+        var shown = new MasteryInfo();
+        shown.SetInfo(group, Array.FindIndex([skills.laneSkill1, skills.laneSkill2, skills.laneSkill3], lane => lane?.Index == masterySkill) + 1);
+        UIManager.OpenUI(eUIType.lobby_MasterySkillPopup, shown);
+    }
 
-    [Pending("mastery")]
-    public void OnOpenSkill(int groupIndex, MasterySkillsResp resp) => Pending.Note();
+    public int GetPartySelectMasteryPresetIndex(int partyIndex) => Party.instance.GetParty(partyIndex)?.MasteryPreset ?? 0;
+    public int GetPartySelectMasteryPresetIndex() => GetPartySelectMasteryPresetIndex(Dungeon.instance.GetDungeonPartyIndex());
 
-    [Pending("mastery")]
-    public void ReceiveMasterySkills(MasterySkillsResp resp) => Pending.Note();
+    public List<SelectMasterySkill>? GetBattleSkillList() => GetBattleSkillList(GetPartySelectMasteryPresetIndex());
+    public List<SelectMasterySkill>? GetBattleSkillList(int presetIndex) => GetSelectMasteryInfo(presetIndex)?.SelectSkill;
+    public List<int> GetBattleSkillIndices() => [.. (GetBattleSkillList() ?? []).Select(static entry => entry.SkillCode).Where(static code => code > 0)];
 
-    [Pending("mastery")]
-    public void ReceiveOpenPreset(bool result, int presetIndex) => Pending.Note();
-
-    [Pending("mastery")]
-    public void ReceiveOpenSkill(bool result, int groupIndex) => Pending.Note();
-
-    [Pending("mastery")]
-    public void SetOriginalSelectMasteryInfo(int presetIndex, SelectMasteryInfo? info) => Pending.Note();
+    /// <summary>Mastery skills have no levels.</summary>
+    public int GetBattleSkillLevel(int battleSkillIndex) => 0;
 }

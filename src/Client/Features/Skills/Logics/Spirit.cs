@@ -1,31 +1,98 @@
-using Host;
+using Qel.Consts;
+using Qel.Events.Spirit;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
 /// <summary>The player's spirits.</summary>
-[Pending("spirits")]
-public class Spirit : BaseLogic<Spirit>
+public partial class Spirit : BaseLogic<Spirit>
 {
-    private readonly OrderedDictionary<long, Objects.Spirit> spirits_ = [];
+    private static readonly TableIndex<SpiritLevelTable, Dictionary<int, Dictionary<int, SpiritLevelTable>>> spiritLevelTables_ =
+        SpiritLevelTable.table_.Index(static rows => rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level));
 
-    public List<Objects.Spirit> SpiritList => [.. spirits_.Values];
+    private static readonly TableIndex<SpiritSkillCostTable, Dictionary<int, Dictionary<int, SpiritSkillCostTable>>> spiritSkillCostTables_ =
+        SpiritSkillCostTable.table_.Index(static rows => rows.Where(static row => row.Index >= 1).Steps(static row => (int)row.Evolve, static row => row.Level));
 
-    public override void OnCleanUp() => spirits_.Clear();
+    /// <summary>An empty one while no host of the logics exists.</summary>
+    public Repositories.Spirit SpiritRepository => QelLogic.Repository<Repositories.Spirit>() ?? (field ??= new());
 
-    public Objects.Spirit? GetSpirit(long spiritId) => spirits_.GetValueOrDefault(spiritId);
+    public Dictionary<long, Objects.Spirit> Spirits => SpiritRepository.Sprits;
+    public List<Objects.Spirit> SortedSpirits => SpiritRepository.SortedSpirits;
 
-    public bool AddSpirit(Shared.Spirit spirit) => spirits_.TryAdd(spirit.SpiritId, new Objects.Spirit(spirit));
+    /// <summary>A list of the caller's own, in the order of the units.</summary>
+    public List<Objects.Spirit> SpiritList => [.. SortedSpirits];
 
-    [Pending("spirits")]
-    public void ResponseSpiritLevelUp(SpiritLevelResp resp) => Pending.Note();
+    public Dictionary<int, List<UnitSkinTable>> UnitSkinTables => Hero.instance.UnitSkinTables;
+    public Dictionary<int, Dictionary<int, SpiritLevelTable>> SpiritLevelTables => spiritLevelTables_.Value;
+    public Dictionary<int, Dictionary<int, SpiritSkillCostTable>> SpiritSkillCostTables => spiritSkillCostTables_.Value;
 
-    [Pending("spirits")]
-    public void ResponseSpiritLock(long spiritId, bool isLock) => Pending.Note();
+    public override void OnCleanUp()
+    {
+        Spirits.Clear();
+        SortedSpirits.Clear();
+        MaterialRegistList.Clear();
+    }
 
-    [Pending("spirits")]
-    public void ResponseSpiritRankUp(long spiritId, int rank, List<long>? materials) => Pending.Note();
+    public Objects.Spirit? GetSpirit(long spiritId) => Spirits.GetValueOrDefault(spiritId);
+    public List<Objects.Spirit> GetSpirits(int unit) => SortedSpirits.FindAll(spirit => spirit.SpiritUnit == unit);
+    public static int SortSpiritUnit(Objects.Spirit a, Objects.Spirit b) => a.SpiritUnit.CompareTo(b.SpiritUnit);
+    public int GetOpenSpiritToUnitTable() => UnitTable.table_.Values.Count(static unit => unit.eType == UnitType.Spirit);
+    public bool CheckSpiritFull() => Spirits.Count >= SpiritConst.SpiritInvenDefault;
 
-    [Pending("spirits")]
-    public void ResponseSpiritSkillUp(SpiritSkillUpResp resp) => Pending.Note();
+    public bool AddSpirit(long spiritId, int unit) => AddSpirit(spiritId, UnitTable.table_.FindData(unit));
+    public bool AddSpirit(long spiritId, UnitTable? unitTable) => AddSpirit(Objects.Spirit.MakeSharedSpirit(spiritId, unitTable));
+
+    public bool AddSpirit(Shared.Spirit? record)
+    {
+        if (record is null || Spirits.ContainsKey(record.SpiritId)) return false;
+        var spirit = Spirits[record.SpiritId] = Objects.Spirit.MakeSpirit(record);
+        SortedSpirits.Insert(SortedSpirits.FindLastIndex(other => SortSpiritUnit(other, spirit) <= 0) + 1, spirit);
+        SpiritEvent.OnAddSpirit(spirit.SpiritId);
+        Notification.instance.AddNewUnitList(spirit.UnitTable.eType, spirit.SpiritId);
+        return true;
+    }
+
+    public void DeleteSpirit(long spiritId)
+    {
+        if (!Spirits.Remove(spiritId, out var spirit)) return;
+        SortedSpirits.Remove(spirit);
+        SpiritEvent.OnDeleteSpirit(spiritId);
+    }
+
+    public bool UpdateSpirit(Shared.Spirit? record)
+    {
+        if (record is null) return false;
+        if (GetSpirit(record.SpiritId) is not { } spirit)
+        {
+            QelDebug.LogError($"[QEL] : SpiritSystem : UpdateSpirit : Not found spirit : {record.Unit}");
+            return false;
+        }
+        spirit.UpdateSharedSpirit(record);
+        SpiritEvent.OnUpdateSpirit(spirit.SpiritId);
+        return true;
+    }
+
+    public SpiritLevelTable? GetSpiritLevelTable(int evolve, int level) => SpiritLevelTables.At(evolve, level);
+
+    public SpiritSkillCostTable? GetSpiritSkillCostTable(int evolve, int level)
+    {
+        var row = SpiritSkillCostTables.At(evolve, level);
+        if (row is null) QelDebug.Log($"spirit evolve : {evolve}, level : {level}");
+        return row;
+    }
+
+    /// <summary>The card of a spirit's unit.</summary>
+    public ItemTable? GetItemTable(int unit) => ItemTable.table_.Values.FirstOrDefault(row => row.eItemSubType == ItemSubType.SpiritCard && row.TypeValue == unit);
+
+    public Shared.Item? GetGainSpiritCardItem(long spiritId) =>
+        GetSpirit(spiritId) is { } spirit && GetItemTable(spirit.SpiritUnit) is { } card ? new() { Id = card.Index, Count = 1 } : null;
+
+    /// <summary>The player has the essence for the spirit's active skill and, in repeated battles, lets it be spent.</summary>
+    public bool CheckSkillUsePossible(long spiritId)
+    {
+        if (GetSpirit(spiritId) is not { } spirit) return false;
+        if (Flag.IsOn(eFlag.continuousBattle) && !ContinuousBattle.instance.IsStored(ContinuousBattle.Rule.UseSpiritActiveSkill)) return false;
+        var essences = Item.instance.GetItemListByItemSubType(ItemSubType.SpiritEssence);
+        return essences.Count > 0 && essences.Sum(static held => (long)held.Count) >= (GetSpiritSkillCostTable(spirit.Evolve, spirit.Level)?.Essence ?? 0);
+    }
 }

@@ -1,32 +1,94 @@
-using Host;
+using System.Diagnostics.CodeAnalysis;
+using Qel.Consts;
+using Qel.Events.Spirit;
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Objects;
 
-/// <summary>One of the player's spirits: its record with its design rows.</summary>
-public class Spirit(Shared.Spirit record)
+/// <summary>A spirit: its record, which it holds itself and not as a copy, with its design rows.</summary>
+public class Spirit
 {
-    public UnitTable unitTable_ = UnitTable.GetData(record.Unit);
-    public UnitSkinTable unitSkinTable_ = UnitSkinTable.GetData(UnitTable.GetData(record.Unit).Skin);
+    private Spirit(Shared.Spirit record) => UpdateSharedSpirit(record);
 
-    public Shared.Spirit SharedSpirit => record;
-    public long SpiritId => record.SpiritId;
-    public int SpiritUnit => record.Unit;
-    public int Evolve => record.Evolve;
-    public int Level => record.Level;
-    public int Rank => record.Rank;
-    public bool Lock => record.Lock;
-    public int Tier => unitTable_.Tier;
-    public int Skin => unitSkinTable_.Index;
+    public Shared.Spirit SharedSpirit { get; private set; } = null!;
+    public UnitTable UnitTable { get; private set; } = null!;
+    public UnitSkinTable UnitSkinTable { get; private set; } = null!;
+    public StatusCalculator StatusCalculator { get; } = new(TableLogic.Instance);
 
-    public string GetName() => StringTable.GetData(eZorStringType.Level, unitTable_.Name);
+    public long SpiritId => SharedSpirit.SpiritId;
+    public int SpiritUnit => SharedSpirit.Unit;
+    public int Evolve => SharedSpirit.Evolve;
+    public int Level => SharedSpirit.Level;
+    public int Rank => SharedSpirit.Rank;
+    public bool Lock => SharedSpirit.Lock;
+    public Shared.Skills Skills => SharedSpirit.Skills!;
+    public int Tier => UnitTable.Tier;
+    public int Skin => UnitSkinTable.Index;
 
-    public string GetTitle() => StringTable.GetData(eZorStringType.Level, unitSkinTable_.Title);
+    [return: NotNullIfNotNull(nameof(record))]
+    public static Spirit? MakeSpirit(Shared.Spirit? record) => record is null ? null : new(record);
+    public static Spirit? MakeSpirit(long spiritId, UnitTable? unitTable) => MakeSpirit(MakeSharedSpirit(spiritId, unitTable));
+    public static Spirit? MakeSpirit(SpiritProfile? profile) => MakeSpirit(MakeSharedSpirit(profile));
 
-    [Pending("the rules of spirits")]
-    public float GetBattlePoint()
+    public static Shared.Spirit? MakeSharedSpirit(long spiritId, UnitTable? unitTable) =>
+        unitTable is null ? null : SpiritRules.NewSpirit(spiritId, unitTable, TimeHelper.GetUtcNow());
+
+    public static Shared.Spirit? MakeSharedSpirit(SpiritProfile? profile) => profile is null ? null : new()
     {
-        Pending.Note();
-        return default;
+        SpiritId = profile.SpiritId, Unit = profile.Unit, Evolve = (short)profile.Evolve, Level = (short)profile.Level, Rank = (short)profile.Rank,
+        RegTime = TimeHelper.GetUtcNow(), Skills = profile.Skills,
+    };
+
+    public static Shared.Spirit? MakeSharedSpirit(Shared.Spirit? record) => record is null ? null : new()
+    {
+        SpiritId = record.SpiritId, Unit = record.Unit, Evolve = record.Evolve, Level = record.Level, Rank = record.Rank,
+        RegTime = record.RegTime, Skills = record.Skills,
+    };
+
+    public void UpdateSharedSpirit(Shared.Spirit? record)
+    {
+        if (record is null) return;
+        SharedSpirit = record;
+        UnitTable = UnitTable.GetData(record.Unit);
+        UnitSkinTable = UnitSkinTable.GetData(UnitTable.Skin);
+        record.Skills = SpiritRules.SkillsAt(UnitTable, record.Level);
+        CalcSpiritStatus();
     }
+
+    public void CalcSpiritStatus() => StatusCalculator.CalcSpiritStatus(SharedSpirit);
+
+    public void OnLevelUp(short level)
+    {
+        SharedSpirit.Level = level;
+        UpdateSharedSpirit(SharedSpirit);
+    }
+
+    public void OnRankUp(int rank)
+    {
+        SharedSpirit.Rank = (short)rank;
+        UpdateSharedSpirit(SharedSpirit);
+        SpiritEvent.OnRankUpSpirit(SpiritId);
+    }
+
+    public void OnLock(bool isLock)
+    {
+        SharedSpirit.Lock = isLock;
+        SpiritEvent.OnLockSpirit(SpiritId, isLock);
+    }
+
+    public int GetNameIndex() => UnitTable.Name;
+    public int GetTitleIndex() => UnitSkinTable.Title;
+    public string GetName() => GetNameIndex().zorLevelString();
+    public string GetTitle() => GetTitleIndex().zorLevelString();
+
+    public float GetStatusValue(StatusType type) => StatusCalculator.GetStatusValue(type);
+    public float GetBattlePoint() => GetStatusValue(StatusType.BattlePower);
+    public bool IsMaxLevel() => Level >= SpiritConst.MaxLevel;
+
+    public Shared.Skill? GetSkill(int skillId) => Array.Find(ShownSkills, skill => skill?.Id == skillId);
+    public int GetSkillLevel(int skillId) => GetSkill(skillId)?.Level ?? 1;
+    public int GetSkillCount() => ShownSkills.Count(static skill => skill?.Id > 0);
+
+    private Shared.Skill?[] ShownSkills => [Skills.Rank, Skills.Active, Skills.Active2];
 }

@@ -1,0 +1,48 @@
+using Host;
+using Qel.Consts;
+using Qel.Shared;
+
+namespace Qel.Helpers;
+
+public static partial class HeroHelper
+{
+    private const int HighestRankText = 90003, LevelText = 9382, FirstGradeText = 5301, GradeTitleText = 960;
+    private const int DefenceText = 1502, PhysicalText = 1503, MagicText = 1504, SupportText = 1505, ShooterText = 1733;
+    private const int FirstClassDescText = 2301, FirstTierText = 1235, FirstTierDescText = 2401;
+    private const int RanksInGrade = 100, Grades = 4;
+
+    private static readonly string[] tierColors = ["#50595B", "#187324", "#3D8795", "#6D3797", "#A26E05", "#A50008", "#D52788"];
+
+    public static string GetRankText(int rank) => (HighestRankText + HeroConst.MaxRank - rank).zorLevelString();
+    public static string GetLevelText(int level) => string.Format(null, LevelText.zorSystemString(), level);
+
+    /// <summary>The hundreds name the grade, the rest are steps within it.</summary>
+    public static string GetRankTitle(int gradedRank)
+    {
+        int grade = Math.Clamp(gradedRank / RanksInGrade, 1, Grades), steps = gradedRank - grade * RanksInGrade;
+        string title = string.Format(null, GradeTitleText.zorSystemString(), (FirstGradeText + grade - 1).zorLevelString());
+        return steps < 1 ? title : $"{title} +{steps}";
+    }
+
+    public static string GetHeroTypeName(BattleType type) => (type switch
+    {
+        BattleType.Defence => DefenceText,
+        BattleType.Physical => PhysicalText,
+        BattleType.Magic => MagicText,
+        BattleType.Shooter => ShooterText,
+        _ => SupportText,
+    }).zorSystemString();
+
+    public static string GetHeroTypeDesc(BattleType type) => (FirstClassDescText + ((type.IsFighter() ? type : BattleType.Shooter) - BattleType.Defence)).zorSystemString();
+    public static string GetHeroTierText(int tier) => (IsTier(tier) ? FirstTierText + tier - 1 : 0).zorSystemString();
+    public static string GetHeroTierDescText(int tier) => (IsTier(tier) ? FirstTierDescText + tier - 1 : 0).zorSystemString();
+
+    /// <summary>Dark colours, for letters on a light ground.</summary>
+    public static Color GetHeroTierColor(int tier) => IsTier(tier) ? Color.Hex(tierColors[tier - 1] + "C2") : Color.White;
+    public static Color GetHeroTierBgColor(int tier) => IsTier(tier) ? Color.Hex(tierColors[tier - 1] + "2E") : Color.White;
+
+    /// <summary>The number of the atlas that holds an icon.</summary>
+    public static int GetHeroSpriteGroup(int icon) => icon < 1_000_000 ? icon / 8000 + 1 : icon / 8 + 1001;
+
+    private static bool IsTier(int tier) => tier >= 1 && tier <= tierColors.Length;
+}

@@ -1,0 +1,80 @@
+using Qel.Shared;
+using QelNotify;
+
+namespace Qel.Logics;
+
+public partial class Spirit
+{
+    private const int materialBasicCount_ = 12;
+
+    /// <summary>The slots for spirits that are spent on another; 0 is an empty one.</summary>
+    public List<long> MaterialRegistList { get; } = new(materialBasicCount_);
+
+    public bool IsExistMaterialSpiritList(long spiritId) => MaterialRegistList.Contains(spiritId);
+
+    public void ClearMaterialSpiritList()
+    {
+        MaterialRegistList.Clear();
+        AddEmptySlots();
+    }
+
+    public void AddMaterialSpiritList(long spiritId)
+    {
+        int free = MaterialRegistList.IndexOf(0);
+        if (free < 0) MaterialRegistList.Add(spiritId);
+        else MaterialRegistList[free] = spiritId;
+    }
+
+    public bool DeleteMaterialSpiritList(long spiritId)
+    {
+        if (!MaterialRegistList.Remove(spiritId)) return false;
+        AddEmptySlots();
+        return true;
+    }
+
+    private void AddEmptySlots()
+    {
+        while (MaterialRegistList.Count < materialBasicCount_) MaterialRegistList.Add(0);
+    }
+
+    public void RequestSpiritLock(long spiritId, bool isLock)
+    {
+        if (Spirits.ContainsKey(spiritId)) ClientCoroutine.Start(ProtocolLobby.RequestSpiritLock, spiritId, isLock);
+    }
+
+    public void RequestSpiritLevelUp(long spiritId, int itemIndex, int itemCount)
+    {
+        if (Spirits.ContainsKey(spiritId) && Item.instance.GetItem(itemIndex)?.Count >= itemCount)
+            ClientCoroutine.Start(ProtocolLobby.RequestSpiritLevelUp, spiritId, itemIndex, itemCount);
+    }
+
+    public void RequestSpiritRankUp(long spiritId, int cost, List<long>? materials)
+    {
+        if (Spirits.ContainsKey(spiritId) && materials is { Count: > 0 }) ClientCoroutine.Start(ProtocolLobby.RequestSpiritRankUp, spiritId, cost, materials);
+    }
+
+    public void ResponseSpiritLock(long spiritId, bool isLock) => GetSpirit(spiritId)?.OnLock(isLock);
+
+    public void ResponseSpiritLevelUp(SpiritLevelResp resp)
+    {
+        if (GetSpirit(resp.SpiritId) is not { } spirit) return;
+        if (GetSpiritLevelTable(spirit.Evolve, resp.Level) is { } price)
+        {
+            Item.instance.ProcessCostTable(resp.ItemId, price);
+            User.instance.ChangeResource(eResrouceType.Gold, -price.Gold, true);
+        }
+        spirit.OnLevelUp((short)resp.Level);
+        SpiritLevelUpResult.TempInstance.spiritId = spirit.SpiritId;
+        SpiritLevelUpResult.TempInstance.BroadCast();
+    }
+
+    public void ResponseSpiritRankUp(long spiritId, int rank, List<long>? materials)
+    {
+        if (GetSpirit(spiritId) is not { } spirit) return;
+        materials?.ForEach(DeleteSpirit);
+        spirit.OnRankUp(rank);
+    }
+
+    /// <summary>A spirit's skills follow from its level, so the answer has nothing to change.</summary>
+    public void ResponseSpiritSkillUp(SpiritSkillUpResp resp) { }
+}

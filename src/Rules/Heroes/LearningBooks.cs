@@ -1,0 +1,20 @@
+namespace Qel.Shared;
+
+/// <summary>What the heroes learn from the monsters in the catalog.</summary>
+public static class LearningBooks
+{
+    private static readonly TableIndex<UnitInfoTable, Dictionary<int, List<UnitInfoTable>>> books =
+        UnitInfoTable.table_.Index(static rows => rows.Lists(static row => row.UnitGroup));
+
+    public static UnitInfoTable? Step(int group, int step) => books.Value.GetValueOrDefault(group)?.ElementAtOrDefault(step);
+
+    /// <summary>One skill for each monster whose rank teaches one, with the rank as its level.</summary>
+    public static IEnumerable<Skill> SkillsOf(IEnumerable<MonsterInfo?> catalog)
+    {
+        foreach (var monster in catalog)
+        {
+            if (monster is not null && UnitTable.table_.FindData(monster.Unit) is { HeroInfo: >= 0 } unit && Step(unit.HeroInfo, monster.Rank) is { InfoEffect: >= 0 } step)
+                yield return new() { Id = step.InfoEffect, Level = monster.Rank };
+        }
+    }
+}
