@@ -79,7 +79,7 @@ public static partial class Sight
     private static Component? WindowOf(SceneObject? o)
     {
         Component? window = null;
-        for (var t = o == null ? null : o.Transform; t is not null; t = t.Parent)
+        for (var t = o == null ? null : o.Transform; t != null; t = t.Parent)
             if (t.SceneObject.Components.FirstOrDefault(static c => c.GetType().IsDefined(typeof(TemplateAttribute), false)) is { } marked) window = marked;
         return window;
     }
@@ -149,7 +149,7 @@ public static partial class Sight
 
     private static SceneObject? ControlAt(Vector2 point)
     {
-        for (var t = Pointers.Find(point) is { } over ? over.Transform : null; t is not null; t = t.Parent)
+        for (var t = Pointers.Find(point) is { } over ? over.Transform : null; t != null; t = t.Parent)
             if (IsControl(t.SceneObject)) return t.SceneObject;
         return null;
     }

@@ -10,7 +10,7 @@ internal sealed class Dungeons : Feature
         On<ChapterRecordRefreshReq>((player, request) =>
         {
             Require(player.Chapters.Exists(chapter => chapter.ChapterId == request.ChapterId), ResultCode.NotFoundKey);
-            return new ChapterRecordRefreshResp { Record = player.CountChapter(request.ChapterId) };
+            return new ChapterRecordRefreshResp { ChapterRecord = player.CountChapter(request.ChapterId) };
         });
     }
 }

@@ -64,6 +64,13 @@ public class Item : BaseLogic<Item>
     [Pending("gears and growth materials")]
     public void SetRewards(Rewards? rewards) => Pending.Note();
 
+    [Pending("items")]
+    public bool CheckInventoryFull()
+    {
+        Pending.Note();
+        return false;
+    }
+
     [Pending("gears and growth materials")]
     public bool AddEquipItem(EquipItem? equipItem, bool useAutoLockOption, bool isNew)
     {
