@@ -41,7 +41,7 @@ public class GrowthStageTests : StageWorld
     {
         UnitTable.table_.AddData(300, new() { Index = 300, Skin = 101, EvolveSkin = 50 });
         ItemTable.table_.AddData(50, new() { Index = 50, TypeValue = earned });
-        Qel.Logics.Hero.instance.AddHero(new() { HeroId = 9, Unit = 300 }, autoLock: false);
+        Qel.Logics.Hero.instance.AddHero(new() { HeroId = 9, Unit = 300 }, useAutoLockOption: false);
         Stage.Show(9, isMaxEvolve, true, null);
         WaitForModels();
         Assert.Equal(skin, Assert.Single(Stage.GetComponentsInChildren<KnightObject>()).SkinTable!.Index);

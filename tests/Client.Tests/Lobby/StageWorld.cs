@@ -13,7 +13,7 @@ public abstract class StageWorld : LobbyWorld
             UnitSkinTable.table_.AddData(skin, new() { Index = skin, Model = $"m_knight_fire_{skin}", Icon = skin });
             UnitTable.table_.AddData(skin, new() { Index = skin, Skin = skin });
         }
-        for (int i = 1; i <= 3; i++) Hero.instance.AddHero(new() { HeroId = i, Unit = 100 + i }, autoLock: false);
+        for (int i = 1; i <= 3; i++) Hero.instance.AddHero(new() { HeroId = i, Unit = 100 + i }, useAutoLockOption: false);
         Spirit.instance.AddSpirit(new() { SpiritId = 7, Unit = 201 });
         OpenLobby();
     }

@@ -10,8 +10,8 @@ public class LockNoticeTests : SampleWorld
 
     private uPopupLockNotice Ask(params long[] heroes)
     {
-        Hero.instance.materialRegistList.Clear();
-        Hero.instance.materialRegistList.AddRange(heroes);
+        Hero.instance.MaterialRegistList.Clear();
+        Hero.instance.MaterialRegistList.AddRange(heroes);
         var info = new LockNoticeInfo();
         info.SetInfo(uPopupLockNotice.LockNoticeType.Hero, () => confirmed++, () => canceled++);
         var window = Open<uPopupLockNotice>(eUIType.lobby_LockNoticePopup, info);
@@ -26,11 +26,11 @@ public class LockNoticeTests : SampleWorld
         var window = Ask(1, 2, 3, 13, 15);
         var cards = window.GetComponentsInChildren<uPopupLockNotice_ItemSlot>();
         Assert.Equal(3, cards.Length);
-        Hero.instance.materialRegistList.Clear();
+        Hero.instance.MaterialRegistList.Clear();
         HeroInfoNotify.OnUnregistMaterialHeroSlot(1);
         window.OnConfrim();
         Assert.Equal((0, true), (confirmed, window.IsOpen));
-        Hero.instance.materialRegistList.Add(3);
+        Hero.instance.MaterialRegistList.Add(3);
         window.OnConfrim();
         Assert.Equal((1, 0, false), (confirmed, canceled, window.IsOpen));
     }

@@ -106,7 +106,7 @@ public partial class QelLogic
         Qel.Objects.Hero? strongest = null;
         foreach (var record in records)
         {
-            heroes.AddHero(record, autoLock: false);
+            heroes.AddHero(record, useAutoLockOption: false);
             if (heroes.GetHero(record.HeroId) is { } hero && (strongest is null || Power(hero) > Power(strongest))) strongest = hero;
         }
         long leader = Qel.Logics.User.instance.LeaderHeroId;

@@ -47,11 +47,15 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestSaveFellowShipSkillPreset(Coroutine task, Mastery.SaveMasteryInfo masteryInfo, SelectMasteryInfo saveInfo, Action? afterCallback) =>
         Ask<SelectMasterySkillsResp>(task,
-            new SelectMasterySkillsReq { SelectSlot = masteryInfo.presetIndex, MasteryInfo = saveInfo, Group = masteryInfo.groupId }, _ =>
+            new SelectMasterySkillsReq { SelectSlot = masteryInfo.PresetIndex, MasteryInfo = saveInfo, Group = masteryInfo.GroupId }, _ =>
             {
-                Mastery.instance.SetOriginalSelectMasteryInfo(masteryInfo.presetIndex, saveInfo);
+                Mastery.instance.SetOriginalSelectMasteryInfo(masteryInfo.PresetIndex - 1, saveInfo);
                 afterCallback?.Invoke();
-            }, LogResultCode, block: Block.Quiet);
+            }, answer =>
+            {
+                LogResultCode(answer);
+                Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1);
+            }, block: Block.Quiet);
 
     public static IEnumerator RequestOpenMasterySkillPreset(Coroutine task, int group)
     {

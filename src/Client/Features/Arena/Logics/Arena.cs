@@ -20,6 +20,7 @@ public class Arena : BaseLogic<Arena>
 
     public Objects.ArenaTeam MyArenaTeam { get; } = new();
     public Mode CurrentMode { get; set; }
+    public int CurrentRound { get; set; }
     public DateTime SeasonStartTime { get; private set; }
     public DateTime SeasonEndTime { get; private set; }
     public int Score { get; set; }

@@ -17,6 +17,7 @@ public class Maze : BaseLogic<Maze>
     public List<MazeHero>? MonsterList { get; set; }
     public List<MazeSpot>? SpotList { get; set; }
     public List<MazeDummyParty>? PvPPartyList { get; set; }
+    public List<Objects.Hero?>? PvPHeroObjectList { get; set; }
     public Rewards? Rewards { get; set; }
 
     /// <summary>What waits where the player stands.</summary>

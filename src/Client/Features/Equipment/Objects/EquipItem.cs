@@ -18,6 +18,20 @@ public class EquipItem : IEquip
     public int Upgrade { get; set; }
     public bool Seal { get; set; }
     public bool Lock { get; set; }
+    public DateTime RegTime { get; set; }
+
+    [Pending("the pool of gears")]
+    public static EquipItem Pop() => new();
+
+    [Pending("the pool of gears")]
+    public static void Push(EquipItem gear) => Pending.Note();
+
+    [Pending("the rules of gears")]
+    public bool SetEquipItem(Shared.EquipItem record, long heroId)
+    {
+        Pending.Note();
+        return false;
+    }
 
     public ItemTable? ItemTable => itemTable_;
     public int ItemIndex => itemTable_?.Index ?? 0;

@@ -85,4 +85,7 @@ public class Guild : BaseLogic<Guild>
 
     [Pending("guilds")]
     public void RespMyGuildInfo(GuildIGetInfoResp resp) => Pending.Note();
+
+    [Pending("the skills of a guild")]
+    public List<Objects.Guild.Skill> Skills { get; } = [];
 }

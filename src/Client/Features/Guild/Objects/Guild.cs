@@ -5,6 +5,9 @@ namespace Qel.Objects;
 /// <summary>A guild in a list.</summary>
 public class Guild : QelDataPool<Guild>
 {
+    /// <summary>A skill that a guild gives its members.</summary>
+    public record Skill(int ID, int Level);
+
     public GuildBrief? Info { get; set; }
     public int Rank { get; set; }
     public int GuildWarRank { get; set; }

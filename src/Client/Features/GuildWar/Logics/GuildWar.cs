@@ -171,4 +171,43 @@ public class GuildWar : BaseLogic<GuildWar>
 
     [Pending("the guild war")]
     public void ResponseGuildWarRewardInfo(GuildWarRewardInfoResp resp, bool isGetRequest) => Pending.Note();
+
+    [Pending("the parties of a guild war")]
+    public static List<Objects.Party> GetMyParties()
+    {
+        Pending.Note();
+        return [];
+    }
+
+    public static Objects.Party? GetMyParty(byte index) => GetMyParties().ElementAtOrDefault(index);
+
+    /// <summary>True when none of the player's parties is empty.</summary>
+    [Pending("the parties of a guild war")]
+    public static bool CheckEmptyParty(bool notify)
+    {
+        Pending.Note();
+        return true;
+    }
+
+    [Pending("the parties of a guild war")]
+    public static bool IsExistGuildWarParty(View.Action.Formation.FormationInfo.PartyKind partyKind, long heroId, bool notify)
+    {
+        Pending.Note();
+        return false;
+    }
+
+    [Pending("the parties of a guild war")]
+    public static void SaveMyParty(int partyIndex, Action? callback)
+    {
+        Pending.Note();
+        callback?.Invoke();
+    }
+
+    [Pending("the parties of a guild war")]
+    public static System.Collections.IEnumerator SaveMyParties(Action? callback)
+    {
+        Pending.Note();
+        callback?.Invoke();
+        yield break;
+    }
 }

@@ -32,8 +32,8 @@ public partial class Hero
     {
         if (ExistCatalogHero(unitID)) return;
         GetCatalogHeroList().Add(unitID);
-        Notification.instance.BroadNotificationUpdate(eNotificationType.Book_ConnectionReward);
-        Notification.instance.BroadNotificationUpdate(eNotificationType.Book_ConnectionRewardSlot);
+        Notification.BroadNotificationUpdate(eNotificationType.Book_ConnectionReward);
+        Notification.BroadNotificationUpdate(eNotificationType.Book_ConnectionRewardSlot);
     }
 
     public List<MonsterInfo> GetCatalogMonsterList() => HeroRepository.catalogMonsterList;

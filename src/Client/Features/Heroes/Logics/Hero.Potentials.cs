@@ -1,7 +1,6 @@
 using Qel.Objects;
 using Qel.Shared;
 using QelNotify.Lobby;
-using ItemHelper = Qel.Helpers.ItemHelper;
 using Result = uHeroInfos_Potential_Result;
 
 namespace Qel.Logics;

@@ -143,4 +143,21 @@ public class Item : BaseLogic<Item>
     public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) => Pending.Note();
 
     public Rewards? rewards_;
+
+    [Pending("the price of growth")]
+    public List<Objects.Item.ItemInfo> GetCostItemList(UnitGrowthTable costTable, int repeat)
+    {
+        Pending.Note();
+        return [];
+    }
+
+    [Pending("the price of growth")]
+    public int CheckHaveItems(List<Objects.Item.ItemInfo>? items)
+    {
+        Pending.Note();
+        return (int)Consts.HeroConst.CheckType.Material;
+    }
+
+    [Pending("the price of growth")]
+    public void ProcessCostTable(int itemIndex, SpiritLevelTable? costTable) => Pending.Note();
 }

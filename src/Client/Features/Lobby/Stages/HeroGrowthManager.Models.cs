@@ -60,7 +60,7 @@ public partial class HeroGrowthManager
     /// <summary>At the top of his growth a hero may wear something of his own.</summary>
     private static UnitSkinTable? EvolvedSkin(Qel.Objects.Hero hero)
     {
-        int item = hero.unitTable_?.EvolveSkin ?? 0;
+        int item = hero.UnitTable?.EvolveSkin ?? 0;
         return item > 0 && ItemTable.table_.FindData(item) is { } row ? UnitSkinTable.table_.FindData((int)row.TypeValue) : null;
     }
 

@@ -16,7 +16,7 @@ public partial class uTownHeroSlot : Component
     public bool IsValidSlot => Id > 0;
 
     public bool SetHero(long id) => Show(id, isHero: true, Hero.instance.GetHero(id)?.SkinTable);
-    public bool SetSpirit(long id) => Show(id, isHero: false, Spirit.instance.GetSpirit(id)?.unitSkinTable_);
+    public bool SetSpirit(long id) => Show(id, isHero: false, Spirit.instance.GetSpirit(id)?.UnitSkinTable);
 
     /// <summary>Whether the slot is chosen now: an empty one never is.</summary>
     public bool SetSelect(bool select)

@@ -52,7 +52,7 @@ public partial class uTownHeroTag : Component
         battleTypeParent_.SetActive(true);
         battleType_.Sprite = CommonSprites.GetCardBattleType(unit.BattleType);
         battleType_.Enabled = battleType_.Sprite is not null;
-        Write(hero.GetTitle(), hero.GetName(), hero.dummyLevel_, hero.GetBattlePoint());
+        Write(hero.GetTitle(), hero.GetName(), hero.Level, hero.GetBattlePoint());
         SetEvolve(hero.Evolve);
         SetTranscend(hero.Upgrade);
     }

@@ -28,18 +28,11 @@ public partial class Battle : BaseLogic<Battle>
         }
     }
 
-    public override void OnCreate() => CreateLevelData();
-
     public override void OnInit()
     {
         Players.Clear();
         OnCleanUp();
     }
-
-    public override void OnCleanUp() => CleanUpLevelData();
-
-    partial void CreateLevelData();
-    partial void CleanUpLevelData();
 
     /// <summary>Forgets the last battle; only a raid remembers who was there.</summary>
     public void ClearPlayerData()

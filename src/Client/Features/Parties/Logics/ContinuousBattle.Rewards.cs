@@ -1,6 +1,5 @@
 using System.Globalization;
 using Qel.Shared;
-using ItemHelper = Qel.Helpers.ItemHelper;
 
 namespace Qel.Logics;
 

@@ -126,7 +126,7 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
             else Flag.Off(flag);
         }
         var options = GameOptionManager.instance;
-        if (isOn) Host.Screen.StaysOn = true;
+        if (isOn) Host.Hardware.StaysAwake = true;
         else if (options != null) options.ApplySleepTimeout();
     }
 

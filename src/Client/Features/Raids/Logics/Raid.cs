@@ -21,4 +21,7 @@ public class Raid : BaseLogic<Raid>
 
     [Pending("raids")]
     public void OnMultiPlayGameHeroPartyChangeNoti(MultiplayGameHeroPartyChangeNoti noti) => Pending.Note();
+
+    /// <summary>Who was with the player in his last raid.</summary>
+    public List<long> PrevRaidPartyUsers { get; } = [];
 }

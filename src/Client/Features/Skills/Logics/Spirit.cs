@@ -82,7 +82,7 @@ public partial class Spirit : BaseLogic<Spirit>
     }
 
     /// <summary>The card of a spirit's unit.</summary>
-    public ItemTable? GetItemTable(int unit) => ItemTable.table_.Values.FirstOrDefault(row => row.eItemSubType == ItemSubType.SpiritCard && row.TypeValue == unit);
+    public ItemTable? GetItemTable(int unit) => ItemTable.table_.Values.FirstOrDefault(row => row.eSubType == ItemSubType.SpiritCard && row.TypeValue == unit);
 
     public Shared.Item? GetGainSpiritCardItem(long spiritId) =>
         GetSpirit(spiritId) is { } spirit && GetItemTable(spirit.SpiritUnit) is { } card ? new() { Id = card.Index, Count = 1 } : null;

@@ -35,7 +35,7 @@ public class HeroFilter : ListFilter
 
     public void ApplyHeroFilter(ref List<Hero> heroes)
     {
-        heroes = heroes.FindAll(hero => ShowsClass((int)(hero.unitTable_?.eBattleType ?? BattleType.None))
+        heroes = heroes.FindAll(hero => ShowsClass((int)(hero.UnitTable?.eBattleType ?? BattleType.None))
             && Shows(evolveID, hero.Evolve) && Shows(tierID, hero.Tier) && Shows(rankID, hero.Rank + 1));
         ApplyAction?.Invoke(heroes.Count);
     }

@@ -23,7 +23,7 @@ public partial class Notification
     /// <summary>A learning book that the player can rank up.</summary>
     public static bool CheckLearningBookReward()
     {
-        if (!Hero.instance.isMonsterCatalogInit_) return CheckFlag(eNotificationType.Book_LearningReward);
+        if (!Hero.instance.IsMonsterCatalogInit) return CheckFlag(eNotificationType.Book_LearningReward);
         return Hero.instance.GetCatalogMonsterList().Exists(static monster =>
             monster is not null && UnitTable.table_.FindData(monster.Unit) is { } unit && (HasBooks(unit.Group01) || HasBooks(unit.Group02)) && IsReady(monster, unit));
 

@@ -46,7 +46,7 @@ public partial class uPopupLockNotice : UIBase, ISample
         equipItemTextObj_.SetActive(!isHero);
         uniqueIdList_.Clear();
         uniqueIdList_.AddRange(isHero
-            ? Hero.instance.materialRegistList.Where(HeroHelper.IsLockAndUpgradeMaterialHero)
+            ? Hero.instance.MaterialRegistList.Where(HeroHelper.IsLockAndUpgradeMaterialHero)
             : Item.instance.growthMaterialList.Where(ItemHelper.IsLockAndUpgradeMaterialEquip));
         bool isCentered = uniqueIdList_.Count <= MaxCenterFrameCount;
         var (list, clipping) = isCentered ? (centerFrameList_, centerEffectClipping_) : (leftFrameList_, leftEffectClipping_);
@@ -96,7 +96,7 @@ public partial class uPopupLockNotice : UIBase, ISample
 
     object? ISample.Parameter()
     {
-        var materials = Qel.Logics.Hero.instance.materialRegistList;
+        var materials = Qel.Logics.Hero.instance.MaterialRegistList;
         materials.Clear();
         materials.AddRange([1, 2, 3, 4, 5]);
         return new LockNoticeInfo();

@@ -12,7 +12,7 @@ internal static class UnitTooltips
         hero.Evolve = evolve;
         hero.SetLevel(level);
         hero.UpdateHero();
-        if (unit.eType == UnitType.Monster) hero.statusCalculator_?.CalcMonsterStatus(unit, level, evolve);
+        if (unit.eType == UnitType.Monster) hero.StatusCalculator?.CalcMonsterStatus(unit, level, evolve);
         return hero;
     }
 
