@@ -13,7 +13,7 @@ internal sealed class Belongings : Dictionary<string, string>
     }
 
     /// <summary>None of a thing is the same as not knowing it.</summary>
-    public void Count(string what, long amount)
+    public void Note(string what, long amount)
     {
         if (amount != 0) this[what] = amount.ToString(CultureInfo.InvariantCulture);
     }

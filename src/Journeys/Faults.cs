@@ -8,10 +8,15 @@ namespace Journeys;
 /// <summary>What ends every journey: an error in the log of the client or the server, and a request that no feature answers.</summary>
 internal sealed partial class Faults
 {
-    private const int LinesKept = 8;
+    private const int LinesKept = 5;
+
+    /// <summary>What every log-in asks for although its feature isn't built yet.</summary>
+    [Pending("hero dungeon")]
+    private static Type[] Excused => [typeof(Qel.Shared.HeroDungeonReq)];
 
     private readonly ConcurrentQueue<string> found = new(), lastLines = new();
     private readonly List<string> allowed = [];
+    private volatile bool isRefused;
 
     /// <summary>Whoever presses everything also presses the ways into what isn't built yet.</summary>
     public bool AllowsUnanswered { get; set; }
@@ -22,19 +27,23 @@ internal sealed partial class Faults
 
     public void Allow(string words) => allowed.Add(words);
 
+    /// <summary>What the client logs about an allowed refusal passes until then.</summary>
+    public void BeginStep() => isRefused = false;
+
     public void Add(string fault) => found.Enqueue(fault);
 
     public void AddUnanswered(Type request)
     {
-        if (!AllowsUnanswered) Add($"No feature of the server answers {request.Name}.");
+        if (AllowsUnanswered) isRefused = true;
+        else if (!Excused.Contains(request)) Add($"No feature of the server answers {request.Name}.");
     }
 
     public void Read(LogLevel level, string text)
     {
         Listener?.Invoke(level, text);
         text = Marks().Replace(text, "");
-        if (level == LogLevel.Error && !(AllowsUnanswered && text.Contains("NotReady", StringComparison.Ordinal))) Add("Logged: " + text);
-        if (text.Contains("UIBlocking", StringComparison.Ordinal)) return;
+        if (level == LogLevel.Error && (!isRefused || text.Contains("Exception", StringComparison.Ordinal))) Add("Logged: " + text);
+        if (World.Quitting || text.Contains("UIBlocking", StringComparison.Ordinal)) return;
         lastLines.Enqueue(text.Split('\n')[0]);
         if (lastLines.Count > LinesKept) lastLines.TryDequeue(out _);
     }

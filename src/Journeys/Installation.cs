@@ -1,5 +1,6 @@
 using Host;
 using Host.Desktop;
+using Qel.Shared;
 using Server;
 
 namespace Journeys;

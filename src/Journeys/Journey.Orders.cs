@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Host;
 using Host.Desktop;
+using Qel;
 using Qel.Scene;
 using Server;
 using static Host.Desktop.ScriptOrders;

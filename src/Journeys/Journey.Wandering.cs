@@ -29,6 +29,7 @@ public sealed partial class Journey
             if (controls.Count > 0)
             {
                 presses--;
+                faults.BeginStep();
                 yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Press(Choose(controls));
                 if (Pointers.Selected != null && Pointers.Selected.GetComponent<InputField>() is { IsFocused: true }) yield return Take($"type \"{Any(phrases)}\"");
             }

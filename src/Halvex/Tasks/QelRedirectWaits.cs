@@ -90,6 +90,13 @@ public class QelRedirectWaitForEvent : Yield
         foreach (var wait in ended) wait.GiveUp(1);
     }
 
+    /// <summary>The client has stopped for good: nobody is told anything any more.</summary>
+    public static void ForgetAll()
+    {
+        waiting.ForEach(static wait => wait.End());
+        waiting.Clear();
+    }
+
     public bool TryRequest(float realtime)
     {
         if (request == null) return false;

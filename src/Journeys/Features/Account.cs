@@ -18,9 +18,9 @@ internal sealed class Account : JourneyFeature
     public override void List(Belongings owned)
     {
         if (QelLogic.Repository<Qel.Repositories.User>()?.userInfo_ is not { Profile: { } profile } user) return;
-        foreach (string field in counted) owned.Count(field, Convert.ToInt64(typeof(User).GetProperty(field)!.GetValue(user)));
-        owned.Count(nameof(profile.Level), profile.Level);
-        owned.Count(nameof(profile.Image), profile.Image);
+        foreach (string field in counted) owned.Note(field, Convert.ToInt64(typeof(User).GetProperty(field)!.GetValue(user)));
+        owned.Note(nameof(profile.Level), profile.Level);
+        owned.Note(nameof(profile.Image), profile.Image);
         (owned[nameof(profile.Nickname)], owned[nameof(profile.Greetings)]) = (profile.Nickname, profile.Greetings);
     }
 }

@@ -18,7 +18,7 @@ internal sealed class Items : JourneyFeature
 
     public override void List(Belongings owned)
     {
-        foreach (var row in ItemTable.table_.Values) owned.Count($"item {row.Index}", Qel.Logics.Item.instance.GetItem(row.Index)?.Count ?? 0);
+        foreach (var row in ItemTable.table_.Values) owned.Note($"item {row.Index}", Qel.Logics.Item.instance.GetItem(row.Index)?.Count ?? 0);
     }
 
     private static void Add(Player player, int code, int count)

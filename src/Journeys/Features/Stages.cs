@@ -22,8 +22,8 @@ internal sealed class Stages : JourneyFeature
     {
         foreach (var record in Qel.Logics.Dungeon.instance.DungeonRecords)
         {
-            owned.Count($"stars {record.DungeonId}", record.Stars);
-            owned.Count($"wins {record.DungeonId}", record.Clearance);
+            owned.Note($"stars {record.DungeonId}", record.Stars);
+            owned.Note($"wins {record.DungeonId}", record.Clearance);
         }
     }
 

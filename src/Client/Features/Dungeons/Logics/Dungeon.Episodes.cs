@@ -49,7 +49,7 @@ public partial class Dungeon
 
     public void SetEnterPossibleBreakInTime()
     {
-        if (BreakInTimeEpisodeComplete.Instance.IsOn) return;
+        if (BreakInTimeEpisodeComplete.Instance.IsOn()) return;
         var open = BreakInTimeTable.table_.Values.Where(static row => row.OpenFlag && row.Index > 0);
         var cleared = BreakInTimeTable.GetData(ClearBreakInTimeEpisodeIndex);
         (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex) = ClearBreakInTimeEpisodeIndex switch
