@@ -49,6 +49,7 @@ public class LoginWindowTests : WindowWorld
         news.SendType1(eProcess.processing, 2, 4, 0, 0, 0, 0.5f, eBundleGroup.StepOne);
         Step();
         Assert.Equal(("45.7%", 0.4567f), (Get<QelText>("percent_").text, Get<Image>("progress_").Fill));
+        news.SendType1(eProcess.processing, 3, 4, 0, 0, 0, 0.75f, eBundleGroup.StepOne);
         news.SendType1(eProcess.complete, 4, 4, 0, 0, 0, 1, eBundleGroup.StepOne);
         Step();
         Assert.Null(SceneObject.Find("patchArea"));

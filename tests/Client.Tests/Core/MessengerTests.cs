@@ -3,7 +3,7 @@ using QelMessenger;
 
 namespace Client.Tests.Core;
 
-public class MessengerTests
+public class MessengerTests : ClientWorld
 {
     private sealed class Call : Messenger<Call>
     {
@@ -24,6 +24,30 @@ public class MessengerTests
         Call.TempInstance.Text = "!";
         Call.TempInstance.BroadCast();
         return string.Concat(heard);
+    }
+
+    [Fact]
+    public void A_message_is_reset_when_a_handler_throws()
+    {
+        Call.Regist(static _ => throw new InvalidOperationException());
+        Assert.Throws<InvalidOperationException>(Send);
+        Assert.Equal("", Call.TempInstance.Text);
+    }
+
+    [Fact]
+    public void A_listener_hears_once_and_ends_with_its_owner()
+    {
+        var (first, second) = (new SceneObject("first").AddComponent<Image>(), new SceneObject("second").AddComponent<Image>());
+        void Hear(Call call) => heard.Add(call.Text);
+        first.Listen<Call>(Hear);
+        first.Listen<Call>(Hear);
+        Assert.Equal("!", Send());
+        // Who ends while the message goes round no longer gets it.
+        first.Listen<Call>(_ => HostObject.DestroyNow(second.SceneObject));
+        second.Listen<Call>(Hear);
+        Assert.Equal("!", Send());
+        first.ListenNoMore();
+        Assert.False(Call.TempInstance.BroadCast());
     }
 
     [Fact]

@@ -19,6 +19,13 @@ public class TownTests : StageWorld
     }
 
     [Fact]
+    public void The_way_back_first_closes_the_menu()
+    {
+        Hub.OnOpenEventMenu();
+        Assert.Equal((eUIBackProcess.done, eUIBackProcess.exit), (Hub.OnProcessBackButton(), Hub.OnProcessBackButton()));
+    }
+
+    [Fact]
     public void The_player_decides_who_stands_in_the_town()
     {
         Me.SetLeaderHeroId(2);

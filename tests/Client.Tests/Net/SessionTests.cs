@@ -185,6 +185,13 @@ public class SessionTests : ClientWorld
         Coroutine.Start(ProtocolLobby.RequsetChattingSubscribe, ChannelType.GeneralChattingRoom, 1L);
         PlayUntil(() => times.Count == 4);
         Assert.True(times[2] - times[1] > 1.5 * (times[1] - times[0]) && times[3] - times[2] > 1.5 * (times[2] - times[1]), string.Join(' ', times));
+
+        // Its pause holds back neither another channel nor the join after a reconnection.
+        PlayUntil(static () => Qel.Logics.Chat.instance.WaitsToJoin(ChannelType.GeneralChattingRoom));
+        Coroutine.Start(ProtocolLobby.RequsetChattingSubscribe, ChannelType.GuildChattingRoom, 0L);
+        Coroutine.Start(static task => ProtocolLobby.RequsetChattingSubscribe(task, ChannelType.GeneralChattingRoom, 1L, null));
+        PlayUntil(() => times.Count >= 6);
+        Assert.True(times[5] - times[3] < times[3] - times[2], string.Join(' ', times));
     }
 
     [Fact]

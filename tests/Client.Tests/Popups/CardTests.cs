@@ -46,6 +46,22 @@ public class CardTests : SampleWorld
     }
 
     [Fact]
+    public void A_card_keeps_nothing_of_the_hero_before()
+    {
+        uItemCardFunc.InitHero(large, 1L, false);
+        Assert.NotEqual("", Text(large, "textName_"));
+        uItemCardFunc.InitItem(large, 9999, 1);
+        Assert.Equal(("", ""), (Text(large, "textName_"), Text(large, "textNickName_")));
+        foreach (var card in (uItemCard[])[small, large])
+        {
+            uItemCardFunc.InitHero(card, 2L, false);
+            card.SetNonePortrait();
+            Step(10);
+            Assert.False(Shows(card, "imgPortrait_"));
+        }
+    }
+
+    [Fact]
     public void A_hero_whom_the_player_doesnt_own_has_no_card()
     {
         uItemCardFunc.InitHero(small, 123456L, false);

@@ -28,6 +28,9 @@ public partial class Icon
             qelResources.LoadAssetAsync(atlasPath, async);
         }
 
+        /// <summary>The image no longer waits for an icon of this atlas.</summary>
+        public void Cancel(Image? image) => paramList.RemoveAll(param => param.image == image);
+
         /// <summary>Loads the atlas; the handle gets this entry, or ends as failed.</summary>
         public void LoadAsync(QelAsync? callerAsync)
         {

@@ -45,11 +45,14 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>Joins a channel after a reconnection; calls back even if the server refuses.</summary>
-    public static IEnumerator RequsetChattingSubscribe(Coroutine task, byte channelType, long subId, Action? callback) =>
-        Flag.IsOn(eFlag.requset_chatting_subscribe) ? Nothing() : Join(task, channelType, subId, callback, JoinTime, 1);
+    public static IEnumerator RequsetChattingSubscribe(Coroutine task, byte channelType, long subId, Action? callback)
+    {
+        Chat.instance.ForgetRefusals(channelType);
+        return Join(task, channelType, subId, callback, JoinTime, 1);
+    }
 
     public static IEnumerator RequsetChattingSubscribe(Coroutine task, byte channelType, long subId) =>
-        Flag.IsOn(eFlag.requset_chatting_subscribe) || !NetDevice.instance!.SessionClient.Connected
+        Chat.instance.WaitsToJoin(channelType) || !NetDevice.instance!.SessionClient.Connected
             ? Nothing()
             : Join(task, channelType, subId, null, StandardTime, 0);
 
@@ -72,7 +75,7 @@ public static partial class ProtocolLobby
             Chat.instance.RequestChattingSubscribe(channelType, subId);
             yield break;
         }
-        Chat.instance.OnJoined();
+        Chat.instance.ForgetRefusals(channelType);
         switch (channelType)
         {
             case ChannelType.GeneralChattingRoom: EnterRoom(answer.SubId); break;

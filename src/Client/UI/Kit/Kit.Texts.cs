@@ -34,8 +34,8 @@ public static partial class Kit
     public static Box Note(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
         Write(out text, name, Letters.Small, Theme.Muted, LetterStyle.Plain);
 
-    /// <summary>A few words on a small red plate: "new", "sold out", an event.</summary>
-    public static Box Tag(Box text) => Row(text.Sized(Letters.Small).Tint(Theme.Cream).Edged()).On("badge").Pad(12, 4).Center().Hug();
+    /// <summary>A few golden words on a small dark plate: "new", "sold out", an event.</summary>
+    public static Box Tag(Box text) => Row(text.Sized(Letters.Small).Tint(Theme.Gold)).On("tooltip").Pad(14, 6).Center().Hug();
 
     private static Box Write(out QelText text, string name, Letters size, Color color, LetterStyle style = LetterStyle.Bold)
     {

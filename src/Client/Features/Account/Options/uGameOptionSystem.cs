@@ -1,12 +1,14 @@
 using Host;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>The same offers as a panel of its own, looked over each time that it is seen.</summary>
-public class uGameOptionSystem : QelScenelet
+[Template("uis/kor/common/gameoption_system_panel")]
+public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
     [Set] public uGrid? grid_;
-    [Set] public SceneObject? couponBtn_, logOutBtn_, dropOutBtn_, selectServerBtn_;
-    [Set] public QelText? versionText_;
+    [Ui] public SceneObject? couponBtn_, logOutBtn_, dropOutBtn_, selectServerBtn_;
+    [Ui] public QelText? versionText_;
 
     protected override void OnEnabled()
     {
@@ -31,6 +33,15 @@ public class uGameOptionSystem : QelScenelet
     public void OnGameInfo() { }
     public void OnPolicy() { }
     public void CopyNetID() { }
+
+    Box ILook.Look() => Panel(
+        Tiles(260, 60,
+            Offer("book", OnLanguage), Offer("ticket", OnCoupon).As(out couponBtn_), Offer("gift", OnRestore), Offer("hourglass", OnFrameRate),
+            Offer("compass", OnSelectServer).As(out selectServerBtn_), Offer("scroll", OnClipBoardCopy),
+            Offer("gate", OnLogOut).As(out logOutBtn_), Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)).Grow(),
+        Note(out versionText_)).Width(840).Height(270);
+
+    private static Box Offer(string icon, Action click) => Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();
 
     private static void Show(SceneObject? button, bool shown)
     {

@@ -7,7 +7,7 @@ using QelNotify.Login;
 [Template("UI/kor/start/PatchProgress", Frame.Bare)]
 public class uPatchProgress : UIBase, IDesigned, ISample
 {
-    // Between two frames only the first message is taken.
+    // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
     private Patch_Progress patchProgress = new();
 
@@ -39,7 +39,7 @@ public class uPatchProgress : UIBase, IDesigned, ISample
 
     public void OnNotify_PatchProgress(IMessenger message)
     {
-        if (dirty || message is not Patch_Progress news) return;
+        if (message is not Patch_Progress news || dirty && !(news.process == eProcess.complete && news.tag == patchProgress.tag)) return;
         dirty = true;
         patchProgress.Copy(news);
     }

@@ -15,13 +15,13 @@ public partial class uTownMainContents : IDesigned
         LobbyLooks.Badge(Button(nameof(OnLobbyCompetition), buttonFxPos3_, 164, 98, 158, 52, ButtonTone.Neutral, "cup", 32, 18), 4, 6, Watched.PVPAll);
 
         var hot = new SceneObject("hot time", adventure, ui: true);
-        hot.Put(adventure, Alignment.UpperRight, -10, -8, 92, 26);
+        hot.Put(adventure, Alignment.UpperRight, -10, -6, 100, 28);
         AdventureHotTimeCanvas_ = hot.AddComponent<Canvas>();
         (AdventureHotTimeCanvas_.OverrideSorting, AdventureHotTimeCanvas_.SortingLayer) = (true, "UI");
-        Looks.Panel(hot, "danger");
+        Looks.Panel(hot, "tooltip");
         var text = new SceneObject("text", hot, ui: true).AddComponent<QelText>();
-        text.Fill(hot, 8, 2, 8, 5);
-        Looks.Edge(Looks.Write(text, TextRole.Button, 14));
+        text.Fill(hot, 8, 2, 8, 2);
+        Looks.Write(text, TextRole.Button, (float)Letters.Body, color: Theme.Gold);
         text.Caption = $"{nameof(uTownMainContents)}.{nameof(AdventureHotTimeCanvas_)}";
         hot.SetActive(false);
     }

@@ -24,7 +24,7 @@ public partial class uNameChangeContents : Component, ISample
         changeType_ = type;
         bool isPreset = type == ChangeType.MasteryName;
         if (placeHolder_ != null) (placeHolder_.Caption, placeHolder_.Content) = (null, (isPreset ? 4307 : 901).zorSystemString());
-        oldName_.text = isPreset ? Mastery.instance.GetPresetName(Mastery.instance.ActivePresetIndex) : User.instance.Nickname;
+        oldName_.text = (isPreset ? Mastery.instance.GetPresetName(Mastery.instance.ActivePresetIndex) : User.instance.Nickname).AsPlain();
         inputField_.Value = "";
     }
 

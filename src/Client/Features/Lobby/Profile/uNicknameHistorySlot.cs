@@ -14,7 +14,7 @@ public class uNicknameHistorySlot : QelUIScenelet, IDesigned
     public void SetNicknameHistory(string action, string nickname)
     {
         SceneObject.SetActive(true);
-        (actionHistory_.text, nickname_.text) = (action, nickname);
+        (actionHistory_.text, nickname_.text) = (action, nickname.AsPlain());
     }
 
     void IDesigned.Design()

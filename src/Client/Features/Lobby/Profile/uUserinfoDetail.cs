@@ -41,7 +41,7 @@ public partial class uUserinfoDetail : UIBase
     public void Init()
     {
         var me = User.instance;
-        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname, uUserInfo.AccountNumber, me.Level.ToString());
+        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname.AsPlain(), uUserInfo.AccountNumber, me.Level.ToString());
         var row = UserLevelTable.GetData((short)me.Level);
         long inLevel = me.Exp - (row.AccumExp - row.NeedExp);
         // Nothing is needed on the last level.
@@ -65,7 +65,7 @@ public partial class uUserinfoDetail : UIBase
 
     private void OnUserInfo_Change(IMessenger message)
     {
-        userNick_.text = User.instance.Nickname;
+        userNick_.text = User.instance.Nickname.AsPlain();
         ShowPortrait();
     }
 

@@ -135,7 +135,7 @@ public partial class uUserBaseInfo : UIBase
         if (!Shows(eInfoType.PlayerInfo)) return;
         guestOnLine.SetActive(Account.instance.IsGuest);
         var me = Qel.Logics.User.instance;
-        nickName_.text = me.Nickname;
+        nickName_.text = me.Nickname.AsPlain();
         level_.text = me.Level.ToString();
         if (UserLevelTable.table_.FindData((short)me.Level) is not { NeedExp: > 0, AccumExp: > 0 } row)
         {

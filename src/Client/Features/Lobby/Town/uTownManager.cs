@@ -98,7 +98,12 @@ public partial class uTownManager : UIBase
         if (title != null) UIManager.CloseUI(title);
     }
 
-    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.exit;
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        if (!openEventMenuObj_.ActiveSelf) return eUIBackProcess.exit;
+        openEventMenuObj_.SetActive(false);
+        return eUIBackProcess.done;
+    }
 
     private void RefreshContentSlots()
     {

@@ -10,10 +10,12 @@ public partial class uItemCard
     private const string HeroFolder = "hero", IconContainer = "InitializeBundles", PortraitContainer = "Hero_images";
 
     private int wantedPortrait;
+    private Icon.Sprites? wantedFrom;
 
     public void SetHeroPortrait(int iconIndex)
     {
         Disable(imgPictogram_);
+        StopLoading();
         if (eIconSize_ == Size.Small) SetImageAtlas(iconIndex);
         else if (eIconSize_ is >= Size.Medium and <= Size.GachaReverse) SetImageTexture(iconIndex);
     }
@@ -23,7 +25,7 @@ public partial class uItemCard
         if (imgPortrait_ != null)
         {
             FitPortrait(isHead: true);
-            IconsOf(SmallSpriteFolder)?.Get(iconIndex, DefaultIcon, imgPortrait_);
+            (wantedFrom = IconsOf(SmallSpriteFolder))?.Get(iconIndex, DefaultIcon, imgPortrait_);
         }
         Announce();
     }
@@ -105,7 +107,11 @@ public partial class uItemCard
         if (item is not null) PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, equipPortrait_ != null ? equipPortrait_ : imgPortrait_);
     }
 
-    public void SetNonePortrait() => Disable(imgPortrait_);
+    public void SetNonePortrait()
+    {
+        StopLoading();
+        Disable(imgPortrait_);
+    }
 
     public void SetRawImageEnable()
     {
@@ -129,10 +135,21 @@ public partial class uItemCard
     private void PlaceIcon(string folder, string icon, string instead, Image? target)
     {
         if (target == null) return;
-        wantedPortrait = 0;
-        if (target == imgPortrait_) FitPortrait(isHead: false);
+        var icons = IconsOf(folder);
+        if (target != imgPictogram_) StopLoading();
+        if (target == imgPortrait_)
+        {
+            FitPortrait(isHead: false);
+            wantedFrom = icons;
+        }
         target.Sprite = null;
-        IconsOf(folder)?.Get(icon, instead, target);
+        icons?.Get(icon, instead, target);
+    }
+
+    private void StopLoading()
+    {
+        wantedFrom?.Cancel(imgPortrait_);
+        (wantedPortrait, wantedFrom) = (0, null);
     }
 
     private Icon.Sprites? IconsOf(string folder) => QelIcon?.At(folder, QelResources.At(IconContainer));

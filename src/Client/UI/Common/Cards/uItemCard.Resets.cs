@@ -83,6 +83,7 @@ public partial class uItemCard
     private void SetLook()
     {
         SetStatusReset();
+        foreach (var name in (ReadOnlySpan<QelText?>)[textName_, textNickName_, equipName_]) Write(name, "");
         SetEnable(true);
         SetSeal(false);
         SetTier(1, false);

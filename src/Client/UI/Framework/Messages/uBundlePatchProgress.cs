@@ -7,7 +7,7 @@ using QelNotify.Login;
 [Template("UI/kor/start/bundlepatch_progress", Frame.Bare)]
 public class uBundlePatchProgress : UIBase, IDesigned, ISample
 {
-    // Between two frames only the first message is taken.
+    // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
     private Patch_Progress patchProgress = new();
 
@@ -64,7 +64,7 @@ public class uBundlePatchProgress : UIBase, IDesigned, ISample
 
     public void OnNotify_PatchProgress(IMessenger message)
     {
-        if (dirty || message is not Patch_Progress news) return;
+        if (message is not Patch_Progress news || dirty && !(news.process == eProcess.complete && news.tag == patchProgress.tag)) return;
         dirty = true;
         patchProgress.Copy(news);
     }
