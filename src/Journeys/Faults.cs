@@ -17,24 +17,27 @@ internal sealed partial class Faults
     private readonly ConcurrentQueue<string> found = new(), lastLines = new();
     private readonly List<string> allowed = [];
     private volatile bool isRefused;
+    private int pendingCalls;
 
     /// <summary>Whoever presses everything also presses the ways into what isn't built yet.</summary>
-    public bool AllowsUnanswered { get; set; }
+    public bool AllowsUnbuilt { get; set; }
 
     public Action<LogLevel, string>? Listener { get; set; }
 
     public string LastLines => string.Join("\n  ", lastLines);
 
+    private bool MetWhatIsntBuilt => AllowsUnbuilt && (isRefused || Pending.Calls != pendingCalls);
+
     public void Allow(string words) => allowed.Add(words);
 
-    /// <summary>What the client logs about an allowed refusal passes until then.</summary>
-    public void BeginStep() => isRefused = false;
+    /// <summary>What the client logs after it has met something unbuilt passes until then, unless it is an exception.</summary>
+    public void BeginStep() => (isRefused, pendingCalls) = (false, Pending.Calls);
 
     public void Add(string fault) => found.Enqueue(fault);
 
     public void AddUnanswered(Type request)
     {
-        if (AllowsUnanswered) isRefused = true;
+        if (AllowsUnbuilt) isRefused = true;
         else if (!Excused.Contains(request)) Add($"No feature of the server answers {request.Name}.");
     }
 
@@ -42,7 +45,7 @@ internal sealed partial class Faults
     {
         Listener?.Invoke(level, text);
         text = Marks().Replace(text, "");
-        if (level == LogLevel.Error && (!isRefused || text.Contains("Exception", StringComparison.Ordinal))) Add("Logged: " + text);
+        if (level == LogLevel.Error && (!MetWhatIsntBuilt || text.Contains("Exception", StringComparison.Ordinal))) Add("Logged: " + text);
         if (World.Quitting || text.Contains("UIBlocking", StringComparison.Ordinal)) return;
         lastLines.Enqueue(text.Split('\n')[0]);
         if (lastLines.Count > LinesKept) lastLines.TryDequeue(out _);

@@ -18,7 +18,7 @@ public sealed partial class Journey
     {
         var chance = new Random(seed);
         Dictionary<string, int> pressed = [];
-        faults.AllowsUnanswered = true;
+        faults.AllowsUnbuilt = true;
         wandered.AddRange(orders.Select(static order => order.Text).TakeWhile(static order => !order.StartsWith("wander", StringComparison.Ordinal)));
         for (int idle = 0; presses > 0;)
         {
