@@ -45,6 +45,7 @@ public static class SamplePlayer
                 HeroId = id, Unit = unit, Level = 60 - 4 * step, Evolve = Math.Clamp(tier, 1, 6), Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
             }, false);
         }
+        Notification.instance.ClearAddNewUnitList(UnitType.Hero);
         foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
         entered();
     }

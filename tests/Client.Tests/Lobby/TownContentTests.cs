@@ -21,6 +21,7 @@ public class TownContentTests : StageWorld
         SetRow(3, TownContents.Inventory, stage: Stage);
         SetRow(1019, TownContents.Inventory);
         Switches.Auction = false;
+        Qel.Logics.Party.instance.SetPartyList([new()]);
         var slot = UIManager.CreateUIObject<uTownContentSlot>(UIManager.GetUI(eUIType.lobby_Town)!.Transform, 0)!;
 
         foreach (var (row, view, told) in new[]

@@ -9,7 +9,7 @@ public partial class Mastery
     private const int OpenPresetText = 4306, AppliedText = 4315, OutOfTurnText = 3133;
 
     /// <summary>A save on its way: the preset as the server counts it, and the group that has changed.</summary>
-    public record SaveMasteryInfo(int PresetIndex, int GroupId);
+    public record struct SaveMasteryInfo(int PresetIndex, int GroupId);
 
     public static void RequestMasterySkills() => RequestMasterySkills(null);
     public static void RequestMasterySkills(Action? callBack) => ClientCoroutine.Start(ProtocolLobby.RequestMasterySkills, callBack);
