@@ -9,7 +9,7 @@ using QelNotify;
 public static partial class ProtocolLobby
 {
     /// <summary>All records of a kind. Those that don't come are asked for again the next time they are needed.</summary>
-    public static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take) where T : Response, new() =>
+    internal static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take) where T : Response, new() =>
         Ask<T>(task, request, answer =>
         {
             take(answer);
