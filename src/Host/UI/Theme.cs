@@ -27,7 +27,6 @@ public static class Theme
 
     public static string Panel(Frame frame) => frame switch
     {
-        Frame.Screen => "panel/window",
         Frame.Popup => "panel/popup",
         Frame.Row or Frame.Card => "panel/card",
         Frame.Tip => "panel/tooltip",

@@ -1,13 +1,16 @@
 using Host;
 using Qel.Shared;
+using static Kit;
 
 namespace Qel.Samples;
 
 /// <summary>Cards of all kinds side by side.</summary>
-[Template("samples/cards", Frame.Screen)]
-sealed class CardSheet : UIBase
+[Template("samples/cards")]
+sealed class CardSheet : UIBase, ILook
 {
     [Ui] private SceneObject panel_;
+
+    Box ILook.Look() => Page(Place(out panel_));
 
     protected override void OnStart()
     {

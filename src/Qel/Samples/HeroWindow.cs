@@ -1,24 +1,25 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
 namespace Qel.Samples;
 
 /// <summary>A list of portraits beside the picture of a camera of its own.</summary>
-[Template("samples/heroes", Frame.Screen)]
-sealed class HeroWindow : Component
+[Template("samples/heroes")]
+sealed class HeroWindow : Component, ILook
 {
     public const int ViewLayer = 9;
 
-    [Ui] private ScrollView list_ = null!;
-    [Ui(Width = 360, Height = 420)] private RawImage view_ = null!;
+    [Ui] private ScrollRectEx list_ = null!;
+    [Ui] private RawImage view_ = null!;
     private Camera eye = null!;
     private ModelRenderer shown = null!;
 
+    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
+        Row(ListOf<HeroCard>(out list_, out _), Panel(Place(out view_)).On("well").Width(360)));
+
     protected override void OnStart()
     {
-        var grid = list_.Content!.GetComponent<GridLayout>()!;
-        (grid.CellSize, grid.LimitCount) = (new(114, 114), 6);
-        view_.Rect.Pin(1, 110, 540);
         eye = new SceneObject("hero eye", SceneObject).AddComponent<Camera>();
         (eye.Target, eye.TargetSize, eye.Mask, eye.FieldOfView) = ("hero", view_.Rect.Size * 2, 1 << ViewLayer, 26);
         eye.Transform.Position = new(0, 1.25f, -5);
@@ -40,15 +41,17 @@ sealed class HeroWindow : Component
 
     public void Choose(int number) => shown.Model = "unit/" + Look(number);
 
-    [Click] private void OnClose() => Destroy(SceneObject);
+    private void OnClose() => Destroy(SceneObject);
 }
 
-[Template("samples/hero", Frame.Card, Width = 114, Height = 114)]
-sealed class HeroCard : Component
+[Template("samples/hero")]
+sealed class HeroCard : Component, ILook
 {
     [Ui] private Image portrait_ = null!;
     private HeroWindow window = null!;
     private int number;
+
+    Box ILook.Look() => Plate(Picture(out portrait_, size: 94)).Size(114).OnClick(OnChoose);
 
     public void Show(int which, HeroWindow on)
     {
@@ -56,5 +59,5 @@ sealed class HeroCard : Component
         portrait_.Sprite = "portrait/" + HeroWindow.Look(which);
     }
 
-    [Click(ClickAttribute.Self)] private void OnChoose() => window.Choose(number);
+    private void OnChoose() => window.Choose(number);
 }

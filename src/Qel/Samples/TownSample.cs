@@ -32,8 +32,8 @@ static class TownSample
 
     private static Dictionary<string, string> Texts { get; } = new()
     {
-        ["TownScreen.OnNotices"] = "알림판", ["TownScreen.OnHeroes"] = "영웅", ["HeroWindow"] = "영웅 Heroes",
-        ["NoticeBoard"] = "알림판 Notices", ["NoticeBoard.OnClose"] = "닫기",
-        ["NoticeLetter"] = "소식", ["NoticeLetter.OnThanks"] = "고마워요",
+        ["TownScreen.OnNotices"] = "알림판", ["TownScreen.OnHeroes"] = "영웅", ["HeroWindow.title"] = "영웅 Heroes",
+        ["NoticeBoard.title"] = "알림판 Notices", ["NoticeBoard.OnClose"] = "닫기",
+        ["NoticeLetter.title"] = "소식", ["NoticeLetter.OnThanks"] = "고마워요",
     };
 }

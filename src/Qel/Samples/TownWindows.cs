@@ -1,14 +1,17 @@
 using Host;
+using static Kit;
 
 namespace Qel.Samples;
 
-[Template("samples/town", Frame.Bare)]
-sealed class TownScreen : Component
+[Template("samples/town")]
+sealed class TownScreen : Component, ILook
 {
     private Component? open;
 
-    [Click] private void OnHeroes() => open = TownSample.Show<HeroWindow>(Transform.Parent!.SceneObject);
-    [Click] private void OnNotices() => open = TownSample.Show<NoticeBoard>(Transform.Parent!.SceneObject);
+    Box ILook.Look() => Column(Space(), Buttons(Button(OnHeroes), Button(OnNotices)).Right()).Padded();
+
+    private void OnHeroes() => open = TownSample.Show<HeroWindow>(Transform.Parent!.SceneObject);
+    private void OnNotices() => open = TownSample.Show<NoticeBoard>(Transform.Parent!.SceneObject);
 
     protected override void OnFrame()
     {
@@ -16,8 +19,8 @@ sealed class TownScreen : Component
     }
 }
 
-[Template("samples/notices", Frame.Popup, Width = 720, Height = 560)]
-sealed class NoticeBoard : Component
+[Template("samples/notices")]
+sealed class NoticeBoard : Component, ILook
 {
     private static readonly (string Korean, string English)[] notices =
     [
@@ -27,8 +30,10 @@ sealed class NoticeBoard : Component
         ("상점에 새 물약이 들어왔습니다.", "New potions in the shop."), ("분수대에 동전을 던지지 마세요.", "Please throw no coins into the fountain."),
     ];
 
-    [Ui] private ScrollView scroll_ = null!;
+    [Ui] private ScrollRectEx scroll_ = null!;
     private NoticeLetter? letter;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, ListOf<NoticeRow>(out scroll_, out _)).Height(560);
 
     protected override void OnStart()
     {
@@ -46,16 +51,18 @@ sealed class NoticeBoard : Component
         letter.Show(korean, english);
     }
 
-    [Click] private void OnClose() => Destroy(SceneObject);
+    private void OnClose() => Destroy(SceneObject);
 }
 
-[Template("samples/notice", Frame.Row)]
-sealed class NoticeRow : Component
+[Template("samples/notice")]
+sealed class NoticeRow : Component, ILook
 {
     [Ui] private Image icon_ = null!;
-    [Ui] private Text name_ = null!;
-    [Ui] private Text desc_ = null!;
+    [Ui] private QelText name_ = null!;
+    [Ui] private QelText desc_ = null!;
     private NoticeBoard board = null!;
+
+    Box ILook.Look() => Strip(Picture(out icon_, size: 56), Column(Value(out name_), Note(out desc_)).Tight().Left()).Height(84).OnClick(OnOpen);
 
     public void Show(string korean, string english, NoticeBoard on)
     {
@@ -63,14 +70,16 @@ sealed class NoticeRow : Component
         icon_.Sprite = "icons/notice/" + english;
     }
 
-    [Click(ClickAttribute.Self)] private void OnOpen() => board.Open(name_.Content, desc_.Content);
+    private void OnOpen() => board.Open(name_.Content, desc_.Content);
 }
 
-[Template("samples/letter", Frame.Popup, Width = 460, Height = 300)]
-sealed class NoticeLetter : Component
+[Template("samples/letter")]
+sealed class NoticeLetter : Component, ILook
 {
-    [Ui] private Text korean_ = null!;
-    [Ui] private Text english_ = null!;
+    [Ui] private QelText korean_ = null!;
+    [Ui] private QelText english_ = null!;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Label(out korean_), Label(out english_), Buttons(Button(OnThanks)));
 
     public void Show(string korean, string english) => (korean_.Content, english_.Content) = (korean, english);
 
@@ -79,5 +88,5 @@ sealed class NoticeLetter : Component
         if (Controls.Pressed(Key.Escape)) OnThanks();
     }
 
-    [Click] private void OnThanks() => Destroy(SceneObject);
+    private void OnThanks() => Destroy(SceneObject);
 }

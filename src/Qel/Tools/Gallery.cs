@@ -90,6 +90,7 @@ static class Gallery
         foreach (string remark in remarks) page.Append($"<p class=\"remark\">{Text(remark)}</p>");
         page.AppendLine("</section>");
         if (ui == null || ui.LoadParam is null) HostObject.DestroyNow(window);
+        else UIManager.DestroyUI(ui);
         // Bars and popups that the window called go with it.
         UISystem.CleanUp();
         window = null;

@@ -15,8 +15,8 @@ public class TemplateTests : Stage
         [Set] public GridLayout grid;
     }
 
-    [Template("uis/kor/lobby/letters", Frame.Screen)]
-    private sealed class uLetters : WindowBase
+    [Template("uis/kor/lobby/letters", Frame.Bare)]
+    private sealed class uLetters : WindowBase, IDesigned
     {
         public readonly List<string> Done = [];
         [Ui] public SceneObject objectNoMail_;
@@ -31,6 +31,13 @@ public class TemplateTests : Stage
         [Click(nameof(buttonReceiveAll_))] private void OnReceiveAll() => Done.Add("all");
         [Click(nameof(toggleList_), First = 1)] private void OnToggle(int tab) => Done.Add("tab " + tab);
         [Click] public void OnClose() => Done.Add("close");
+
+        void IDesigned.Design()
+        {
+            foreach (var element in window_.Transform.Children) element.SceneObject.AddComponent<LayoutElement>().FlexibleHeight = 1;
+            window_.AddComponent<ColumnLayout>().Padding = 20;
+            toggleList_[0].Group!.SceneObject.AddComponent<RowLayout>();
+        }
     }
 
     private sealed class Details : Component
@@ -81,20 +88,12 @@ public class TemplateTests : Stage
     }
 
     [Fact]
-    public void Rules_place_everything()
-    {
-        var window = Open();
-        Assert.Equal([], WindowCheck.Find(window.SceneObject));
-        Assert.True(window.cells_.view.Rect.Width > 400);
-        Screen.Resize(1600, 720);
-        Assert.Equal([], WindowCheck.Find(window.SceneObject));
-    }
-
-    [Fact]
     public void The_check_names_what_is_wrong()
     {
         var window = Open();
-        window.buttonReceiveAll_.Rect.AnchoredPosition += new Vector2(0, -60);
+        Assert.Equal([], WindowCheck.Find(window.SceneObject));
+        foreach (var layout in window.GetComponentsInChildren<LinearLayout>()) layout.Enabled = false;
+        window.buttonReceiveAll_.Rect.AnchoredPosition += new Vector2(0, -900);
         window.toggleList_[0].Transform.LocalPosition = window.toggleList_[1].Transform.LocalPosition;
         window.desc_.Rect.Size = new(20, 10);
         var found = WindowCheck.Find(window.SceneObject);

@@ -2,10 +2,11 @@ using System.Collections;
 using System.Diagnostics;
 using System.Globalization;
 using Host;
+using static Kit;
 
 /// <summary>Shows over everything else how much memory the program holds.</summary>
-[Template("uis/kor/common/memory_viewer", Frame.Tip)]
-public class QelMemoryViewer : UIBase
+[Template("uis/kor/common/memory_viewer")]
+public class QelMemoryViewer : UIBase, ILook
 {
     private const float Interval = 0.1f;
     private const float KB = 0.000977f;
@@ -22,6 +23,9 @@ public class QelMemoryViewer : UIBase
     private float elapsedTime_;
     private StepTask? coroutine_;
     private long totalMemoryMin, totalMemoryMax, totalAlMemoryMin, totalAlMemoryMax;
+
+    Box ILook.Look() => Column(Label(out label_001), Label(out label_002), Label(out label_003), Label(out label_004), Label(out label_005),
+        Label(out label_006), Label(out label_007), Label(out label_008)).On("tooltip").Padded().Tight().Hug().Width(460);
 
     public override IEnumerator OnCreateUI(object? param)
     {

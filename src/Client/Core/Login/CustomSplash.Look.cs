@@ -10,6 +10,7 @@ public partial class CustomSplash
     {
         splashimage_.Rect.Fill();
         (splashimage_.Sprite, splashimage_.PreserveAspect) = (null, false);
+        logoimage_.Put(logoimage_.Transform.Parent!.SceneObject, Alignment.MiddleCenter, 0, 0, 190, 190);
         bgimage_.Rect.Fill();
         bgimage_.PreserveAspect = false;
 

@@ -5,14 +5,8 @@ internal static partial class Widgets
     private static void DressWindow(Part p)
     {
         var window = p.Get<UIBase>();
-        if (p.Frame is Frame.Screen or Frame.Popup)
-        {
-            var entrance = p.Body.AddComponent<PopIn>();
-            entrance.sound = eUISound.UIOpen_Common;
-            // A screen only fades in: its edges are those of the display.
-            if (p.Frame == Frame.Screen) entrance.from = 1;
-        }
-        if (p.Frame is Frame.Screen or Frame.Popup or Frame.Bare) return;
+        if (p.Frame == Frame.Popup) p.Body.AddComponent<PopIn>().sound = eUISound.UIOpen_Common;
+        if (p.Frame is Frame.Popup or Frame.Bare) return;
         // A window that is a panel keeps the size that its template has.
         window.canvas_ = p.Object.AddComponent<Canvas>();
         (window.canvas_.OverrideSorting, window.canvas_.SortingLayer) = (true, "UI");

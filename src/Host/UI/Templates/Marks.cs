@@ -1,12 +1,10 @@
 namespace Host;
 
-/// <summary>What a window or a part of one looks like from outside, and by which rules its inside is laid out.</summary>
+/// <summary>What an <see cref="IDesigned"/> window or part looks like from outside. A class with a look needs none.</summary>
 public enum Frame
 {
     /// <summary>Nothing is drawn and nothing is reserved: for screens over the world.</summary>
     Bare,
-    /// <summary>The whole screen, with a title and a way back.</summary>
-    Screen,
     /// <summary>A panel in the middle; the rest of the screen is dimmed.</summary>
     Popup,
     /// <summary>A line of a list.</summary>
@@ -35,8 +33,8 @@ public sealed class TemplateAttribute(string path, Frame frame = Frame.Panel) : 
 }
 
 /// <summary>
-/// The field is an element of the template, named like the field. A list gets so many elements. Copies
-/// of the template find their own elements in the field.
+/// The field is an element of the template; copies of the template find their own elements in it. In a class with a look,
+/// the look fills it and the values of this mark say nothing. Elsewhere it is made here, a list with so many elements.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class UiAttribute(int count = 0) : SetAttribute

@@ -32,9 +32,6 @@ internal static partial class NameRules
     [GeneratedRegex(@"name|title|head|nick", RegexOptions.IgnoreCase)]
     private static partial Regex Heading();
 
-    [GeneratedRegex(@"portrait|illust|banner|photo|poster|(boss|hero|unit|character|npc|raid|map|event|main|bg|background)_?(image|img|texture|raw)", RegexOptions.IgnoreCase)]
-    private static partial Regex Large();
-
     [GeneratedRegex(@"confirm|ok$|receive|recieve|start|enter|entry|buy|purchase|accept|save|apply|battle|summon|upgrade|levelup|equip$|join|send|register", RegexOptions.IgnoreCase)]
     private static partial Regex MainDeed();
 
@@ -50,12 +47,6 @@ internal static partial class NameRules
     [GeneratedRegex(@"slot|equip|skill|item|card|icon|hero|reward", RegexOptions.IgnoreCase)]
     private static partial Regex Slot();
 
-    [GeneratedRegex(@"level|lv|count|cnt|num|point|score|cost|price|gold|power|exp|hp|attack|defen[cs]e|speed|damage|rate|percent|value|tier|rank|time|date|period|grade", RegexOptions.IgnoreCase)]
-    private static partial Regex Number();
-
-    /// <summary>A text that shows a bare value, which nobody understands without its name.</summary>
-    public static bool IsValue(string name) => Number().IsMatch(name) && !Heading().IsMatch(name) && !Long().IsMatch(name);
-
     /// <summary>A place that looks better with an empty frame than with nothing.</summary>
     public static bool IsSlot(string name) => Slot().IsMatch(name);
 
@@ -70,7 +61,6 @@ internal static partial class NameRules
     public static bool IsClose(string name) => Close().IsMatch(name);
     public static bool IsTitle(Part p) => p.Kind == PartKind.Text && Title().IsMatch(p.Name);
     public static bool IsLong(Part p) => p.Kind == PartKind.Text && Long().IsMatch(p.Name);
-    public static bool IsLarge(Part p) => p.Kind == PartKind.Picture && Large().IsMatch(p.Name);
 
     /// <summary>Buttons that only step through something are square and show an arrow.</summary>
     public static string? StepIcon(string name) => Step().Match(Captions.FromName(name)) is not { Success: true } word ? null

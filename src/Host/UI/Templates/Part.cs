@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Host;
 
-/// <summary>What an element is to the rules that place it.</summary>
+/// <summary>What kind of element a field stands for.</summary>
 public enum PartKind
 {
     /// <summary>Takes no place: effects, groups, animators.</summary>
@@ -62,14 +62,6 @@ public sealed class Part
 
     internal bool HasBackdrop { get; set; }
     internal bool FillsScreen => HasBackdrop || Body != Object;
-
-    internal Spot Area { get; set; }
-
-    /// <summary>Elements beside or behind this one that belong to it: a caption, a frame.</summary>
-    internal List<(UIRect Element, Func<Spot, Spot> Place)> Company { get; } = [];
-
-    /// <summary>What its company leaves of the area.</summary>
-    internal Func<Spot, Spot>? Share { get; set; }
 
     public T Get<T>() where T : Component => Object.GetComponent<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}.");
 }

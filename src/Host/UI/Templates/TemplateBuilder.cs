@@ -8,7 +8,6 @@ namespace Host;
 internal sealed class TemplateBuilder
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    private static readonly Vector2 screen = new(1280, 720);
 
     // The components whose parts are being made, the innermost last: a field of such a type points back to it.
     private readonly List<object> owners = [];
@@ -33,7 +32,7 @@ internal sealed class TemplateBuilder
         part.Value = root.AddComponent(type);
         new TemplateBuilder().Fill(part, part.Value);
         WidgetKinds.Find(type)?.Dress?.Invoke(part);
-        Arranger.Finish(part, screen);
+        Arranger.Finish(part);
         return root;
     }
 
@@ -73,7 +72,7 @@ internal sealed class TemplateBuilder
         var outer = asTab ? new Part(name, of.Part.Body, of.Part) { Type = type, Kind = PartKind.Group } : of.Part;
         var made = Make(type, name, outer, of, null, new UiAttribute { Shown = Shown.Yes });
         // What has a size of its own is finished at once, so that the look can use it.
-        if (made is { Value: IDesigned, Size: { X: > 0, Y: > 0 } } && outer.Inner.Remove(made)) Arranger.Write(made, made.Object.Rect.SizeDelta = made.Size);
+        if (made is { Value: IDesigned, Size: { X: > 0, Y: > 0 } } && outer.Inner.Remove(made)) Arranger.Place(made, made.Object.Rect.SizeDelta = made.Size);
         return made;
     }
 
@@ -180,14 +179,6 @@ internal sealed class TemplateBuilder
         part.Kind = kind.Part;
         part.Size = new(kind.Width, kind.Height);
         kind.Dress?.Invoke(part);
-        if (NameRules.IsLarge(part) && part.Outer is { Frame: Frame.Screen or Frame.Popup or Frame.Panel, Value: not IDesigned })
-        {
-            var well = new SceneObject(part.Name + " frame", part.Outer.Body, ui: true);
-            well.Transform.SiblingIndex = part.Object.Transform.SiblingIndex;
-            Theme.Paint(well, "panel/well").RaycastTarget = false;
-            part.Company.Add((well.Rect, static b => b));
-            part.Share = static b => b.Inset(8, 8);
-        }
         if (kind.Part == PartKind.Button) DressButton(part);
     }
 

@@ -67,16 +67,15 @@ public static partial class WidgetKinds
         bool inList = p.Outer is { Frame: Frame.Row or Frame.Card };
         // A list has many names, and none of them is the heading of something.
         if (inList && text.FontSize > 19) (text.FontSize, text.Color, text.Alignment) = (19, Theme.Cream, Alignment.MiddleLeft);
-        if (!inList && NameRules.IsLong(p) && p.Outer is { Frame: Frame.Screen or Frame.Panel }) text.Alignment = Alignment.UpperLeft;
+        if (!inList && NameRules.IsLong(p) && p.Outer is { Frame: Frame.Panel }) text.Alignment = Alignment.UpperLeft;
         if (p.Outer is { Frame: Frame.Bare, Kind: PartKind.Panel })
         {
             // Over the world letters need an edge to be read.
             var edge = p.Object.AddComponent<Outline>();
             (edge.Color, edge.Width) = (Theme.Ink with { A = 0.9f }, 2);
         }
-        if (NameRules.IsValue(p.Name) && Caption(p, 0.45f)) { text.Style = LetterStyle.Bold; text.Color = Theme.Cream; return; }
         // The title of a window says what the window is.
-        text.Caption = NameRules.IsTitle(p) && p.Outer is { Kind: PartKind.Panel, Frame: Frame.Screen or Frame.Popup } window ? window.Caption : p.Caption;
+        text.Caption = NameRules.IsTitle(p) && p.Outer is { Kind: PartKind.Panel, Frame: Frame.Popup } window ? window.Caption : p.Caption;
     }
 
     private static Text Label(Part p, TextRole role)
@@ -103,17 +102,6 @@ public static partial class WidgetKinds
         text.Rect.OffsetMin = new(48, 0);
     }
 
-    /// <summary>Writes the part's caption at its left, where there is room for one.</summary>
-    private static bool Caption(Part p, float share)
-    {
-        if (p.Outer is not { Kind: PartKind.Panel, Frame: not (Frame.Row or Frame.Card or Frame.Bare) } or { Value: IDesigned }) return false;
-        var text = Theme.Write(p.Outer.Body, p.Name + " caption", TextRole.Note);
-        text.Caption = p.Caption;
-        p.Company.Add((text.Rect, b => b.Left(b.W * share - Theme.Gap).Piece));
-        p.Share = b => b.Right(b.W * (1 - share)).Piece;
-        return true;
-    }
-
     private static void DressTab(Part p)
     {
         var tab = p.Get<Toggle>();
@@ -137,7 +125,6 @@ public static partial class WidgetKinds
         (handle.Rect.AnchorMin, handle.Rect.AnchorMax, handle.Rect.SizeDelta) = (Vector2.Zero, Vector2.One, new(34, 2));
         slider.TargetGraphic = Theme.Paint(handle, "panel/neutral");
         slider.Handle = handle.Rect;
-        Caption(p, 0.35f);
     }
 
     private static void DressInput(Part p)
@@ -177,6 +164,5 @@ public static partial class WidgetKinds
         Theme.Write(row, "text", TextRole.Label, margin: 10);
         list.SetActive(false);
         box.Template = list.Rect;
-        Caption(p, 0.35f);
     }
 }
