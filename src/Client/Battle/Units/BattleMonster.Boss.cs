@@ -10,7 +10,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 // How a boss comes, shows its strength and falls.
 public partial class BattleMonster
 {
-    private const float SlowMotion = 0.25f, LookTime = 999.9f;
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, CameraSwing = 0.5f;
 
     private static readonly (eModelBone Head, eModelBone Neck)[] heads =
         [(eModelBone.Bip001_Head, eModelBone.Bip001_Neck), (eModelBone.Bip002_Head, eModelBone.Bip002_Neck), (eModelBone.Bip003_Head, eModelBone.Bip003_Neck)];

@@ -12,7 +12,7 @@ public abstract class BossAction(int id) : Base(id)
     protected AnimationPlayer Clips => Boss.Agent.AnimPlayer;
 
     /// <summary>In a battle that several play at once, one of them decides and the others follow.</summary>
-    protected static bool IsMainActor => !Qel.Logics.Dungeon.instance.IsRealTimeBattle || Servers.GameServer.Instance is { MasterServer: true };
+    protected static bool IsMainActor => !Qel.Flags.MultiplayGame.Instance.IsOn() || Servers.GameServer.Instance is { MasterServer: true };
 
     public override bool CanExecute() => !Machine.Tag.IsOn(ActorTag.IsDead) && Machine.Tag.IsOn(ActorTag.Battle);
     public override bool OnTransaction(int id, bool force) => true;
