@@ -6,7 +6,7 @@ public static class ObjectTexts
     [
         "loop", "idle", "ring", "ready", "run", "aura", "buff", "casting", "select", "lobby", "_bg", "backlight", "leader", "current", "stun", "chapter0",
         "fullmoon", "focus", "touchup", "tutorial", "emblem", "gauge", "hottime", "able", "repeat", "lock", "seal", "bar", "type", "myth",
-        "burn", "poison", "bleed", "sleep", "silence", "taunt", "shield", "invincible", "blind", "bind", "regrowth", "up_", "down_",
+        "burn", "poison", "bleed", "sleep", "silence", "taunt", "shield", "invincible", "blind", "bind", "regrowth", "frost", "shock",
     ];
 
     public static string Effect(string path)

@@ -159,7 +159,8 @@ public class BattleActorForSeq : BattleActor
         action.SetComplete();
     }
 
-    private AISequenceNode? NodeOf(int guid) => SequenceParam.aiSequence?.GetSequencePhase(SequenceParam.phase)?.GetSequenceNodeByGuid(guid);
+    private AISequenceNode? NodeOf(int guid) =>
+        SequenceParam.aiSequence == null ? null : SequenceParam.aiSequence.GetSequencePhase(SequenceParam.phase)?.GetSequenceNodeByGuid(guid);
 
     private void Post(Events.Base evt, string? trace)
     {

@@ -24,7 +24,7 @@ public class SkillRange : QelScenelet
         if (IsActiveAndEnabled) Mark.Fill = float.IsNaN(progress) ? 1 : Math.Clamp(progress, 0, 1);
     }
 
-    public void SetMaterial(Material? material) => Mark.Tint = material?.GetColor("_FillColor", Mark.Tint) ?? Mark.Tint;
+    public void SetMaterial(Material? material) => Mark.Tint = material != null ? material.GetColor("_FillColor", Mark.Tint) : Mark.Tint;
 
     public bool CheckCollision(Vector3 position, float radius) => Mark.Touches(position, radius);
 }

@@ -15,7 +15,7 @@ public sealed class Backdrop
     public static bool MustGiveWay =>
         Qel.Flag.IsOn(eAdder.hero_ultimate_skill) && !Switches.useUltimateCutSceneDarkEffect_ && SkillSystem.SkillSystem.Options.ShowUltimateSkillEventInGame;
 
-    public bool IsShown => caster is not null;
+    public bool IsShown => !ReferenceEquals(caster, null);
 
     public void Show(BattleActor by, List<ZORBattleObject>? targets)
     {

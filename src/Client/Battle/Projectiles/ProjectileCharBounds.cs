@@ -21,7 +21,7 @@ public class ProjectileCharBounds : QelScenelet
     public bool SetCustomizSize()
     {
         var model = model_!;
-        (scale_, oldCollisionMultiply_) = (model.Transform.LocalScale.X, model.collisionMultiply);
+        (scale_, oldCollisionMultiply_) = (model.Transform.LocalScale.X, model.collisionMultiply_);
         Transform? hips = Bone("Bip001"), neck = Bone("Bip001 Neck", "Bip001 Head", "head");
         Transform? left = Bone("Bip001 L UpperArm", "arm_L_01"), right = Bone("Bip001 R UpperArm", "arm_R_01");
         bounds_.extent_ = new(hips == null || neck == null || left == null || right == null
@@ -33,7 +33,7 @@ public class ProjectileCharBounds : QelScenelet
     public Bounds GetWorldBounds(Vector3 pos)
     {
         if (model_ == null) QelDebug.LogError("주인이 없는 케릭터용 컬라이더에 접근. 초기화 코드 확인 바랍니다.");
-        else if (model_.Transform.LocalScale.X != scale_ || model_.collisionMultiply != oldCollisionMultiply_) SetCustomizSize();
+        else if (model_.Transform.LocalScale.X != scale_ || model_.collisionMultiply_ != oldCollisionMultiply_) SetCustomizSize();
         if (!bounds_.IsInit()) bounds_.Init(transform);
         return bounds_.GetWorldBounds(pos);
     }

@@ -64,7 +64,7 @@ public static class BattlePreloader
     public static void PreLoadAniClip(AnimationClipEventManager? clips)
     {
         if (clips == null) return;
-        foreach (var evt in clips.AnimationClipEvent.Values.SelectMany(static clip => clip.ClipEvents).Where(static evt => evt.active_))
+        foreach (var evt in clips.AnimationClipEvent.Values.SelectMany(static clip => clip.clipEventList_).Where(static evt => evt.active_))
         {
             switch (evt.effectType_)
             {

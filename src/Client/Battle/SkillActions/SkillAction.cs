@@ -48,7 +48,7 @@ public abstract class SkillAction
 
     protected static Vector3 Reachable(Vector3 from, Vector3 to) => WalkGround.Blocked(from, to, out var stop, DashGround) ? stop : to;
 
-    protected static float SlideTime(ClipEvent? evt) => MathF.Max(ShortestSlide, evt is null ? 0 : ClipEventUtill.FrameToTime(evt.eventEndFrame - evt.eventFrame));
+    protected static float SlideTime(ClipEvent? evt) => MathF.Max(ShortestSlide, evt is null ? 0 : ClipEventUtill.FrameToTime(evt.eventEndFrame_ - evt.eventFrame_));
 
     protected static void Strike(ZORBattleObject unit, ZORBattleObject target, SkillTable skill, SkillHitTable hit, float delay, Vector3 from) =>
         SkillEventManager.instance!.AddEvent(unit, target, skill, hit, delay, unit.BattleStatus.IsCritical, from, hitColor, Rendering.HitMethodType.Type.Normal);

@@ -49,19 +49,19 @@ public sealed class SkillAction_MovePoint(bool moveFront) : SkillAction_Slide
     public override void Start(ZORBattleObject unit, ClipEvent? evt)
     {
         Vector3 start = unit.transform.Position, to = start;
-        if (evt is { saveStartPos: true }) unit.BattleActor.Param.SetStartPosition(start);
+        if (evt is { saveStartPos_: true }) unit.BattleActor.Param.SetStartPosition(start);
         targetObject_ = FirstTarget(unit);
         if (targetObject_ != null)
         {
             var there = targetObject_.transform.Position;
-            float distance = targetObject_.Radius + unit.Radius - (evt?.movePointOffSet ?? 0);
+            float distance = targetObject_.Radius + unit.Radius - (evt?.movePointOffSet_ ?? 0);
             to = there + (moveFront ? start - there : there - start).Normalized() * distance;
             unit.BattleActor.Param.SetTargetGuid(targetObject_.BattleActor.Guid);
             unit.SkillManager.PreTargets.Clear();
             unit.SkillManager.PreTargets.Add(targetObject_);
         }
         Slide(unit, Reachable(start, to), evt);
-        lookAtTargetEnd_ = evt is { lookAtTargetEnd: true };
+        lookAtTargetEnd_ = evt is { lookAtTargetEnd_: true };
         GoOnWithAddedHit();
     }
 

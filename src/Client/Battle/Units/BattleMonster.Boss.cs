@@ -10,7 +10,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 // How a boss comes, shows its strength and falls.
 public partial class BattleMonster
 {
-    private const float SlowMotion = 0.25f, LookTime = 999.9f;
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, CameraSwing = 0.5f;
 
     private static readonly (eModelBone Head, eModelBone Neck)[] heads =
         [(eModelBone.Bip001_Head, eModelBone.Bip001_Neck), (eModelBone.Bip002_Head, eModelBone.Bip002_Neck), (eModelBone.Bip003_Head, eModelBone.Bip003_Neck)];
@@ -48,7 +48,7 @@ public partial class BattleMonster
         if (BattleGame.Instance == null) yield break;
         if (QelTime.instance != null) QelTime.instance.StopStageTime();
         BattleGame.Instance.Machine.Tag.On(GameTag.BossSpawn);
-        if (CameraManager.instance != null) CameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
+        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
         yield return Util.WaitForSeconds(playTime);
         PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);

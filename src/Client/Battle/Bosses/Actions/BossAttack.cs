@@ -39,7 +39,7 @@ public sealed class BossAttack() : BossCast(IDs.Attack)
 
     public override void OnUpdate(float deltaTime)
     {
-        Clips.ResetSpeed();
+        Clips.UpdateAnimationSpeed();
         if (isComplete_) return;
         if (isPlayedAnim_)
         {

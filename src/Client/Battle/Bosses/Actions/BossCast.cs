@@ -36,7 +36,7 @@ public abstract class BossCast(int id) : BossAction(id)
         hitTime_ = accumAnimTime_ = 0;
         string name = skillInfo_?.GetSkillTable()?.AnimClip ?? "";
         var (before, after) = SuffixesOf(name);
-        if (Queue(name + before) is { } windUp) hitTime_ += Clips.GetClipLength(windUp);
+        if (Queue(name + before) is { } windUp) hitTime_ += Clips.GetAnimationLength(windUp);
         if (Queue(name) is { } blow) hitTime_ += FirstHitTime(blow);
         Queue(name + after);
         ShowRanges(true);
@@ -47,7 +47,7 @@ public abstract class BossCast(int id) : BossAction(id)
 
     protected void StepClips()
     {
-        if (Clips.IsEnd())
+        if (Clips.IsAnimationEnd)
         {
             accumAnimTime_ += Clips.Length;
             if (!PlayNext()) Finish();
@@ -83,7 +83,7 @@ public abstract class BossCast(int id) : BossAction(id)
 
     private eAniPrefix? Queue(string name)
     {
-        if (!Enum.TryParse(name, out eAniPrefix clip) || clip == eAniPrefix.idle || Clips.GetAnimation(clip) is null) return null;
+        if (!Enum.TryParse(name, out eAniPrefix clip) || clip == eAniPrefix.idle || !Clips.GetAnimation(clip, out _)) return null;
         aniTypes.Enqueue(clip);
         return clip;
     }
@@ -92,7 +92,7 @@ public abstract class BossCast(int id) : BossAction(id)
 
     private float FirstHitTime(eAniPrefix clip)
     {
-        float first = Clips.GetActiveHitorShotPointEventList(clip).Select(static e => e.NormalizedTime).DefaultIfEmpty().Min() * Clips.GetClipLength(clip);
+        float first = Clips.GetActiveHitorShotPointEventList(clip).Select(static e => e.time_).DefaultIfEmpty().Min() * Clips.GetAnimationLength(clip);
         return first > HitLead ? first - HitLead : first;
     }
 }
@@ -113,7 +113,7 @@ public sealed class BossSkill() : BossCast(IDs.PassiveSkill)
 
     public override void OnUpdate(float deltaTime)
     {
-        Clips.ResetSpeed();
+        Clips.UpdateAnimationSpeed();
         if (!isComplete_) StepClips();
     }
 

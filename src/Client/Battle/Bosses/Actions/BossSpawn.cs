@@ -12,7 +12,7 @@ public abstract class BossAction(int id) : Base(id)
     protected AnimationPlayer Clips => Boss.Agent.AnimPlayer;
 
     /// <summary>In a battle that several play at once, one of them decides and the others follow.</summary>
-    protected static bool IsMainActor => !Qel.Logics.Dungeon.instance.IsRealTimeBattle || Servers.GameServer.Instance is { MasterServer: true };
+    protected static bool IsMainActor => !Qel.Flags.MultiplayGame.Instance.IsOn() || Servers.GameServer.Instance is { MasterServer: true };
 
     public override bool CanExecute() => !Machine.Tag.IsOn(ActorTag.IsDead) && Machine.Tag.IsOn(ActorTag.Battle);
     public override bool OnTransaction(int id, bool force) => true;
@@ -59,9 +59,9 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!Clips.IsEnd())
+        if (!Clips.IsAnimationEnd)
         {
-            Clips.ResetSpeed();
+            Clips.UpdateAnimationSpeed();
             return;
         }
         if (BattleGame.Instance!.Machine.Tag.IsOn(Tags.Game.IDs.Battle)) Boss.Sequence_BattleActorBattleEnter();
@@ -85,7 +85,7 @@ public sealed class BossIdle : Idle
         return true;
     }
 
-    public override void OnUpdate(float deltaTime) => Clips.ResetSpeed();
+    public override void OnUpdate(float deltaTime) => Clips.UpdateAnimationSpeed();
 }
 
 public sealed class NextPhase() : BossAction(IDs.RoundEnd)

@@ -20,7 +20,7 @@ public sealed class SequenceLogic() : BossAction(IDs.BattleLogic)
 
     public override void OnUpdate(float deltaTime)
     {
-        Clips.ResetSpeed();
+        Clips.UpdateAnimationSpeed();
         if (!IsMainActor) return;
         if (Flag.IsOn(eFlag.battle_end)) Boss.Sequence_DoAction(IDs.Idle);
         else if (Machine.Tag.IsOn(ActorTag.SandBag)) Boss.Sequence_DoAction(IDs.SandBag);

@@ -8,6 +8,9 @@ namespace BattleSystem.Conditions.Actor;
 /// <remarks>What is seen of a hit. Effects with a lifetime go back by themselves; a looping one is handed to the caller, who gives it back.</remarks>
 public static partial class ConditionUtil
 {
+    /// <summary>Seconds after which a looping effect that nobody keeps is gone.</summary>
+    private const float UnownedFade = 1;
+
     public static SkillResultTable? ResultOf(SkillHitTable hit, int slot) =>
         slot switch { 0 => hit.AddSkillResult1, 1 => hit.AddSkillResult2, 2 => hit.AddSkillResult3, _ => hit.AddSkillResult4 } is > 0 and int index
             ? SkillResultTable.table_.FindData(index)
@@ -87,7 +90,8 @@ public static partial class ConditionUtil
         for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++)
         {
             var looping = DequeueSkillEffect(actor, ResultOf(hit, slot), slot == 0 ? angle : 0, slot == 0 ? casterGuid : -1, isAttach, isHitEffect);
-            if (looping != null) list?.Add(looping);
+            if (looping != null && list != null) list.Add(looping);
+            else EnqueueSkillEffect(looping, UnownedFade);
         }
     }
 

@@ -31,7 +31,8 @@ public partial class LevelEventData : QelScenelet
 
     public static LevelEventData? FindLevelEventData() => SceneObject.FindFirst<LevelEventData>();
 
-    public static LevelEventData CreateLevelEventData() => FindLevelEventData() ?? new SceneObject(nameof(LevelEventData)).AddComponent<LevelEventData>();
+    public static LevelEventData CreateLevelEventData() =>
+        FindLevelEventData() is { } found ? found : new SceneObject(nameof(LevelEventData)).AddComponent<LevelEventData>();
 
     public static LevelEventData GetLevelEventData() => CreateLevelEventData();
 

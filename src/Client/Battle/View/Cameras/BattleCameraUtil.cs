@@ -68,7 +68,7 @@ public static class BattleCameraUtil
     private static int WeightOf(ZORBattleObject unit) => unit switch
     {
         BattleMonster when Clock.Time - unit.CreateTime < newMonsterTime => newMonsterWeight_,
-        BattleMonster { RoleType: eMonsterRoleType.Boss } => BattleHeroManager.instance!.AliveObjects.Count,
+        BattleMonster { IsBoss: true } => BattleHeroManager.instance!.AliveObjects.Count,
         _ => 1,
     };
 

@@ -188,7 +188,7 @@ public abstract partial class CameraManager
         Show(eLayer.Environment, seen);
     }
 
-    private static bool Plays(ZORBattleObject unit, string word) => unit.AnimPlayer.CurrentAnimationName.Contains(word, StringComparison.Ordinal);
+    private static bool Plays(ZORBattleObject unit, string word) => unit.AnimPlayer.CurrentAniInfo.AniName.Contains(word, StringComparison.Ordinal);
 
     private static void StopRim(ModelData? model)
     {

@@ -31,7 +31,7 @@ public class DungeonCameraManager : CameraManager
     public float OutFocusTime => outFocusTime_;
     public float ZoomTime => zoomTime_;
 
-    private static bool IsScenario => Qel.Scene.SceneManager.instance != null && Qel.Scene.SceneManager.instance.CurrentViewType == eMainViewType.BattleScenarioView;
+    private static bool IsScenario => Qel.Scene.SceneManager.instance is { currentScene.currentView: eMainViewType.BattleScenarioView };
 
     private static bool IsDuel => Qel.Logics.Dungeon.instance.BattleDungeonType
         is DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GrandArena or DungeonType.Friendly or DungeonType.GuildWar;

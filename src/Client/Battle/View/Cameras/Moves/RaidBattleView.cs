@@ -50,8 +50,8 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
 
     private void CheckBossSpwan()
     {
-        if (BattleMonster.Boss == null) return;
-        bossPos_ = BattleMonster.Boss.transform.Position;
+        if (BattleMonster.BoosMonster == null) return;
+        bossPos_ = BattleMonster.BoosMonster.transform.Position;
         originalDistance_ = nowDistance_ = Vector3.Distance(Position with { Y = bossPos_.Y }, bossPos_);
         QelDebug.Log($"baseDist : {Settings.RaidBaseDistance} originalDist : {originalDistance_}");
         enableUpdate_ = true;
