@@ -1,5 +1,5 @@
 using System.Numerics;
-using Host.Desktop.Flat;
+using Host.Desktop.Graphics;
 
 namespace Host.Desktop.Effects;
 
