@@ -16,6 +16,7 @@ internal sealed unsafe class BodyPainter
     private readonly ShaderProgram changedUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "CHANGED");
     private readonly ShaderProgram scenery = new("surface.vert", "surface.frag", "SHADOWS");
     private readonly ShaderProgram prop = new("surface.vert", "surface.frag");
+    private readonly ShaderProgram changedProp = new("surface.vert", "surface.frag", "CHANGED");
     private readonly ShaderProgram propOutline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram unitOutline = new("outline.vert", "outline.frag", "BONES");
     private readonly ShaderProgram unitShape = new("shape.vert", "shape.frag", "BONES");
@@ -54,19 +55,13 @@ internal sealed unsafe class BodyPainter
     public void DrawUnit(UnitView view, in UnitLook look, float outline)
     {
         var program = look.IsChanged ? changedUnit : unit;
-        Prepare(program, look.Tint, look.Flash, look.RimStrength);
-        if (look.Rim is { } rim) program.Set("rim", rim);
+        Prepare(program, look);
         program.Set("bones", view.Bones);
         program.Set("faces", 0);
         program.Set("faceRegion", view.FaceRegion);
         program.Set("iris", view.Body.Model.Colours.Iris);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(faces);
-        if (look.IsChanged)
-        {
-            program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
-            program.Set("edgeColour", look.EdgeColour);
-        }
         if (look.Opacity < 1)
         {
             // Only what is nearest shows through, not the unit's own inside.
@@ -97,11 +92,21 @@ internal sealed unsafe class BodyPainter
     {
         var look = UnitLook.Of(thing);
         var (place, wind, pace) = (thing.Transform.ToWorld, thing.GetNumber("wave", 1), thing.GetNumber("pace", 1));
-        Prepare(prop, look.Tint, look.Flash, look.RimStrength);
-        if (look.Rim is { } rim) prop.Set("rim", rim);
-        Put(prop, place, wind, pace);
+        var program = look.IsChanged ? changedProp : prop;
+        Prepare(program, look);
+        Put(program, place, wind, pace);
+        if (look.Opacity < 1)
+        {
+            Rlgl.ColorMask(false, false, false, false);
+            mesh.Draw();
+            Rlgl.ColorMask(true, true, true, true);
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+            program.Use();
+        }
         mesh.Draw();
-        if (outline <= 0) return;
+        Rlgl.DisableColorBlend();
+        if (outline <= 0 || look.Dissolved > 0 || look.Opacity < 1) return;
         Rlgl.SetCullFace(HideOutside);
         propOutline.Use();
         propOutline.Set("camera", eye.ToClip);
@@ -161,6 +166,15 @@ internal sealed unsafe class BodyPainter
         Rlgl.ColorMask(false, false, false, false);
         DrawShape(view, eye.ToClip, exact: true);
         Rlgl.ColorMask(true, true, true, true);
+    }
+
+    private void Prepare(ShaderProgram program, in UnitLook look)
+    {
+        Prepare(program, look.Tint, look.Flash, look.RimStrength);
+        if (look.Rim is { } rim) program.Set("rim", rim);
+        if (!look.IsChanged) return;
+        program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
+        program.Set("edgeColour", look.EdgeColour);
     }
 
     private void Prepare(ShaderProgram program, Vector3 tint, Vector3 flash, float rimStrength)
