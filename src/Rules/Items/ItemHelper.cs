@@ -9,8 +9,10 @@ public static class ItemHelper
 
     public static float GetBaseStatusValue(EquipItem equipItem, EquipItemTable table) => GetBaseStatusValue((IEquip)equipItem, table);
 
-    public static float GetBaseStatusValue(IEquip equip, EquipItemTable table) =>
-        table.eStatusType == StatusType.None ? 0 : Grow(table.StatValue, GrowthOfMain, equip.Upgrade);
+    public static float GetBaseStatusValue(IEquip equip, EquipItemTable table) => GetBaseStatusValue(table, equip.Upgrade);
+
+    public static float GetBaseStatusValue(EquipItemTable table, int upgrade) =>
+        table.eStatusType == StatusType.None ? 0 : Grow(table.StatValue, GrowthOfMain, upgrade);
 
     /// <summary>What an option is worth on a piece of that many stars.</summary>
     public static float GetOptionStatusValue(EquipOptionTable table, int grade) => grade switch
@@ -28,7 +30,7 @@ public static class ItemHelper
         GetExtraStatus((IEquip)equipItem, index, table, option);
 
     public static float GetExtraStatus(IEquip equip, int index, EquipItemTable table, EquipOptionTable option) =>
-        option.eStatusType == StatusType.None ? 0 : Grow(GetOptionStatusValue(option, table.ItemGrade), GrowthOfExtra, index switch
+        GetExtraStatus(option, table.ItemGrade, index switch
         {
             0 => equip.RandomStatus1,
             1 => equip.RandomStatus2,
@@ -37,6 +39,9 @@ public static class ItemHelper
             4 => equip.RandomStatus5,
             _ => 1,
         });
+
+    public static float GetExtraStatus(EquipOptionTable option, int stars, int level) =>
+        option.eStatusType == StatusType.None ? 0 : Grow(GetOptionStatusValue(option, stars), GrowthOfExtra, level);
 
     public static bool IsSetItemEquip(EquipSetTable equipSetTable, ItemSubType equipType) =>
         equipType != ItemSubType.None && equipSetTable.EquipType.Contains((short)equipType);

@@ -1,10 +1,26 @@
 using Qel.Consts;
 using Qel.Logics;
+using Qel.Shared;
+using User = Qel.Logics.User;
 
 namespace Qel.Helpers;
 
 public static partial class ItemHelper
 {
+    /// <summary>The item that stands for a resource; -1 when none does. What was donated to the guild today is no item.</summary>
+    public static int GetResourceIndex(eResrouceType type) => type == eResrouceType.GuildDonateGold ? -1 : ResourceCodes.CodeOf(type);
+
+    public static eResrouceType GetResourceType(int itemIndex) => IsResourceItem(itemIndex) ? ResourceCodes.KindOf(itemIndex) : eResrouceType.None;
+
+    public static bool CheckEnoughResource(int itemIndex, long amount) => CheckEnoughResource(ItemTable.table_.FindData(itemIndex), amount);
+
+    /// <summary>Only for what prices are paid in; there is never enough of anything else.</summary>
+    public static bool CheckEnoughResource(ItemTable? table, long amount) => IsResourceItem(table)
+        && table!.Index is ItemCode.GrandArenaCoin or ItemCode.BlueDia or ItemCode.DeathMatchCoin or ItemCode.GuildCoin or ItemCode.FriendCoin
+            or ItemCode.HeroCoin or ItemCode.GreenDia or ItemCode.KnightMedal or ItemCode.Dia or ItemCode.Energy or ItemCode.Gold
+            or ItemCode.RaidTicket or ItemCode.GuildWarCoin
+        && GetBalance(GetResourceType(table.Index))?.Amount >= amount;
+
     /// <summary>How much the player has of a resource, and up to how much there should be; 0 for no limit. Nothing for what isn't counted.</summary>
     internal static (long Amount, int Limit)? GetBalance(eResrouceType type)
     {
@@ -47,7 +63,7 @@ public static partial class ItemHelper
     };
 
     /// <summary>Entries that other logics count have no amount here.</summary>
-    public static long GetResourceCount(int itemIndex) => GetResourceType(itemIndex) switch
+    public static long GetResourceCount(int itemIndex) => ResourceCodes.KindOf(itemIndex) switch
     {
         eResrouceType.RaidTicket or eResrouceType.GuildRaidTicket or eResrouceType.WorldRaidTicket or eResrouceType.GuildWarTicket => 0,
         var type => GetBalance(type)?.Amount ?? 0,

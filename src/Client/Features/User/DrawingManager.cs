@@ -119,7 +119,7 @@ public partial class DrawingManager : QelSingleton<DrawingManager>
         {
             ItemHelper.ProcessRewards(result.Rewards, true);
             int price = TreasureTable.GetData(notice.TableIndex).CostType;
-            if (ItemHelper.GetResourceType(price) == eResrouceType.None) Qel.Logics.Item.instance.RemoveItem(price, result.Cost);
+            if (Qel.Logics.User.GetResourceType(price) == eResrouceType.None) Qel.Logics.Item.instance.RemoveItem(price, result.Cost);
             else Pay(price, result.Cost);
             if (result.Cost2 > 0) Pay(result.CostType2, result.Cost2);
         }

@@ -12,9 +12,13 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestEquipItemInventory(Coroutine task) =>
         Ask<EquipItemInventoryListResp>(task, new EquipItemInventoryListReq(), static answer => ItemLogic.instance.OnEquipItemInventory(answer.Gears), LogResultCode);
 
-    public static IEnumerator RequestLockEquipItem(Coroutine task, EquipItem equip, bool isLock, Action? callback) =>
-        Ask<EquipItemLockResp>(task, new EquipItemLockReq { HeroId = equip.HeroId, TargetSerial = equip.Serial, Lock = isLock },
-            answer => ItemLogic.instance.OnLockEquipItem(answer.HeroId, equip.Serial, isLock), LogResultCode, callback, block: Block.Quiet);
+    public static IEnumerator RequestLockEquipItem(Coroutine task, EquipItem equip, bool isLock, Action? callback)
+    {
+        // The object may be another piece by the time of the answer.
+        long serial = equip.Serial;
+        return Ask<EquipItemLockResp>(task, new EquipItemLockReq { HeroId = equip.HeroId, TargetSerial = serial, Lock = isLock },
+            answer => ItemLogic.instance.OnLockEquipItem(answer.HeroId, serial, isLock), LogResultCode, callback, block: Block.Quiet);
+    }
 
     public static IEnumerator RequestMaterialEquipUnLock(Coroutine task, long serial, Action? callback) =>
         Ask<EquipItemLockResp>(task, new EquipItemLockReq { HeroId = 0, TargetSerial = serial, Lock = false }, answer =>

@@ -28,7 +28,7 @@ public static partial class ProtocolLobby
         Ask<ItemUseResp>(task, new ItemUseReq { ItemId = itemID, ItemCount = 1 }, answer =>
         {
             OnItemUsed(answer, itemID, 1);
-            var rewards = ItemLogic.instance.rewards_;
+            var rewards = ItemLogic.instance.GetRewards();
             UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
             {
                 if (popup == null)

@@ -1,134 +1,143 @@
-using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Objects;
 
-/// <summary>A piece of equipment with its design rows.</summary>
-public class EquipItem : IEquip
+/// <summary>
+/// A piece of equipment with its design rows. Owned pieces come from a pool. <see cref="Exp"/> and <see cref="Upgrade"/> run ahead of the
+/// confirmed values while the player chooses materials.
+/// </summary>
+public partial class EquipItem : IEquip
 {
+    public const int PoolSize = 64;
+
+    /// <summary>Plus a sub type: the text that names it.</summary>
+    private const int SubTypeTexts = 31200;
+
+    private static readonly SimplePool<EquipItem> pool_ = new(PoolSize);
+
     public ItemTable? itemTable_;
     public EquipItemTable? equipItemTable_;
-    public int dummyUpgrade_;
+    private readonly List<EquipOptionTable> extraOptionTables_ = [];
+    private long heroId_;
+    private int dummyExp_, dummyUpgrade_;
 
+    public int Id { get; set; }
     public long Serial { get; set; }
-    public long HeroId { get; set; }
-    public int Level { get; set; }
+    public int Level { get; set; } = 1;
+    public int RealExp { get; set; }
+    public int RealUpgrade { get; set; }
     public int Evolve { get; set; }
     public int Transcend { get; set; }
-    public int Upgrade { get; set; }
-    public bool Seal { get; set; }
-    public bool Lock { get; set; }
-    public DateTime RegTime { get; set; }
-
-    [Pending("the pool of gears")]
-    public static EquipItem Pop() => new();
-
-    [Pending("the pool of gears")]
-    public static void Push(EquipItem gear) => Pending.Note();
-
-    [Pending("the rules of gears")]
-    public bool SetEquipItem(Shared.EquipItem record, long heroId)
-    {
-        Pending.Note();
-        return false;
-    }
-
-    public ItemTable? ItemTable => itemTable_;
-    public int ItemIndex => itemTable_?.Index ?? 0;
-    int IEquip.Id => ItemIndex;
-
     public int RandomStatus1 { get; set; }
     public int RandomStatus2 { get; set; }
     public int RandomStatus3 { get; set; }
     public int RandomStatus4 { get; set; }
     public int RandomStatus5 { get; set; }
+    public bool Lock { get; set; }
+    public bool Seal { get; set; }
+    public DateTime RegTime { get; set; }
 
-    [Pending("the rules of gears")]
-    public int ItemTier
+    /// <summary>Who wears it; 0 in the bag.</summary>
+    public long HeroId => heroId_;
+
+    public int Exp => dummyExp_;
+    public int Upgrade => dummyUpgrade_;
+    public ItemTable? ItemTable => itemTable_;
+    public EquipItemTable? EquipItemTable => equipItemTable_;
+    public int ItemIndex => itemTable_?.Index ?? 0;
+    public int ItemTier => equipItemTable_?.ItemTier ?? 0;
+    public AttackType AttackType => equipItemTable_?.eAttackType ?? AttackType.None;
+    public BattleType BattleType => equipItemTable_?.eBattleType ?? BattleType.None;
+    public ItemSubType EquipSlotType => itemTable_?.eSubType ?? ItemSubType.None;
+    public int SlotIndex => EquipSlotType - ItemSubType.Weapon;
+
+    public static EquipItem Pop()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        var piece = pool_.GetObject();
+        piece.Reset();
+        return piece;
     }
 
-    [Pending("the rules of gears")]
-    public ItemSubType EquipSlotType
+    public static void Push(EquipItem piece)
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        piece.Reset();
+        pool_.ReturnObject(piece);
     }
 
-    [Pending("the rules of gears")]
-    public BattleType BattleType
+    /// <summary>To show what nobody owns; it belongs to no pool.</summary>
+    public static EquipItem? GetDummyEquipItem(int itemIndex, int evolve) => Unowned(new() { Id = itemIndex, Evolve = evolve, Seal = true });
+
+    public static EquipItem? GetDummyEquipItem(ExchangeItem? entry) => entry is null ? null : Unowned(entry.ToEquipItem(entry.data));
+
+    public void Reset()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        (itemTable_, equipItemTable_) = (null, null);
+        extraOptionTables_.Clear();
+        heroId_ = Serial = Id = RealUpgrade = RealExp = Evolve = Transcend = 0;
+        RandomStatus1 = RandomStatus2 = RandomStatus3 = RandomStatus4 = RandomStatus5 = 0;
+        (Level, Lock, Seal, RegTime) = (1, false, true, default);
     }
 
-    [Pending("the rules of gears")]
-    public AttackType AttackType
+    /// <summary>False for what is no equipment or has no rows.</summary>
+    public bool SetEquipItem(Shared.EquipItem? record, long heroId)
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        Reset();
+        if (record is null) return false;
+        (Id, Serial, Level, Evolve, Transcend) = (record.Id, record.Serial, record.Level, record.Evolve, record.WValue);
+        (RealExp, dummyExp_, RealUpgrade) = (record.Exp, record.Exp, record.Upgrade);
+        (RandomStatus1, RandomStatus2, RandomStatus3) = (record.RandomStatus1, record.RandomStatus2, record.RandomStatus3);
+        (RandomStatus4, RandomStatus5, Lock, Seal, RegTime) = (record.RandomStatus4, record.RandomStatus5, record.Lock, record.Seal, record.RegTime);
+        if (!SetItemTable(Id) || !SetEquipItemTable()) return false;
+        heroId_ = heroId;
+        return true;
     }
 
-    [Pending("the rules of gears")]
-    public StatusType GetBaseStatusType()
+    /// <summary>What the other one previews counts as confirmed here.</summary>
+    public bool SetEquipItem(EquipItem? other, long heroId)
     {
-        Pending.Note();
-        return default;
+        if (other is null) return SetEquipItem((Shared.EquipItem?)null, heroId);
+        var record = other.GetSharedEquip();
+        (record.Exp, record.RegTime) = (other.Exp, other.RegTime);
+        bool filled = SetEquipItem(record, heroId);
+        SetExp(record.Exp);
+        return filled;
     }
 
-    [Pending("the rules of gears")]
-    public float GetBaseStatusValue()
+    public void CloneTo(EquipItem target) => target.SetEquipItem(this, 0);
+
+    public bool SetItemTable(int itemIndex)
     {
-        Pending.Note();
-        return default;
+        itemTable_ = ItemTable.table_.FindData(itemIndex) is { eItemType: ItemType.Equipment } row ? row : null;
+        return itemTable_ is not null;
     }
 
-    [Pending("the rules of gears")]
-    public int GetExtraStatusCount()
+    public bool SetEquipItemTable()
     {
-        Pending.Note();
-        return default;
+        equipItemTable_ = ItemRules.EquipRowOf(itemTable_);
+        if (equipItemTable_ is null) return false;
+        SetExtraStatus();
+        ResetDummyInfo();
+        return true;
     }
 
-    [Pending("the rules of gears")]
-    public StatusType GetExtraStatusType(int option)
+    public void SetExtraStatus()
     {
-        Pending.Note();
-        return default;
+        if (equipItemTable_ is null) return;
+        extraOptionTables_.Clear();
+        extraOptionTables_.AddRange(ItemRules.OptionsOf(equipItemTable_));
     }
 
-    [Pending("the rules of gears")]
-    public float GetExtraStatusValue(int option)
+    public Shared.EquipItem GetSharedEquip() => new()
     {
-        Pending.Note();
-        return default;
-    }
+        Id = Id, Serial = Serial, Level = Level, Exp = RealExp, Upgrade = Upgrade, WValue = Transcend, Evolve = Evolve,
+        RandomStatus1 = RandomStatus1, RandomStatus2 = RandomStatus2, RandomStatus3 = RandomStatus3, RandomStatus4 = RandomStatus4,
+        RandomStatus5 = RandomStatus5, Lock = Lock, Seal = Seal, RegTime = TimeHelper.GetLocalNow(),
+    };
 
-    [Pending("the rules of gears")]
-    public int GetExtraStatusLevel(int option)
-    {
-        Pending.Note();
-        return 1;
-    }
+    public string GetTextOfItemSubType() => itemTable_ is null ? "" : StringTable.GetData(eZorStringType.Level, SubTypeTexts + itemTable_.SubType);
 
-    [Pending("the rules of gears")]
-    public EquipOptionTable? GetOptionTable(int option)
-    {
-        Pending.Note();
-        return null;
-    }
+    public string GetTextOfEquipItemType() => "";
+
+    private static EquipItem? Unowned(Shared.EquipItem record) => new EquipItem() is var piece && piece.SetEquipItem(record, 0) ? piece : null;
 }

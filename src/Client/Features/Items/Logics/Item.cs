@@ -1,163 +1,91 @@
-using Host;
 using Qel.Shared;
+using static Qel.Objects.Item;
 
 namespace Qel.Logics;
 
-/// <summary>What the player owns.</summary>
-[Pending("gears and growth materials")]
-public class Item : BaseLogic<Item>
+/// <summary>What the player owns. Without a host of the logics there is no bag, and nothing happens.</summary>
+public partial class Item : BaseLogic<Item>
 {
-    /// <summary>A gear that is put on or taken off.</summary>
-    public class RequestEquipInfo
-    {
-        public long heroId_;
-        public Objects.EquipItem? equip_;
-        public bool sendEvent_;
-        public Action? callback_;
-    }
+    /// <summary>Up to here the codes are placeholders.</summary>
+    private const int LastReservedCode = 1000;
 
-    private readonly SortedDictionary<int, Shared.Item> items_ = [];
+    private const int growthMaterialBasicCount_ = 12;
 
-    /// <summary>Serials of the gears chosen as material.</summary>
-    public List<long> growthMaterialList = [];
+    private readonly List<ItemTable> itemMaterialList_ = [];
+    private readonly Dictionary<int, List<EquipOptionTable>> equipOptionTables_ = [];
+    private readonly Dictionary<int, List<RandomBoxGroupTable>> randomBoxGroupTables_ = [], randomBoxGroupTablesRemoved_ = [];
+    private readonly Dictionary<int, List<ItemTypeInfo>> reforgeEquipItemDic_ = [];
+    private readonly List<CostumeSelectItem> costumeMaterialList_ = [];
+    private readonly List<long> growthMaterialList_ = new(growthMaterialBasicCount_);
 
     public List<MaterialItemInfo> srcItemList_ = [];
     public int dstItemId_;
     public int dstItemCount_;
 
-    public override void OnCleanUp() => items_.Clear();
+    public Repositories.Item? ItemRepository => QelLogic.Repository<Repositories.Item>();
 
-    public bool IsExistMaterialHeroList(long serial) => growthMaterialList.Contains(serial);
+    /// <summary>A new list each time.</summary>
+    public List<ItemInfo> TempItemInfos => [];
 
-    public Shared.Item? GetItem(int code) => items_.GetValueOrDefault(code);
+    public Dictionary<int, List<EquipOptionTable>> EquipOptionTables => equipOptionTables_;
 
-    public void AddItems(List<Shared.Item>? items) => items?.ForEach(AddItem);
+    public Dictionary<int, List<RandomBoxGroupTable>> RandomBoxGroupTables => randomBoxGroupTables_;
 
-    public void AddItem(Shared.Item item) => AddItem(item.Id, item.Count, item.Seal, true);
+    /// <summary>The same groups without the rows that the odds don't show.</summary>
+    public Dictionary<int, List<RandomBoxGroupTable>> RandomBoxGroupTablesRemoved => randomBoxGroupTablesRemoved_;
 
-    [Pending("the events of the inventory")]
-    public void AddItem(int code, int count, bool seal, bool notify)
+    /// <summary>The pieces of each reforge stone; the inventory's screens fill it.</summary>
+    public Dictionary<int, List<ItemTypeInfo>> ReforgeEquipItemDic => reforgeEquipItemDic_;
+
+    public List<CostumeSelectItem> CostumeMaterialList => costumeMaterialList_;
+
+    /// <summary>Serials of the pieces chosen as material.</summary>
+    public List<long> growthMaterialList => growthMaterialList_;
+
+    // What a chain of essences is to be made from, and into.
+    public List<MaterialItemInfo> SrcItemList => srcItemList_;
+    public int DstItemId => dstItemId_;
+    public int DstItemCount => dstItemCount_;
+
+    public override void OnInit()
     {
-        if (items_.TryGetValue(code, out var held)) held.Count += count;
-        else items_[code] = new Shared.Item { Id = code, Count = count, Seal = seal };
+        InitItemTable();
+        InitEquipItemTable();
+        InitRandomBoxGroupTables();
     }
 
-    [Pending("the events of the inventory")]
-    public bool RemoveItem(int code, int count)
+    /// <summary>The equipment stays until the next login's list replaces it.</summary>
+    public override void OnCleanUp()
     {
-        if (!items_.TryGetValue(code, out var held)) return false;
-        held.Count -= count;
-        if (held.Count < 1) items_.Remove(code);
-        return true;
+        ItemRepository?.Items.Clear();
+        growthMaterialList_.Clear();
+        rewards_ = null;
     }
 
-    [Pending("gears and growth materials")]
-    public List<Objects.Item.ItemInfo> GetItemListByItemSubType(ItemSubType type)
+    public bool IsExistMaterialHeroList(long serial) => growthMaterialList_.Contains(serial);
+
+    public void InitItemTable()
     {
-        Pending.Note();
-        return [];
+        itemMaterialList_.Clear();
+        itemMaterialList_.AddRange(ItemTable.table_.Values.Where(static row => row is { Index: > LastReservedCode, eItemType: Shared.ItemType.Material }));
     }
 
-    [Pending("gears and growth materials")]
-    public void ProcessCostTable(UnitGrowthTable? costTable) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void SetRewards(Rewards? rewards) => Pending.Note();
-
-    [Pending("items")]
-    public bool CheckInventoryFull()
+    public void InitEquipItemTable()
     {
-        Pending.Note();
-        return false;
+        foreach (var rows in equipOptionTables_.Values) rows.Clear();
+        foreach (var row in EquipOptionTable.table_.Values.Where(static row => row.Index >= 1)) ListAt(equipOptionTables_, row.Index).Add(row);
     }
 
-    [Pending("gears and growth materials")]
-    public bool AddEquipItem(EquipItem? equipItem, bool useAutoLockOption, bool isNew)
+    public void InitRandomBoxGroupTables()
     {
-        Pending.Note();
-        return default;
+        foreach (var rows in randomBoxGroupTables_.Values.Concat(randomBoxGroupTablesRemoved_.Values)) rows.Clear();
+        foreach (var row in RandomBoxGroupTable.table_.Values.Where(static row => row.Index >= 1))
+        {
+            ListAt(randomBoxGroupTables_, row.GroupID).Add(row);
+            var shown = ListAt(randomBoxGroupTablesRemoved_, row.GroupID);
+            if (BoxRules.IsShown(row)) shown.Add(row);
+        }
     }
 
-    [Pending("gears and growth materials")]
-    public Objects.EquipItem? GetEquipItem(long serial)
-    {
-        Pending.Note();
-        return null;
-    }
-
-    [Pending("gears and growth materials")]
-    public bool RemoveEquipItem(long serial)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("gears and growth materials")]
-    public void OnEquipItemInventory(List<EquipItem>? list) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnEquipItem(EquipItemEquipResp resp, bool sendEvent) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUnequipItem(EquipItemUnequipResp resp, bool sendEvent) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnLockEquipItem(long heroId, long serial, bool isLock) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUnSealEquipItem(long serial) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUpgradeEquipItem(EquipItemExpResp resp) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void RequestItemAssembly(RequestComposeInfo requestInfo, Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("gears and growth materials")]
-    public void ResponseItemAssembly(ItemAssemblyResp resp, RequestComposeInfo requestInfo, Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("gears and growth materials")]
-    public void ResponseCostumeCombine(CostumeCombineResp resp, short combineType, int itemIndex1, int itemIndex2) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEquipItemCombine(EquipItemCombineResp resp, UnitGrowthTable? row, long serial1, long serial2, CombineType combineType) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEquipItemReforce(EquipItemReforgeResp resp, UnitGrowthTable? row, int optionIndex) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEquipItemTranscend(EquipItemTranscendenceResp resp, UnitGrowthTable? row) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEssenceCompose(EssenceAssemblyResp resp) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) => Pending.Note();
-
-    public Rewards? rewards_;
-
-    [Pending("the price of growth")]
-    public List<Objects.Item.ItemInfo> GetCostItemList(UnitGrowthTable costTable, int repeat)
-    {
-        Pending.Note();
-        return [];
-    }
-
-    [Pending("the price of growth")]
-    public int CheckHaveItems(List<Objects.Item.ItemInfo>? items)
-    {
-        Pending.Note();
-        return (int)Consts.HeroConst.CheckType.Material;
-    }
-
-    [Pending("the price of growth")]
-    public void ProcessCostTable(int itemIndex, SpiritLevelTable? costTable) => Pending.Note();
+    private static List<T> ListAt<T>(Dictionary<int, List<T>> lists, int key) => lists.TryGetValue(key, out var list) ? list : lists[key] = [];
 }

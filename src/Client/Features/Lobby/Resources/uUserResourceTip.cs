@@ -32,7 +32,7 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
     {
         textTitle_.SetLevelString(item.ItemName);
         textDesc_.SetLevelString(item.ItemDesc);
-        var type = ItemHelper.GetResourceType(item.Index);
+        var type = Qel.Logics.User.GetResourceType(item.Index);
         SetTimerInfo(type);
         SetPurchaseBtn(type);
         CalcUI();

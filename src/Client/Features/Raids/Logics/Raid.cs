@@ -6,6 +6,9 @@ namespace Qel.Logics;
 [Pending("raids")]
 public class Raid : BaseLogic<Raid>
 {
+    [Pending("the drops of raids by rank")]
+    public DungeonDropTable? GetRaidDungeonDropTable(DungeonTable dungeon) => DungeonDropTable.table_.FindData(dungeon.Droplink);
+
     [Pending("raids")]
     public void InitRaidBattle(Action<bool>? callback)
     {

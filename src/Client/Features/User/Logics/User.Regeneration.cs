@@ -62,7 +62,7 @@ public partial class User
         }
         foreach (var growing in growingResources)
         {
-            int room = growing.Full() - (int)resources[growing.Type].Get(user);
+            int room = growing.Full() - (int)Balance.Of(growing.Type)!.Get(user);
             var period = TimeSpan.FromSeconds(growing.Seconds());
             if (room > 0 && now >= growing.Last(user) + period) Grow(user, growing, room, period, now);
         }

@@ -5,6 +5,11 @@ public static class ItemConst
 {
     public const string DefaultIcon = "999";
 
+    public static int MaxEvolve => Global.Int(1612, 6);
+    public static int MaxUpgrade => Global.Int(1619, 6);
+    public static int MaxTranscend => Global.Int(3090, 6);
+    public static int ItemInvenMax => Global.Int(1102, 999);
+
     public static int CPvPTicketRechargeMax => Global.Int(1638);
     public static int OPvPTicketRechargeMax => Global.Int(1472);
     public static int GrandArenaTicketMax => Global.Int(3031);
@@ -14,6 +19,9 @@ public static class ItemConst
     public static int DMatchTicketRechargeMax => Global.Int(1725);
     public static int RaidTicketMax => Global.Int(1750, 10);
     public static int GuildRaidTicketMax => Global.Int(1964, 3);
+
+    public static int GetEquipmentMaxUpgrade(int transcend) =>
+        transcend is >= 1 and <= 6 ? Global.Int(3083 + transcend, transcend == 6 ? 25 : 10 + 2 * transcend) : MaxUpgrade;
 
     /// <summary>Transcending raises the caps of the first three options one after the other.</summary>
     public static int GetMaxOptionLevel(int transcend, int optionIndex) => optionIndex switch
