@@ -48,7 +48,7 @@ internal sealed class Installation : IDisposable
     public void Start()
     {
         ClientLinkStrategy.UseKeys(Servers.ClientKey, Servers.ServerKey);
-        ServerHosts.DevelopmentGateway = ServerHosts.Gateway = ServerHosts.JapanGateway = Servers.Gateway;
+        ServerHosts.DevelopmentGateway = Servers.Gateway;
         GameStart.Run();
         IsPlaying = true;
     }

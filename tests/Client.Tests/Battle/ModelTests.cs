@@ -104,7 +104,7 @@ public class PackedModelTests : BattleWorld
     [Fact]
     public void Every_skill_finds_one_event_of_the_right_kind_for_each_of_its_hits()
     {
-        foreach (var unit in UnitTable.table_.records.Values)
+        foreach (var unit in UnitTable.table_.Values)
         {
             var load = new CharacterLoad(UnitSkinTable.GetData(unit.Skin).Model);
             var task = Qel.Scene.SceneManager.instance!.StartTask(load.Run())!;

@@ -10,7 +10,7 @@ public sealed class RandomBattles(BattleRig rig)
 {
     private const float TimeLimit = 300, StandstillLimit = 45;
 
-    private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eUnitType == UnitType.Hero).Select(static unit => unit.Index)];
+    private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Hero).Select(static unit => unit.Index)];
 
     // By kind first, or nearly all would be stages of the story.
     private readonly int[][] dungeons = [.. DungeonTable.table_.Values

@@ -18,9 +18,9 @@ public class ResultRewardTests
         won.SetInfo(0, 150, [new() { Unit = Knight }], null, [new() { Id = Sword }], null, [new() { Id = Potion, Count = 5 }], null);
         var row = item switch
         {
-            Sword => new ItemTable { Index = item, Type = (sbyte)ItemType.Equipment },
-            Card => new ItemTable { Index = item, Type = (sbyte)ItemType.Consume, SubType = (short)ItemSubType.HeroLink, TypeValue = Knight },
-            _ => new ItemTable { Index = item, Type = (sbyte)ItemType.Consume },
+            Sword => new ItemTable { Index = item, ItemType = (sbyte)ItemType.Equipment },
+            Card => new ItemTable { Index = item, ItemType = (sbyte)ItemType.Consume, SubType = (short)ItemSubType.HeroLink, TypeValue = Knight },
+            _ => new ItemTable { Index = item, ItemType = (sbyte)ItemType.Consume },
         };
         won.SetFirstReward(new(row, count));
         string potions = won.gainItems_ is [var stack] ? $"{stack.Count}" : "no";

@@ -140,7 +140,7 @@ public class StageFlowTests : BattleWorld
         Rig.Enter();
         Rig.Until(static () => SceneObject.FindFirst<uPopupCommon>() is { IsShow: true } && !UIBlocking.IsBlock);
         var popup = SceneObject.FindFirst<uPopupCommon>()!;
-        Assert.Equal(text.zorSystemString(), popup.Description.Text);
+        Assert.Equal(text.zorSystemString(), popup.Description.text);
         popup.OnConfirm();
         Rig.Until(static () => Qel.Scene.SceneManager.instance!.reserved == eScene.lobby);
     }
