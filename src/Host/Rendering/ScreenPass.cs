@@ -41,7 +41,7 @@ public enum PassLayer : byte
 /// <summary>Something that is done with the whole picture while it is enabled. Passes of one layer follow their order, and then their age.</summary>
 public class ScreenPass : Component
 {
-    private static readonly List<ScreenPass> running = [];
+    private static readonly List<ScreenPass> drawn = [];
 
     [Set] public PassKind Kind;
     [Set] public PassLayer Layer = PassLayer.World;
@@ -51,7 +51,7 @@ public class ScreenPass : Component
     [Set] public Color Colour = Color.White;
     [Set] public Vector4 Detail;
 
-    public static Listing<ScreenPass> Running => new(running);
+    public static Listing<ScreenPass> Running => new(drawn);
 
     /// <summary>The frame in which it has asked for a picture.</summary>
     public int AskedIn { get; private set; } = -1;
@@ -64,9 +64,9 @@ public class ScreenPass : Component
 
     protected override void OnEnabled()
     {
-        int place = running.FindIndex(other => other.Order > Order);
-        running.Insert(place < 0 ? running.Count : place, this);
+        int place = drawn.FindIndex(other => other.Order > Order);
+        drawn.Insert(place < 0 ? drawn.Count : place, this);
     }
 
-    protected override void OnDisabled() => running.Remove(this);
+    protected override void OnDisabled() => drawn.Remove(this);
 }
