@@ -74,6 +74,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
     {
         List<long> slots = [.. heroes.Select(hero => NewHero(hero).HeroId), .. new long[PartySlots - heroes.Length]];
         Logics.Party.instance.SetPartyList([new HeroParty { Type = PartyType.Common, Index = 0, Heroes = slots }]);
+        Logics.Party.instance.SetContentsPartyIndex([.. Enum.GetValues<DungeonType>().Select(static type => new PartyContentsIndex { PType = Logics.Party.GetPartyType(type) })]);
     }
 
     public Qel.Objects.Hero NewHero(Hero record)
@@ -189,7 +190,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         PatchSystem.Setup();
         yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
         yield return PatchSystem.CheckBundleDownloadPopup(eBundleGroup.None);
-        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo]) yield return PatchSystem.CoBundlePatch(group);
+        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
     }
 
     // Files are read in real time.
