@@ -44,6 +44,12 @@ public static partial class RenderManager
         }
     }
 
+    /// <summary>A unit that has faded out of the picture is back at once.</summary>
+    public static void StopFade(ModelData? actor)
+    {
+        if (actor != null && actor.GetComponent<CharacterFadeUpdater>() is { } fade) fade.Stop();
+    }
+
     /// <summary>The model stands in front of the darkened field.</summary>
     public static void ChangeLayer(ModelData actor) => Lift(actor, true);
 

@@ -69,6 +69,11 @@ public static partial class RenderManager
 
     public static void ForceBlurOff() => RenderAgent.End<ScreenBlur>();
 
+    public static void DisableAllPostProcess()
+    {
+        if (Camera.Main is { } camera && camera.GetComponent<PostProcessUpdator>() is { } post) post.Profile = default;
+    }
+
     private static void ShowDark(bool shown, Color color)
     {
         if (Dark == null) return;

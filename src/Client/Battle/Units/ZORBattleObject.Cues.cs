@@ -58,8 +58,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         var terrain = Rendering.TerrainChangeManager.instance;
         if (terrain == null) return;
-        terrain.startChange(SceneObject, evt.changeTex_, evt.changeTexTiling_, evt.changeTexSplatTiling_, evt.changeTexBrightness_, evt.borderColor_,
-            evt.borderNoiseScale_, evt.borderNoiseSpeed_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
+        terrain.startChange(SceneObject, evt.borderColor_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
     }
 
     // The actions begin and end these too, without an event.

@@ -9,6 +9,9 @@ public sealed class DissolveElement : RenderElement
     public float cyleTime_ = 2, delayTime_;
     public Type type_;
 
+    /// <summary>A slain monster dissolves before it is put away.</summary>
+    public bool immediately_ = true;
+
     /// <summary>The colour of the burning edge.</summary>
     public Color ramp_ = Color.Hex("FF9E38");
 

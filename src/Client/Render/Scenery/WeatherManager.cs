@@ -38,7 +38,7 @@ public sealed class WeatherManager : QelSingleton<WeatherManager>
     {
         if (IsWanted) SetWeather();
         if (!bRestart && bShowFootPrint && GlintManager.instance != null)
-            ObjectExecutor.RegisterPoolAsync(PoolItem.Type.Effect, GlintManager.instance.GetEffectTag(eEffectTag.RunIce), Footprints);
+            ObjectExecutor.RegisterPoolAsync(PoolItem.Type.Effect, GlintManager.GetEffectTag(GlintManager.eEffectTag.RunIce), Footprints);
     }
 
     /// <summary>Back to the first weather, for a battle that begins anew.</summary>

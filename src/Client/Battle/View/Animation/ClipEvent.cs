@@ -76,10 +76,8 @@ public class ClipEvent
     [Set] public float chainIntensity_ = 1.5f, chainWidth_ = 0.05f, arriveTime_ = 0.1f, returnTime_ = 0.05f, intervalTime_ = 0.1f, lifeTime_ = 1;
 
     // Changes of the ground
-    [Set] public Texture? changeTex_;
-    [Set] public Vector2 changeTexTiling_ = Vector2.One, changeTexSplatTiling_ = Vector2.One;
     [Set] public Color borderColor_ = Steel;
-    [Set] public float changeTexBrightness_ = 1, changeSpeed_ = 1, maxRadius_ = 10, borderNoiseScale_ = 0.5f, borderNoiseSpeed_ = 0.5f;
+    [Set] public float changeSpeed_ = 1, maxRadius_ = 10;
     [Set] public float durationTime_, finishTime_;
 
     /// <summary>It has fired in this pass, or never will.</summary>
