@@ -18,7 +18,7 @@ public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISampl
     private List<int> OtherDecks => [.. Enumerable.Range(0, GroupParty.DeckCount).Where(deck => deck != presetIndex_)];
 
     Box ILook.Look() => Editor(Column(
-        Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnStart).Main().Height(44)).Tight(),
+        Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnBattleStart).Main().Height(44)).Tight(),
         Widget(out targetSlot_),
         Row(Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44), Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44))).Tight());
 
@@ -62,7 +62,7 @@ public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISampl
 
     public void OnChangePartyFirst() => SwapWith(OtherDecks[0]);
     public void OnChangePartySecond() => SwapWith(OtherDecks[1]);
-    public void OnStart() => Arena.instance.BattleStart();
+    public void OnBattleStart() => Arena.instance.BattleStart();
 
     private void SwapWith(int deck)
     {

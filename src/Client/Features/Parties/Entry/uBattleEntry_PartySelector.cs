@@ -125,7 +125,7 @@ public class uBattleEntry_PartySelector : PartyWidget, ILook, ISample
         {
             if (!yes) return;
             if (!ItemHelper.CheckEnoughResource(price.ItemIndex, price.ItemCount)) ContentHelper.NeedMoreResources(resource, true);
-            else ClientCoroutine.Start(task => ProtocolLobby.RequestPartySetAdd(task, (short)(PartyRules.PriceStep(count) + 1), () => OnBought(count)));
+            else Qel.ClientCoroutine.Start(task => ProtocolLobby.RequestPartySetAdd(task, (short)(PartyRules.PriceStep(count) + 1), () => OnBought(count)));
         });
     }
 
