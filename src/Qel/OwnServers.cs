@@ -30,6 +30,8 @@ internal static class OwnServers
             PatchFolder = patches,
             Log = static text => Log.Information("[server] " + text),
         });
+        if (servers.Loss is { } loss) StartNotices.OnStoreDamaged(loss.Folder, loss.CopyTime);
+        if (servers.HasLostKey) StartNotices.OnServerKeyLost(Path.Combine(data, "server"));
         ClientLinkStrategy.UseKeys(servers.ClientKey, servers.ServerKey);
         UseGateway(servers.Gateway);
         return servers;

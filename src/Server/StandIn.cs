@@ -2,6 +2,7 @@ using System.Net.Sockets;
 using Halvex;
 using Server.Http;
 using Server.Lobby;
+using Server.Storage;
 
 namespace Server;
 
@@ -25,21 +26,20 @@ public sealed class StandIn : IDisposable
         options.Check();
         host = options.HostName ?? options.Address.ToString();
         Directory.CreateDirectory(options.DataFolder);
-        string serverPair = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "server-key.xml"));
-        ClientKey = KeyFile.LoadOrCreate(Path.Combine(options.DataFolder, "client-key.xml"));
-        ServerKey = KeyFile.PublicPart(serverPair);
-        // For clients elsewhere: these two files are all they need.
-        File.WriteAllText(Path.Combine(options.DataFolder, "server-public-key.xml"), ServerKey);
+        var keys = new ServerKeys(options.DataFolder);
+        (ClientKey, ServerKey) = (keys.ClientPair, keys.ServerPublic);
         ProtocolRegistry.RegisterAll(EventFactory.Global);
 
         DesignTables.LoadIfMissing(options.PatchFolder, options.Log);
 
         realm = new Realm(options);
+        HasLostKey = realm.Change(() => keys.NoteIn(realm.Store));
+        realm.Change(() => new SamplePlayers(realm).Make(options.SamplePlayers));
         ticks = TimeProvider.System.CreateTimer(_ => realm.RunJobs(), null, tick, tick);
         Clock = options.Clock;
         lobby = new LobbyServer(realm)
         {
-            ChannelStrategy = BufferTransformStrategy.WithKeys(serverPair, KeyFile.PublicPart(ClientKey)),
+            ChannelStrategy = BufferTransformStrategy.WithKeys(keys.ServerPair, KeyFile.PublicPart(ClientKey)),
             Tls = options.Tls,
         };
         hub.Start();
@@ -70,6 +70,12 @@ public sealed class StandIn : IDisposable
 
     /// <summary>The public half that the client knows the server by.</summary>
     public string ServerKey { get; }
+
+    /// <summary>What became of a damaged store at this start. Whoever has started the server tells the player.</summary>
+    public StoreLoss? Loss => realm.Folder.Loss;
+
+    /// <summary>The server has had to make a new key at this start, so that clients no longer find their players.</summary>
+    public bool HasLostKey { get; }
 
     public ServerClock Clock { get; }
 

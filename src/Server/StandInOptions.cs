@@ -38,6 +38,9 @@ public sealed record StandInOptions
     /// <summary>Makes all luck repeatable.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>How many made-up players a new store gets.</summary>
+    public int SamplePlayers { get; init; } = 120;
+
     internal void Check()
     {
         if (!IPAddress.IsLoopback(Address) && Tls is null)

@@ -63,6 +63,9 @@ public abstract class ServerWorld : IDisposable
         return Realm.Players[answer.UserId];
     }
 
+    /// <summary>They aren't there unless a test asks for them.</summary>
+    protected void AddSamplePlayers(int count = 120) => Realm.Change(() => new SamplePlayers(Realm).Make(count));
+
     /// <summary>The answer to a request that must succeed.</summary>
     protected T Ask<T>(Event request, Player? by = null) where T : Event
     {

@@ -29,7 +29,7 @@ public sealed class StandInTests : IDisposable
 
     private static CancellationToken Stop => TestContext.Current.CancellationToken;
 
-    private StandInOptions Options => new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch") };
+    private StandInOptions Options => new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch"), SamplePlayers = 0 };
 
     private StandIn Open() => StandIn.Start(Options);
 
@@ -155,6 +155,38 @@ public sealed class StandInTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "patch", "Data", "patch", "1.zip"), "junk");
         server = Open();
         Assert.Equal("junk", await web.GetStringAsync($"http://{server.Gateway}/patch/Data/patch/1.zip", Stop));
+    }
+
+    [Theory]
+    [InlineData("server-key.xml", "", false)]
+    [InlineData("client-key.xml", "<RSAKeyValue><Modulus>AQ", false)]
+    [InlineData("server-key.xml*", "junk", true)]
+    public async Task A_damaged_key_comes_back_from_its_copy_or_is_made_anew(string files, string damage, bool lost)
+    {
+        var before = (server.ServerKey, server.ClientKey);
+        server.Dispose();
+        foreach (string file in Directory.GetFiles(Options.DataFolder, files)) File.WriteAllText(file, damage);
+        server = Open();
+        Assert.Equal((lost, lost), (server.HasLostKey, before != (server.ServerKey, server.ClientKey)));
+        using var visitor = await Come();
+        Assert.True(visitor.LogIn("first").Result);
+    }
+
+    [Fact]
+    public async Task Long_lists_are_refused_and_whoever_floods_the_lobby_is_cut_off_alone()
+    {
+        using var greedy = await Come();
+        using var other = await Come();
+        greedy.LogIn("greedy");
+        other.LogIn("other");
+        Assert.Equal(ResultCode.ReachedLimit, greedy.Ask<PlayerInfoListResp>(new PlayerInfoListReq { UserIdList = [.. new long[50_000]] }).ResultCode);
+        // While this transaction lasts, no request has its turn.
+        server.Change(_ =>
+        {
+            for (int i = 0; i < 5000; i++) greedy.Tell(new HeroListReq());
+            greedy.Next<Halvex.LinkSessionDisconnected>();
+        });
+        Assert.True(other.Ask<HeroListResp>(new HeroListReq()).Result);
     }
 
     [Fact]

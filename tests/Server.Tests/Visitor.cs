@@ -30,6 +30,8 @@ internal sealed class Visitor : IDisposable
         return answer;
     }
 
+    public void Tell(Event message) => hub.Feed(message);
+
     public T Next<T>() where T : Event, new()
     {
         Assert.True(flow.Wait(new T(), out var push, 10));

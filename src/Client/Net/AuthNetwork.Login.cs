@@ -126,7 +126,7 @@ public partial class AuthNetwork
     {
         Type = type,
         Id = accountId,
-        Secret = IsPlatformType(type) ? setting.accessToken : InstallationSecret(),
+        Secret = IsPlatformType(type) ? setting.accessToken : ClientLinkStrategy.SecretForServer(InstallationSecret()),
         SvcID = setting.SvcID,
         CountryCode = setting.countryCode,
         AdId = adId,

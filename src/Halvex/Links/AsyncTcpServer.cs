@@ -51,9 +51,11 @@ public class AsyncTcpServer(string name) : AbstractTcpServer(name)
     {
         try
         {
+            using var patience = CancellationTokenSource.CreateLinkedTokenSource(closed.Token);
+            if (Limits is { } limits) patience.CancelAfter(limits.OpeningTime);
             LinkSession session = Tls == null
                 ? NewSession(socket)
-                : await SecureTcpSession.AcceptAsync(this, socket, Tls, closed.Token).ConfigureAwait(false);
+                : await SecureTcpSession.AcceptAsync(this, socket, Tls, patience.Token).ConfigureAwait(false);
             if (OnAcceptInternal(session)) return;
             Discard(session);
             OnLinkSessionConnectedInternal(false, session.Peer);

@@ -21,12 +21,37 @@ public static class KeyFile
         return rsa.ToXmlString(false);
     }
 
-    /// <summary>The key pair of the file, which is made if it doesn't exist.</summary>
+    /// <summary>The key pair of the file. One that is damaged is kept aside; then, or without one, its copy is taken, or else a new pair.</summary>
     public static string LoadOrCreate(string path)
     {
         path = Path.GetFullPath(path);
-        if (!File.Exists(path)) Save(Create(), path);
-        return File.ReadAllText(path);
+        string copy = path + ".copy";
+        string? spare = ReadOrMoveAside(copy);
+        if (ReadOrMoveAside(path) is null) Save(spare ?? Create(), path);
+        string key = File.ReadAllText(path);
+        if (key == spare) return key;
+        File.Delete(copy);
+        Save(key, copy);
+        return key;
+    }
+
+    static string? ReadOrMoveAside(string path)
+    {
+        if (!File.Exists(path)) return null;
+        string key = File.ReadAllText(path);
+        try
+        {
+            using var rsa = RSA.Create();
+            rsa.FromXmlString(key);
+            rsa.ToXmlString(true);
+            return key;
+        }
+        catch (Exception error) when (error is CryptographicException or FormatException or ArgumentException)
+        {
+            Trace.Warn("{0} is damaged and is kept aside", path);
+            File.Move(path, path + ".damaged", overwrite: true);
+            return null;
+        }
     }
 
     /// <summary>Writes the file whole or not at all; one that another process has made in the meantime stays.</summary>

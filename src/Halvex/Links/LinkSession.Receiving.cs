@@ -89,9 +89,8 @@ public abstract partial class LinkSession
             byte bits = rxBuffer[i];
             header |= (uint)(bits & 0x7F) << (7 * i);
             if (bits >= 0x80) continue;
-            int length = (int)(header >> 1);
-            if (length > Config.MaxFrameLength)
-                throw new InvalidDataException($"a frame of {length} bytes is announced, {Config.MaxFrameLength} are allowed");
+            int length = (int)(header >> 1), allowed = (Connected ? Link.Limits?.Frame : Link.Limits?.OpeningFrame) ?? Config.MaxFrameLength;
+            if (length > allowed) throw new InvalidDataException($"a frame of {length} bytes is announced, {allowed} are allowed");
             rxBuffer.Shrink(i + 1);
             lengthToReceive = length;
             rxTransformed = (header & 1) != 0;

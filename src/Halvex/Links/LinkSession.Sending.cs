@@ -7,6 +7,7 @@ public abstract partial class LinkSession
     List<Event> eventsToSend = [];
     List<Event> eventsSending = [];
     long lengthToSend;
+    long lengthWaiting;
     bool txFlag;
     bool closeWhenSent;
 
@@ -25,6 +26,11 @@ public abstract partial class LinkSession
     /// <summary>Sends the event, or lets the batch after the current one take it.</summary>
     public void Send(Event e)
     {
+        if (Link.Limits is { } limits && Interlocked.Add(ref lengthWaiting, e.GetLength()) > limits.Unsent && IsBusy)
+        {
+            Trace.Warn("{0} {1} doesn't read what it is sent", Link.Name, InternalHandle);
+            OnDisconnect();
+        }
         bool dropped, first;
         lock (SyncRoot)
         {
@@ -85,6 +91,7 @@ public abstract partial class LinkSession
         {
             eventsSending.Clear();
             if (disposed || eventsToSend.Count == 0) return txFlag = false;
+            Interlocked.Exchange(ref lengthWaiting, 0);
             (eventsToSend, eventsSending) = (eventsSending, eventsToSend);
         }
         txBufferList.Clear();

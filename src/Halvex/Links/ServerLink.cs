@@ -40,7 +40,14 @@ public abstract class ServerLink(string name) : SessionBasedLink(name)
     protected virtual bool OnAcceptInternal(LinkSession session)
     {
         InitiateSession(session);
+        if (Limits is { } limits) _ = EndUnlessOpened(session, limits.OpeningTime);
         return true;
+    }
+
+    static async Task EndUnlessOpened(LinkSession session, TimeSpan time)
+    {
+        await Task.Delay(time).ConfigureAwait(false);
+        if (session.Handle == 0) session.OnDisconnect();
     }
 
     protected override void OnSessionConnectedInternal(bool result, object? context)

@@ -24,6 +24,9 @@ public abstract class SessionBasedLink(string name) : Link(name)
 
     public HeartbeatStrategy? HeartbeatStrategy { get; set; }
 
+    /// <summary>For links that strangers can reach; without them a peer may take any time and any room.</summary>
+    public SessionLimits? Limits { get; set; }
+
     public bool HasChannelStrategy => ChannelStrategy != null;
 
     public bool HasHeartbeatStrategy => HeartbeatStrategy != null;

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Halvex;
 
 namespace Qel.Shared;
@@ -12,6 +14,11 @@ public static class ClientLinkStrategy
     /// a client without keys can only talk to a server in its own process.
     /// </summary>
     public static void UseKeys(string ownKey, string serverKey) => keys = (ownKey, serverKey);
+
+    /// <summary>What the server of these keys is shown in the place of a secret. No other server can do anything with it.</summary>
+    public static string SecretForServer(string secret) => keys is var (_, server)
+        ? Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(KeyFile.PublicPart(server))))
+        : secret;
 
     public static ChannelStrategy SessionChannelStrategy() => NewChannel();
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using Halvex;
 
 namespace Server;
@@ -5,6 +6,9 @@ namespace Server;
 /// <summary>Who answers which request. None stays without an answer, since silence would block the player for a minute.</summary>
 internal sealed class Desk(Realm realm, Action<Type>? unanswered)
 {
+    /// <summary>Of any list in a request: more than a full bag.</summary>
+    private const int LongestList = 2000;
+
     private readonly Dictionary<Type, Func<Player, Event, Event?>> handlers = [];
     private readonly HashSet<Type> missed = [];
 
@@ -25,6 +29,7 @@ internal sealed class Desk(Realm realm, Action<Type>? unanswered)
             unanswered?.Invoke(request.GetType());
             return Refusal(request, ResultCode.NotReady);
         }
+        if (HasOverlongList(request)) return Refusal(request, ResultCode.ReachedLimit);
         try
         {
             return realm.Change(() => Confirm(player, handler(player, request)));
@@ -52,6 +57,9 @@ internal sealed class Desk(Realm realm, Action<Type>? unanswered)
         if (answer is not null) (answer.Result, answer.ResultCode) = (false, code);
         return answer;
     }
+
+    private static bool HasOverlongList(Event request) => request.GetType().GetProperties()
+        .Any(field => field.PropertyType.IsGenericType && field.GetValue(request) is IList { Count: > LongestList });
 
     private static Event? Confirm(Player player, Event? answer)
     {

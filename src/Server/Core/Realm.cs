@@ -18,7 +18,7 @@ public sealed class Realm : IDisposable
         var features = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
             .OrderBy(static type => type.Name, StringComparer.Ordinal).Select(static type => (Feature)Activator.CreateInstance(type)!);
         foreach (var feature in features.Concat(more)) feature.OpenIn(this);
-        Folder = new StoreFolder(options.DataFolder);
+        Folder = new StoreFolder(options.DataFolder, options.Log);
     }
 
     public Store Store => Folder.Store;
@@ -92,7 +92,8 @@ public sealed class Realm : IDisposable
     {
         lock (gate)
         {
-            if (!closed) Jobs.RunDue();
+            // A client in the same process may be loading the tables anew.
+            if (!closed && GlobalTable.table_.Count > 0) Jobs.RunDue();
         }
     }
 

@@ -6,31 +6,62 @@ namespace Server.Lobby;
 /// <summary>The realm's door to the network: it knows who sits at which connection, and carries requests, answers and pushes.</summary>
 internal sealed class LobbyServer : TcpServer
 {
+    /// <summary>Requests of one connection that haven't had their turn. A game comes nowhere near it.</summary>
+    private const int MostWaiting = 1000;
+
     private readonly Realm realm;
     private readonly Entrance entrance;
 
     /// <summary>By connection. Jobs push from another thread.</summary>
     private readonly ConcurrentDictionary<int, Player> seated = [];
 
+    private readonly ConcurrentDictionary<int, int> waiting = [];
+    private readonly List<Type> served = [];
+
     public LobbyServer(Realm realm) : base("Lobby")
     {
         (this.realm, entrance) = (realm, new Entrance(realm));
         Accepts = PeerRules.IsFromClient;
+        Limits = new(OpeningTime: TimeSpan.FromSeconds(30), OpeningFrame: 4 << 10, Frame: 512 << 10, Unsent: 4 << 20);
+        Preprocess += CountIn;
         realm.Deliver = Push;
     }
 
     protected override void Setup()
     {
-        Bind(new Request(), OnRequest);
+        Serve<Request>(new(), OnRequest);
         foreach (var other in realm.Desk.Known.Where(static type => !type.IsSubclassOf(typeof(Request))))
-            Bind((Event)Activator.CreateInstance(other)!, OnRequest);
-        Bind(new AuthRequest(), OnAuthRequest);
-        Bind(new ProbeReq(), probe => Send(new ProbeResp { Id = probe.Id }.InResponseOf(probe)));
-        Bind(new NicknameCheckReq(), check => Send(new NicknameCheckResp { Result = IsFree(check.Nickname) }.InResponseOf(check)));
-        Bind(new LogOut(), bye => Leave(bye._Handle));
+            Serve((Event)Activator.CreateInstance(other)!, OnRequest);
+        Serve(new AuthRequest(), OnAuthRequest);
+        Serve(new ProbeReq(), probe => Send(new ProbeResp { Id = probe.Id }.InResponseOf(probe)));
+        Serve(new NicknameCheckReq(), check => Send(new NicknameCheckResp { Result = IsFree(check.Nickname) }.InResponseOf(check)));
+        Serve(new LogOut(), bye => Leave(bye._Handle));
     }
 
-    protected override void OnSessionDisconnected(int handle, object? context) => Leave(handle);
+    protected override void OnSessionDisconnected(int handle, object? context)
+    {
+        waiting.TryRemove(handle, out _);
+        Leave(handle);
+    }
+
+    /// <summary>On the thread that receives. Whoever floods the lobby is cut off, and what he has sent is passed over.</summary>
+    private void CountIn(LinkSession session, Event message)
+    {
+        if (!served.Exists(kind => kind.IsInstanceOfType(message))) return;
+        if (waiting.AddOrUpdate(message._Handle, 1, static (_, count) => count + 1) <= MostWaiting) return;
+        waiting[message._Handle] = int.MaxValue / 2;
+        realm.Log("A client that asks without waiting is cut off.");
+        session.Close();
+    }
+
+    private void Serve<T>(T kind, Action<T> handle) where T : Event
+    {
+        served.Add(kind.GetType());
+        Bind(kind, (T message) =>
+        {
+            if (waiting.AddOrUpdate(message._Handle, 0, static (_, count) => count - 1) < MostWaiting) handle(message);
+        });
+    }
 
     private bool IsFree(string nickname) => UserSuppliedNames.IsValidNickname(nickname) && realm.Change(() => realm.Players.Named(nickname)) is null;
 

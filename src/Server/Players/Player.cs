@@ -29,6 +29,8 @@ public sealed record Player(Realm Realm, long Id)
     /// <summary>What nobody wears.</summary>
     public List<EquipItem> Equipment => Own<Armoury>().Pieces;
 
+    public bool IsSample => Realm.Store.Has<Sample>(Id);
+
     public bool IsOnline => Realm.Store.Has<Presence>(Id);
 
     /// <summary>This player's record of a <see cref="SavedAttribute"/> class, a new one at first.</summary>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Storage;
@@ -9,40 +10,40 @@ internal readonly record struct Row(string Kind, long Key, byte[]? Value);
 internal sealed class StoreFile : IDisposable
 {
     private const long Format = 1;
+    private const int Corrupt = 11, NotADatabase = 26;
 
     private readonly SqliteConnection file;
 
-    public StoreFile(string path)
-    {
+    private StoreFile(string path) =>
         file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+
+    /// <summary>Opens or makes the file and reads all of it. Nothing if it is damaged; any other trouble is thrown.</summary>
+    public static (StoreFile File, List<Row> Rows)? OpenIfSound(string path)
+    {
+        var opened = new StoreFile(path);
         try
         {
-            file.Open();
-            if ((long)Run("PRAGMA user_version")! > Format) throw new IOException($"{path} was saved by a newer version of the game.");
-            Run($"""
-                PRAGMA journal_mode = WAL;
-                PRAGMA synchronous = FULL;
-                CREATE TABLE IF NOT EXISTS records (kind TEXT NOT NULL, key INTEGER NOT NULL, value BLOB NOT NULL, PRIMARY KEY (kind, key));
-                PRAGMA user_version = {Format};
-                """);
+            opened.Prepare();
+            return (opened, opened.ReadAll());
         }
-        catch
+        catch (Exception e)
         {
-            file.Dispose();
+            opened.Dispose();
+            if (e is InvalidDataException or JsonException or InvalidCastException or SqliteException { SqliteErrorCode: Corrupt or NotADatabase }) return null;
             throw;
         }
     }
 
     public void Dispose() => file.Dispose();
 
-    public List<Row> ReadAll()
+    public void CopyTo(string path)
     {
-        using var query = file.CreateCommand();
-        query.CommandText = "SELECT kind, key, value FROM records";
-        using var reader = query.ExecuteReader();
-        List<Row> rows = [];
-        while (reader.Read()) rows.Add(new(reader.GetString(0), reader.GetInt64(1), (byte[])reader.GetValue(2)));
-        return rows;
+        using var command = file.CreateCommand();
+        command.CommandText = "VACUUM INTO $path";
+        command.Parameters.AddWithValue("$path", path);
+        command.ExecuteNonQuery();
+        using var copy = File.OpenWrite(path);
+        copy.Flush(flushToDisk: true);
     }
 
     public void Write(IEnumerable<Row> rows)
@@ -67,5 +68,35 @@ internal sealed class StoreFile : IDisposable
         using var command = file.CreateCommand();
         command.CommandText = statements;
         return command.ExecuteScalar();
+    }
+
+    private void Prepare()
+    {
+        file.Open();
+        if ((string?)Run("PRAGMA quick_check") != "ok") throw new InvalidDataException();
+        long format = (long)Run("PRAGMA user_version")!;
+        if (format > Format) throw new IOException($"{file.DataSource} was saved by a newer version of the game.");
+        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+        if (format == Format) return;
+        Run($"""
+            CREATE TABLE IF NOT EXISTS records (kind TEXT NOT NULL, key INTEGER NOT NULL, value BLOB NOT NULL, PRIMARY KEY (kind, key));
+            PRAGMA user_version = {Format};
+            """);
+    }
+
+    private List<Row> ReadAll()
+    {
+        using var query = file.CreateCommand();
+        query.CommandText = "SELECT kind, key, value FROM records";
+        using var reader = query.ExecuteReader();
+        List<Row> rows = [];
+        while (reader.Read())
+        {
+            rows.Add(new(reader.GetString(0), reader.GetInt64(1), (byte[])reader.GetValue(2)));
+            // SQLite checks its own pages, but not what they hold.
+            var json = new Utf8JsonReader(rows[^1].Value);
+            while (json.Read()) json.Skip();
+        }
+        return rows;
     }
 }

@@ -1,35 +1,116 @@
+using Microsoft.Data.Sqlite;
+
 namespace Server.Storage;
 
-/// <summary>The store's place on the disk, which one server has at a time.</summary>
+/// <summary>The store was found damaged at the start.</summary>
+/// <param name="Folder">Where the damaged file is kept.</param>
+/// <param name="CopyTime">When the copy was made that has taken its place; nothing if there was none and everybody begins anew.</param>
+public sealed record StoreLoss(string Folder, DateTime? CopyTime);
+
+/// <summary>
+/// The store's place on the disk, which one server has at a time. Each good start leaves a copy. A damaged store is never
+/// overwritten: it is moved aside and the copy takes its place.
+/// </summary>
 internal sealed class StoreFolder : IDisposable
 {
+    private const string Damaged = "damaged-";
+
+    private static readonly string[] endings = ["", "-wal", "-shm"];
+
+    private readonly string folder, current, copy;
     private readonly FileStream claim;
 
-    public StoreFolder(string folder)
+    public StoreFolder(string dataFolder, Action<string> log)
     {
-        folder = Path.Combine(folder, "store");
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        folder = Path.Combine(dataFolder, "store");
+        (current, copy) = (Path.Combine(folder, "realm.db"), Path.Combine(folder, "last-start.db"));
+        claim = Claim(folder);
         try
         {
-            // The claim ends with the process, however that ends.
-            claim = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            (Database, var rows) = Open() ?? Recover(log);
+            Store = new Store(Database, rows);
+            SkipLostIds();
+            KeepCopy(log);
         }
-        catch (IOException e)
+        catch (Exception e)
         {
-            throw new IOException($"The players in {folder} are in use. Is the game already running?", e);
+            Database?.Dispose();
+            claim.Dispose();
+            if (e is SqliteException) throw new IOException($"The players in {folder} can't be opened: {e.Message}", e);
+            throw;
         }
-        Database = new StoreFile(Path.Combine(folder, "realm.db"));
-        Store = new Store(Database, Database.ReadAll());
     }
 
     public StoreFile Database { get; }
 
     public Store Store { get; }
 
+    public StoreLoss? Loss { get; private set; }
+
     public void Dispose()
     {
         Database.Dispose();
         claim.Dispose();
+    }
+
+    private static FileStream Claim(string folder)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        try
+        {
+            // The claim ends with the process, however that ends.
+            return new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException e)
+        {
+            throw new IOException($"The players in {folder} are in use. Is the game already running?", e);
+        }
+    }
+
+    /// <summary>SQLite takes an empty or missing file for a new one, which is right only before the first copy.</summary>
+    private (StoreFile, List<Row>)? Open() =>
+        File.Exists(copy) && new FileInfo(current) is not { Exists: true, Length: > 0 } ? null : StoreFile.OpenIfSound(current);
+
+    private (StoreFile, List<Row>) Recover(Action<string> log)
+    {
+        log($"The store in {folder} is damaged and is kept aside.");
+        MoveAside();
+        if (new FileInfo(copy) is { Exists: true, Length: > 0 })
+        {
+            File.Copy(copy, current);
+            Loss = new(folder, File.GetLastWriteTimeUtc(copy));
+            if (StoreFile.OpenIfSound(current) is { } restored) return restored;
+            MoveAside();
+        }
+        Loss = new(folder, null);
+        return StoreFile.OpenIfSound(current) ?? throw new IOException($"No store can be made in {folder}.");
+    }
+
+    private void MoveAside()
+    {
+        string aside = Enumerable.Range(1, int.MaxValue).Select(number => Path.Combine(folder, $"{Damaged}{number}.db")).First(static path => !File.Exists(path));
+        foreach (string ending in endings.Where(ending => File.Exists(current + ending))) File.Move(current + ending, aside + ending, overwrite: true);
+    }
+
+    private void SkipLostIds()
+    {
+        var counters = Store.Get<Counters>();
+        counters.Losses = Math.Max(counters.Losses + (Loss is null ? 0 : 1), Directory.GetFiles(folder, Damaged + "*.db").Length);
+        Store.Commit();
+    }
+
+    private void KeepCopy(Action<string> log)
+    {
+        try
+        {
+            File.Delete(copy + ".new");
+            Database.CopyTo(copy + ".new");
+            File.Move(copy + ".new", copy, overwrite: true);
+        }
+        catch (Exception e) when (e is SqliteException or IOException)
+        {
+            log($"The copy of the store stays as it was: {e.Message}");
+        }
     }
 }

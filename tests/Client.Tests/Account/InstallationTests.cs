@@ -30,8 +30,28 @@ public class InstallationTests : ClientWorld
         Assert.Equal(token, LogIn());
         File.WriteAllText(FilePath, "{");
         Restart();
-        Assert.NotEqual(token, LogIn());
+        Assert.Equal(token, LogIn());
         Assert.True(File.Exists(FilePath + ".damaged"));
+        int restored = StartNotices.Texts.Single();
+        foreach (string file in (string[])[FilePath, FilePath + ".copy"]) File.WriteAllText(file, "");
+        Restart();
+        Assert.NotEqual(token, LogIn());
+        Assert.NotEqual(restored, StartNotices.Texts.Last());
+    }
+
+    [Fact]
+    public void Each_server_is_shown_a_secret_of_its_own()
+    {
+        string SecretAt(string serverKey)
+        {
+            Qel.Shared.ClientLinkStrategy.UseKeys(serverKey, serverKey);
+            Restart();
+            return LogIn();
+        }
+        string home = Halvex.KeyFile.Create(), secret = SecretAt(home);
+        Assert.NotEqual(secret, SecretAt(Halvex.KeyFile.Create()));
+        Assert.Equal(secret, SecretAt(home + "\n"));
+        Assert.DoesNotContain(secret, File.ReadAllText(FilePath));
     }
 
     [Fact]

@@ -33,7 +33,9 @@ public class BrokenInputTests
     {
         using var parties = new Parties();
         Assert.True(parties.Connect(), parties.Log);
-        ((AbstractTcpSession)parties.Client.Session!).Socket.Send(PeerByHand.Bytes(bytes));
+        parties.Pump(() => parties.Server.SessionCount == 1);
+        // Twice, since one in 256 random keys makes a valid padding of any block.
+        ((AbstractTcpSession)parties.Client.Session!).Socket.Send(PeerByHand.Bytes($"{bytes} {bytes}"));
         parties.Pump(() => parties.Client.Session == null);
         Assert.Contains(reason, parties.Log);
         parties.Pump(() => parties.Server.SessionCount == 0);

@@ -53,6 +53,7 @@ public class Login : ViewAction
 
         QelRedirector.Play(eRedirect.sessionClient);
         QelRedirector.Play(eRedirect.authNetwork);
+        yield return StartNotices.Show();
         if (User.instance.NeedToChangeNickname()) yield return ChooseNickname();
 
         GlobalDataConfig.Config.tutorialOff = false;

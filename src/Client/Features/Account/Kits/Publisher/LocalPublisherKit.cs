@@ -27,6 +27,8 @@ public sealed class LocalPublisherKit : IPublisherKit
 
     private static string FilePath => Path.Combine(Folders.Persistent, "publisher-kit.json");
 
+    private static string CopyPath => FilePath + ".copy";
+
     public string Country => "KR";
     public string Language { get; set; } = "ko";
 
@@ -37,7 +39,7 @@ public sealed class LocalPublisherKit : IPublisherKit
     public void Login()
     {
         account ??= Read() ?? Make();
-        receiver?.OnLogin(KitResult.Success, account.Token);
+        receiver?.OnLogin(KitResult.Success, Qel.Shared.ClientLinkStrategy.SecretForServer(account.Token));
     }
 
     public void Logout() => receiver?.OnLogout();
@@ -90,29 +92,46 @@ public sealed class LocalPublisherKit : IPublisherKit
         return made;
     }
 
+    /// <summary>The token is all that leads to the player's game, so it has a copy, and he hears of any damage.</summary>
     private static Account? Read()
     {
-        if (!File.Exists(FilePath)) return null;
+        if (!File.Exists(FilePath) && !File.Exists(CopyPath)) return null;
         try
         {
-            if (JsonSerializer.Deserialize<Account>(File.ReadAllText(FilePath)) is { Token.Length: > 0, Open: not null } known) return known;
+            var (known, copy) = (ReadOrKeepAside(FilePath), ReadOrKeepAside(CopyPath));
+            if (known is null) StartNotices.OnAccountDamaged(Folders.Persistent, restored: copy is not null);
+            if ((known is null) != (copy is null)) Save((known ?? copy)!);
+            return known ?? copy;
         }
-        catch (JsonException) { }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             // It may be readable again next time, so it stays, and this run has an account that nobody will miss.
             QelDebug.LogError($"This installation's account can't be read: {e.Message}");
+            StartNotices.OnAccountUnreadable(Folders.Persistent);
             return new Account(NewToken(), []) { Passes = true };
         }
-        QelDebug.LogError("The file of this installation's account is damaged and is kept aside; the player begins anew.");
-        SafeFile.KeepAside(FilePath);
+    }
+
+    private static Account? ReadOrKeepAside(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try
+        {
+            if (JsonSerializer.Deserialize<Account>(File.ReadAllText(path)) is { Token.Length: 64, Open: not null } known) return known;
+        }
+        catch (JsonException) { }
+        QelDebug.Log($"{Path.GetFileName(path)} is damaged and is kept aside.");
+        SafeFile.KeepAside(path);
         return null;
     }
 
     private static void Save(Account account)
     {
         if (account.Passes) return;
-        try { SafeFile.Write(FilePath, JsonSerializer.Serialize(account), onlyForUser: true); }
+        try
+        {
+            foreach (string path in (string[])[FilePath, CopyPath]) SafeFile.Write(path, JsonSerializer.Serialize(account), onlyForUser: true);
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             QelDebug.LogError($"This installation's account can't be saved: {e.Message}");

@@ -1,0 +1,37 @@
+using Halvex;
+
+namespace Server.Lobby;
+
+/// <summary>The key pairs of the server and its clients, in the data folder.</summary>
+internal sealed class ServerKeys
+{
+    public ServerKeys(string folder)
+    {
+        ServerPair = KeyFile.LoadOrCreate(Path.Combine(folder, "server-key.xml"));
+        ClientPair = KeyFile.LoadOrCreate(Path.Combine(folder, "client-key.xml"));
+        ServerPublic = KeyFile.PublicPart(ServerPair);
+        // For clients elsewhere: this and the client's pair are all they need.
+        File.WriteAllText(Path.Combine(folder, "server-public-key.xml"), ServerPublic);
+    }
+
+    public string ServerPair { get; }
+
+    public string ServerPublic { get; }
+
+    public string ClientPair { get; }
+
+    /// <summary>Notes the server's key and tells whether it had another before. Clients derive their secrets from it, so it is worth a warning.</summary>
+    public bool NoteIn(Store store)
+    {
+        var known = store.Get<KnownKey>();
+        bool replaced = known.Public.Length > 0 && known.Public != ServerPublic;
+        known.Public = ServerPublic;
+        return replaced;
+    }
+
+    [Saved("server key")]
+    private sealed class KnownKey
+    {
+        public string Public { get; set; } = "";
+    }
+}

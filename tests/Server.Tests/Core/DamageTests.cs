@@ -1,0 +1,51 @@
+using System.Text;
+
+namespace Server.Tests.Core;
+
+public class DamageTests : ServerWorld
+{
+    private string FileNamed(string name) => Path.Combine(Folder, "store", name);
+
+    private static byte[] Damage(byte[] file, string how) => how switch
+    {
+        "cut" => file[..(file.Length / 2)],
+        "emptied" => [],
+        "overwritten" => Encoding.ASCII.GetBytes(new string('x', 5000)),
+        _ => Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(file).Replace("{\"User\"", "\0\"User\"")),
+    };
+
+    [Theory]
+    [InlineData("cut", true)]
+    [InlineData("emptied", true)]
+    [InlineData("broken within a record", true)]
+    [InlineData("overwritten", false)]
+    public void A_damaged_store_is_kept_and_told_of_the_copy_takes_its_place_and_no_id_comes_again(string how, bool copyIsSound)
+    {
+        Me.User.Dia = 1;
+        Restart();
+        Me.User.Dia = 2;
+        var (lastId, lastSerial) = (LogIn("late").Id, Me.NextSerial());
+        byte[] damaged = [];
+        Restart(() =>
+        {
+            File.WriteAllBytes(FileNamed("realm.db"), damaged = Damage(File.ReadAllBytes(FileNamed("realm.db")), how));
+            if (!copyIsSound) File.WriteAllBytes(FileNamed("last-start.db"), damaged);
+        });
+
+        Assert.Equal(copyIsSound, Realm.Folder.Loss!.CopyTime is not null);
+        Assert.Equal(damaged, File.ReadAllBytes(FileNamed("damaged-1.db")));
+        Assert.Equal(copyIsSound ? 1 : null, Realm.Players.Find(Me.Id)?.User.Dia);
+        var next = LogIn("next");
+        Assert.True(next.Id > lastId && next.Heroes[0].HeroId > lastSerial);
+        Restart();
+        Assert.Null(Realm.Folder.Loss);
+    }
+
+    [Fact]
+    public void A_store_of_a_newer_game_is_left_alone()
+    {
+        Realm.Folder.Database.Run("PRAGMA user_version = 2");
+        Assert.Contains("newer", Assert.Throws<IOException>(() => Restart()).Message);
+        Assert.False(File.Exists(FileNamed("damaged-1.db")));
+    }
+}
