@@ -47,12 +47,12 @@ public partial class uBattleEntry_Formation : UIBase, ILook, ISample
                 Widget(out partySelector_),
                 Widget(out partyStatus_),
                 Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                Row(Button(OnEffect).Neutral().Width(162).Height(46), Layers(Widget(out formationStatus_), Row([.. passives]))).Height(46),
-                Row(Button(OnCharacteristic).Neutral().Grow(), Button(OnSetLeaderTeam).Neutral().Grow().As(out leaderTeamBtn_), Button(OnDetailInfo).Neutral().Grow())).Tight().Width(680),
-            Column(
-                Widget(out formationInventory_).Grow(),
-                below,
-                Row(Button(OnAutoDelete).Danger().Grow(), Button(OnAutoAdd).Main().Grow())).Tight()).Loose());
+                Row(Tool(OnEffect).Width(162).Height(46), Layers(Widget(out formationStatus_), Row([.. passives]))).Height(46),
+                Row(Tool(OnCharacteristic), Tool(OnSetLeaderTeam).As(out leaderTeamBtn_), Tool(OnDetailInfo))).Tight().Width(680),
+            Column(Widget(out formationInventory_).Grow(), below, Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()).Loose());
+
+        // With this class's words also where another derives it.
+        static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();
     }
 
     void ISample.Fill() => BattleEntry.OnSelectPartyHeroSlot(Edited?.HeroList().FirstOrDefault() ?? 0);

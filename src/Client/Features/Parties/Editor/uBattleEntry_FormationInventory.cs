@@ -92,6 +92,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         bool other = (tab, line) != (slotType_, selectedLine_);
         (slotType_, selectedLine_, isSelectLineMode_) = (tab, line, lineMode);
         tabs_[(int)tab].SetSilently(true);
+        tabs_[1 - (int)tab].SetSilently(false);
         filterSortObj_.SetActive(tab == SlotType.Hero);
         sortDropdown_.SetOptions((tab == SlotType.Hero ? heroSortTypeList_ : spiritSortTypeList_).Select(static text => text.zorSystemString()));
         sortDropdown_.SetSilently(tab == SlotType.Hero ? (int)heroSortType_ : (int)spiritSortType_);
