@@ -140,7 +140,7 @@ public class uBattleEntry_FormationGridSlot : QelScenelet, ILook, ISample
 
     public long Id_ { get; private set; }
 
-    Box ILook.Look() => Row(Layers(Widget(out itemSlot).Size(Side), Row().On("selected").As(out select_).Hidden()).Size(Side)
+    Box ILook.Look() => Row(Widget(out itemSlot).Size(Side).Over(Row().On("selected").As(out select_).Hidden())
         .Over(IconButton("minus", OnRelease).Danger().Size(38).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -8)).Center().Height(Side);
 
     void ISample.Fill()
