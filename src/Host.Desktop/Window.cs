@@ -14,7 +14,9 @@ public static class Window
 {
     private const int FramesBetweenUnseenPictures = 300;
 
-    private static bool registered;
+    private static int unseenFrames;
+
+    public static bool IsOpen { get; private set; }
 
     private static void OpenPage(Uri address)
     {
@@ -38,16 +40,12 @@ public static class Window
         if (!Open(options)) return 1;
         bool failed = false;
         var script = options.Script is { } file ? InputScript.Read(file) : options.Orders;
-        if (script is not null) Log.Written += (level, _) => failed |= level == LogLevel.Error;
+        if (script is not null && options.FailsOnErrors) Log.Written += (level, _) => failed |= level == LogLevel.Error;
         using var sound = SoundOutput.Open();
         Sounds.Output = sound;
-        Browser.Opener = OpenPage;
-        Clipboard.Keeper = Raylib.SetClipboardText;
         var painter = new Painter { Waits = script is not null };
-        if (!registered) World.OnReset(ArtSource.Register);
-        registered = true;
-        ArtSource.Register();
-        Sprites.Source = painter.Images.Describe;
+        World.OnReset(Connect);
+        Connect();
 
         bool live = script is null; // time passes as it does for a player
         Clock.RunsInFrame = live;
@@ -63,30 +61,46 @@ public static class Window
         var input = new WindowInput();
         using var keeper = new ScreenKeeper();
         long last = Stopwatch.GetTimestamp();
-        while (!World.Quitting)
+        while (true)
         {
             keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
             if (WaitWhileMinimized()) last = Stopwatch.GetTimestamp();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             Measuring.Begin();
             long now = Stopwatch.GetTimestamp();
-            script?.Step();
-            World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : 1 / 60f);
+            // A script may start a game again that has just ended.
+            float scripted = script?.Step() ?? 0;
+            if (World.Quitting) break;
+            World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : scripted);
             last = now;
             sound?.Run();
             Draw(painter, live);
             Read(script is null ? input : null);
             if (script is null) Rest(now, input);
         }
+        if (Screenshot.Pending) Draw(painter, live);
+        if (script?.Failure is { } failure && options.FailsOnErrors) Log.Error(failure);
         Sounds.Output = null;
         Raylib.CloseWindow();
-        return failed || script is { Failed: true } ? 1 : 0;
+        IsOpen = false;
+        return failed || script?.Failure is not null ? 1 : 0;
+
+        void Connect()
+        {
+            if (!IsOpen) return;
+            ArtSource.Register();
+            Sprites.Source = painter.Images.Describe;
+            Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            if (script is not null) return;
+            Browser.Opener = OpenPage;
+            Clipboard.Keeper = Raylib.SetClipboardText;
+        }
     }
 
     private static void Draw(Painter painter, bool live)
     {
         // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
-        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && Clock.Frame % FramesBetweenUnseenPictures != 0)
+        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && ++unseenFrames % FramesBetweenUnseenPictures != 0)
         {
             Raylib.PollInputEvents();
             return;
@@ -125,7 +139,7 @@ public static class Window
         Screen.Dpi = 96 * Raylib.GetWindowScaleDPI().X;
         Gl.Load();
         Log.Information($"Graphics card: {Gl.Card}");
-        return true;
+        return IsOpen = true;
     }
 
     // Minimising pauses the game; losing the focus doesn't.

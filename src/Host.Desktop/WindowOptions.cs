@@ -13,4 +13,6 @@ public sealed record WindowOptions
     public string? Script { get; init; }
     /// <summary>The same from the program itself.</summary>
     public InputScript? Orders { get; init; }
+    /// <summary>A script that watches the log itself does without this.</summary>
+    public bool FailsOnErrors { get; init; } = true;
 }

@@ -32,7 +32,7 @@ public static class World
         Volume.Clear(); WalkGround.Clear();
         Controls.Reset(); Screen.Reset(); Hardware.Reset();
         Layouts.Clear(); SizeWatch.Clear(); Picture.Clear(); Pointers.Reset(); Sprites.Reset(); SpriteAtlas.Reset(); Captions.Reset(); Templates.Reset();
-        BuiltIn.Reset(); Preferences.Reset();
+        BuiltIn.Reset(); Preferences.Reset(); Background.Clear();
         Clock.Reset(startTime);
         Dice.Seed(seed);
         foreach (var reset in resets) reset();

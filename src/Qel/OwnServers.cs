@@ -13,7 +13,7 @@ namespace Qel;
 internal static class OwnServers
 {
     /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
-    public static IDisposable? Join(string data, string? gateway, string? keys)
+    public static IDisposable? Join(string data, string? gateway, string? keys, TimeSpan ahead)
     {
         string patches = Path.Combine(data, "patches");
         GamePacks.Update(GlobalVariable.localBundlePath_, new PatchFiles(patches));
@@ -24,10 +24,13 @@ internal static class OwnServers
             UseGateway(gateway);
             return null;
         }
+        var clock = new ServerClock();
+        clock.Advance(ahead);
         var servers = StandIn.Start(new()
         {
             DataFolder = Path.Combine(data, "server"),
             PatchFolder = patches,
+            Clock = clock,
             Log = static text => Log.Information("[server] " + text),
         });
         if (servers.Loss is { } loss) StartNotices.OnStoreDamaged(loss.Folder, loss.CopyTime);

@@ -1,37 +1,64 @@
 using System.Globalization;
 using Host;
 using Host.Desktop;
+using Journeys;
 using Qel;
 using Qel.Samples;
 using Qel.Tools;
 
+Options given;
+TimeSpan ahead;
+try
+{
+    given = new Options(args);
+    ahead = Spans.Read(given["--clock"] ?? "0s");
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine($"{e.Message}\n{Options.Help}");
+    return 2;
+}
+if (given.Has("--help"))
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
+var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = given["--script"], FullScreen = given.Has("--fullscreen") };
+if (given["--journey"] is { } file)
+{
+    using var journey = new Journey(File.ReadLines(file), given["--pictures"]) { Listener = given.Has("--developer") ? ProgramLog.ToConsole : null };
+    string? failure = given.Has("--pictures") ? journey.PlayInWindow(options) : journey.Play();
+    Console.WriteLine($"{Path.GetFileName(file)}: {failure ?? "passed"}");
+    return failure is null ? 0 : 1;
+}
+
 // A script plays the same game each time.
-World.Reset(seed: After("--script") is null ? Environment.TickCount : 1);
-Log.Written += ConsoleLog.Write;
-string data = After("--data") is { } given ? Path.GetFullPath(given) : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel");
+World.Reset(seed: given.Has("--script") ? 1 : Environment.TickCount);
+string data = Path.GetFullPath(given["--data"] ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel"));
+Log.Written += given.Has("--developer", "--script", "--gallery", "--sample", "--frames") ? ProgramLog.ToConsole : ProgramLog.ToFile(data);
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");
 Folders.Cache = Path.Combine(data, "cache");
 Folders.Content = Path.Combine(data, "Assets");
-var options = new WindowOptions { Title = "Qel", Icon = "hero", Script = After("--script"), FullScreen = args.Contains("--fullscreen") };
 
-if (After("--gallery") is { } folder)
-    return Window.Run(options with { Orders = Gallery.Prepare(Path.GetFullPath(folder), args[(Array.IndexOf(args, "--gallery") + 2)..]) }, Gallery.Start);
+if (given["--gallery"] is { } folder)
+    return Window.Run(options with { Orders = Gallery.Prepare(Path.GetFullPath(folder), given.Rest) }, Gallery.Start);
 
-Action? sample = After("--sample") switch
+Action? sample = given["--sample"] switch
 {
     "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
     "town" => TownSample.Open,
     _ => null,
 };
-if (After("--frames") is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
+if (given["--frames"] is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
 if (sample is not null) return Window.Run(options, sample);
 
 IDisposable? servers;
 try
 {
-    servers = OwnServers.Join(data, After("--gateway"), After("--keys"));
+    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], ahead);
 }
 catch (IOException e)
 {
@@ -39,9 +66,3 @@ catch (IOException e)
     return 1;
 }
 using (servers) return Window.Run(options, GameStart.Run);
-
-string? After(string option)
-{
-    int at = Array.IndexOf(args, option);
-    return at >= 0 && at + 1 < args.Length ? args[at + 1] : null;
-}

@@ -5,7 +5,11 @@ using Qel.Thread;
 /// <summary>Joins the design tables with the program that they are loaded in.</summary>
 public static class DesignData
 {
-    static DesignData() => World.OnReset(TableManager.UnloadAll);
+    static DesignData() => World.OnReset(static () =>
+    {
+        TableManager.UnloadAll();
+        StringTable.UnloadAll();
+    });
 
     /// <summary>To be called at the start, before the first table.</summary>
     public static void Connect()

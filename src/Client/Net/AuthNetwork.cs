@@ -23,7 +23,7 @@ public sealed partial class AuthNetwork(SessionClientContext context)
     public static float Startup { get; private set; }
 
     /// <summary>The smallest date until the first login.</summary>
-    public static DateTime LogonTime { get; private set; }
+    public static DateTime LogonTime { get; internal set; }
 
     /// <summary>The player has been asked to restart since the connection was lost.</summary>
     public static bool IsPopupPleaseRestart { get; private set; }

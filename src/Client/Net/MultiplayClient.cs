@@ -145,7 +145,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     protected override void OnSessionDisconnected(int handle, object? context)
     {
         base.OnSessionDisconnected(handle, context);
-        QelDebug.LogError("MultiplayClient Disconnected");
+        QelDebug.Log("MultiplayClient Disconnected");
         (ServerDisconnected.TempInstance.result, ServerDisconnected.TempInstance.redirectType) = (false, RedirectType);
         ServerDisconnected.TempInstance.BroadCast();
         clientContext.OnDisconnected(handle);

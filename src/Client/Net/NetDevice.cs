@@ -93,6 +93,7 @@ public sealed partial class NetDevice : QelSingleton<NetDevice>
         hub.Stop();
         hub.Detach(flow_);
         flow_ = null;
+        QelRedirectWaitForEvent.ForgetAll();
         QelDebug.Log("Stopped net client");
     }
 }

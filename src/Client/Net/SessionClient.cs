@@ -90,7 +90,7 @@ public sealed partial class SessionClient : TcpClient
     {
         WaitForEvent.ExpireAll();
         base.OnSessionDisconnected(handle, context);
-        QelDebug.LogError("Session Disconnected");
+        QelDebug.Log("Session Disconnected");
         clientContext.OnDisconnected(handle);
         QelRedirectWaitForEvent.ExpireAll();
     }

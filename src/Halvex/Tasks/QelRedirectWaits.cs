@@ -47,6 +47,9 @@ public class QelRedirectWaitForEvent : Yield
     /// <summary>Whether a request belongs to the room link and not to the session link.</summary>
     public static Func<Event, bool> IsRoomRequest { get; set; } = _ => false;
 
+    /// <summary>Some request has been sent and not answered yet.</summary>
+    public static bool IsAnswerDue => waiting.Exists(static wait => wait.requestSentTime > 0);
+
     double EndTime => requestStartTime + seconds * maxTryCount;
 
     /// <summary>The link that the request belongs to: 0 for the session, 1 for the room.</summary>
@@ -85,6 +88,13 @@ public class QelRedirectWaitForEvent : Yield
         var ended = waiting.FindAll(wait => all || wait.IsExpireCondition(now));
         waiting.RemoveAll(ended.Contains);
         foreach (var wait in ended) wait.GiveUp(1);
+    }
+
+    /// <summary>The client has stopped for good: nobody is told anything any more.</summary>
+    public static void ForgetAll()
+    {
+        waiting.ForEach(static wait => wait.End());
+        waiting.Clear();
     }
 
     public bool TryRequest(float realtime)

@@ -25,6 +25,9 @@ public class WaitForEvent : Yield
         (waiting ??= []).Add(this);
     }
 
+    /// <summary>Some request of this thread's flow hasn't been answered yet.</summary>
+    public static bool IsAnswerDue => waiting?.Any(static wait => wait.request != null && wait.Flow == Flow.CurrentFlow) ?? false;
+
     /// <summary>Ends the waits of this thread, such as when the connection is lost. Those without a time limit go on.</summary>
     public static void ExpireAll()
     {

@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Host.Desktop;
 
@@ -6,89 +8,133 @@ namespace Host.Desktop;
 public delegate bool ScriptStep();
 
 /// <summary>
-/// Plays inputs from a file in place of a person, one order a line:
-/// <code>
-/// wait 1.5              seconds of game time
-/// click 640 360         pixels from the upper left corner, as in a screenshot
-/// click buttonOk_       the middle of the element of that name
-/// press buttonOk_ 5     the same as soon as a player could; it's an error when that isn't so after 5 seconds
-/// drag 640 360 640 200  press, move, let go
-/// move 100 100          only the pointer
-/// scroll -3             lines of the wheel
-/// key Escape            press and let go
-/// type some text
-/// resize 1600 900
-/// until mailbox 5       waits for an object of that name; it's an error when it isn't there after 5 seconds
-/// gone mailbox          waits until there is none
-/// samples 1             edges without smoothing; 4 is usual
-/// live                  from now on time passes as it does for a player, not by frames
-/// reached the title     logs how long after the start of the process that was, and the memory in use
-/// measure 60 town       logs what so many frames cost
-/// shot town.png         saves the picture of this frame
-/// quit
-/// </code>
-/// "#" begins a remark. Other rooms of the program add orders of their own with <see cref="Define"/>.
-/// While a script plays, every frame lasts a sixtieth of a second, so a run can be repeated.
+/// Plays inputs in place of a person, one order a line, with or without a window. The orders stand in <c>docs/journeys.md</c>;
+/// other rooms of the program add their own with <see cref="Define"/> or <see cref="Add"/>. Every frame lasts the same time,
+/// so a run can be repeated.
 /// </summary>
-public sealed class InputScript
+public sealed partial class InputScript
 {
-    private static readonly Dictionary<string, Func<string[], ScriptStep>> orders = new(StringComparer.OrdinalIgnoreCase);
+    private const float IdleFrameTime = 0.001f;
 
-    private readonly Queue<(int Line, string Text)> lines = new();
+    private static readonly Dictionary<string, Func<string[], ScriptStep>> commonOrders = new(StringComparer.OrdinalIgnoreCase);
+    private static bool idles;
+
+    private readonly Dictionary<string, Func<string[], ScriptStep>> ownOrders = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Queue<(int Line, string Text)> lines;
     private ScriptStep? current;
-    private string playing = "";
+    private string playing = "its start";
 
     static InputScript() => ScriptOrders.AddAll();
 
-    private InputScript(IEnumerable<string> text)
-    {
-        int line = 0;
-        foreach (string full in text)
-        {
-            line++;
-            int remark = full.IndexOf('#');
-            string order = (remark < 0 ? full : full[..remark]).Trim();
-            if (order.Length > 0) lines.Enqueue((line, order));
-        }
-    }
+    public InputScript(IEnumerable<(int Line, string Text)> orders) => lines = new(orders);
 
-    /// <summary>An order went wrong; the rest of the script was left out.</summary>
-    public bool Failed { get; private set; }
+    public float FrameTime { get; init; } = 1 / 60f;
 
-    /// <summary>Adds an order: its words behind the name go in, what to do in each frame comes out.</summary>
-    public static void Define(string name, Func<string[], ScriptStep> order) => orders[name] = order;
+    /// <summary>Called before each frame. What it throws ends the script; while it says false, orders and game time wait for another thread.</summary>
+    public Func<bool> Watch { get; set; } = static () => true;
 
-    public static InputScript Read(string file) => new(File.ReadLines(file));
+    /// <summary>Where the last frame is saved when an order goes wrong.</summary>
+    public string? FailurePicture { get; init; }
 
-    public static InputScript Of(params string[] text) => new(text);
+    /// <summary>Which order went wrong and why; the rest of the script was left out.</summary>
+    public string? Failure { get; private set; }
+
+    public bool IsOver => Failure is not null || current is null && lines.Count == 0;
+
+    /// <summary>Adds an order to all scripts: its words behind the name go in, what to do in each frame comes out.</summary>
+    public static void Define(string name, Func<string[], ScriptStep> order) => commonOrders[name] = order;
+
+    /// <summary>Adds an order to this script alone, written as <see cref="Steps"/>.</summary>
+    public void Add(string name, Func<string[], IEnumerable> order) => ownOrders[name] = words => Steps(order(words));
+
+    public static InputScript Read(string file) => Of(File.ReadAllLines(file));
+
+    public static InputScript Of(params string[] text) => new(Numbered(text));
+
+    /// <summary>The lines that hold an order.</summary>
+    public static IEnumerable<(int Line, string Text)> Numbered(IEnumerable<string> text) =>
+        text.Select(static (line, index) => (index + 1, string.Join(' ', Words(line)))).Where(static line => line.Item2.Length > 0);
+
+    /// <summary>Spaces in quotation marks part nothing, and "#" begins a remark.</summary>
+    public static string[] Words(string line) => [.. Word().Matches(line).Select(static word => word.Value).TakeWhile(static word => word[0] != '#')];
 
     /// <summary>A number of an order, whatever the system's language.</summary>
     public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 
-    /// <summary>Before each frame.</summary>
-    internal void Step()
+    /// <summary>The coming frame only waits for another thread: hardly any game time passes, so no time limit of the game runs out.</summary>
+    public static void Idle() => idles = true;
+
+    /// <summary>The steps of an order, for those that are made of others.</summary>
+    public IEnumerable Do(string order)
+    {
+        for (var step = Begin(order); !step();) yield return null;
+    }
+
+    /// <summary>Before each frame; gives the seconds that it is to last.</summary>
+    public float Step()
     {
         try
         {
-            while (!World.Quitting)
-            {
-                if (current is null)
-                {
-                    if (!lines.TryDequeue(out var next)) return;
-                    string[] words = next.Text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-                    playing = $"line {next.Line}, '{next.Text}'";
-                    if (!orders.TryGetValue(words[0], out var order)) throw new FormatException("There is no such order.");
-                    current = order(words[1..]);
-                }
-                if (!current()) return;
-                current = null;
-            }
+            if (Failure is null) Play();
         }
         catch (Exception e)
         {
-            Log.Error($"The script stops at {playing}: {e.Message}");
-            Failed = true;
+            Failure = $"The script stops at {playing}: {(e is ScriptException ? e.Message : e)}";
+            if (FailurePicture is not null) Screenshot.Ask(FailurePicture);
             World.Quit();
         }
+        if (!idles) return FrameTime;
+        idles = false;
+        Thread.Sleep(1);
+        return IdleFrameTime;
     }
+
+    /// <summary>Each step is one frame, and a step that yields further steps waits for them.</summary>
+    public static ScriptStep Steps(IEnumerable order)
+    {
+        var running = new Stack<IEnumerator>([order.GetEnumerator()]);
+        return () =>
+        {
+            while (running.TryPeek(out var steps))
+            {
+                if (!steps.MoveNext()) running.Pop();
+                else if (steps.Current is IEnumerable inner) running.Push(inner.GetEnumerator());
+                else return false;
+            }
+            return true;
+        };
+    }
+
+    private void Play()
+    {
+        if (!World.Quitting && !Watch())
+        {
+            Idle();
+            return;
+        }
+        while (current is not null || lines.Count > 0)
+        {
+            if (current is null)
+            {
+                var (line, text) = lines.Dequeue();
+                playing = $"line {line}, '{text}'";
+                current = Begin(text);
+            }
+            if (!current()) return;
+            current = null;
+        }
+    }
+
+    private ScriptStep Begin(string order)
+    {
+        string[] words = Words(order);
+        var begin = ownOrders.GetValueOrDefault(words[0]) ?? commonOrders.GetValueOrDefault(words[0]) ?? throw new ScriptException("There is no such order.");
+        return begin(words[1..]);
+    }
+
+    [GeneratedRegex("""(?:"[^"]*"|[^\s"])+""")]
+    private static partial Regex Word();
 }
+
+/// <summary>What a script expects isn't so.</summary>
+public sealed class ScriptException(string message) : Exception(message);

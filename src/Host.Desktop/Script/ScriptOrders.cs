@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
@@ -5,124 +6,161 @@ using Raylib_cs;
 namespace Host.Desktop;
 
 /// <summary>The orders that every script knows.</summary>
-internal static class ScriptOrders
+public static class ScriptOrders
 {
-    public static void AddAll()
+    private const float UsualPatience = 10;
+    private const int DragSteps = 12, EagerFrames = 30;
+
+    /// <summary>What another thread does unnoticed gets so much real time after the game time is up.</summary>
+    private static readonly TimeSpan grace = TimeSpan.FromSeconds(3);
+
+    /// <summary>Waits for so many seconds of game time at most; then the script fails, and says what is on the screen.</summary>
+    public static IEnumerable Until(Func<bool> happened, string otherwise, float patience = UsualPatience)
     {
-        InputScript.Define("wait", words => Wait(InputScript.Number(words[0])));
-        InputScript.Define("move", words => Once(() => Controls.InjectHover(At(words, 0))));
-        InputScript.Define("click", words => Drag(words, 1));
-        InputScript.Define("drag", words => Drag(words, 12));
-        InputScript.Define("press", words => Press(words));
-        InputScript.Define("until", words => Until(words, present: true));
-        InputScript.Define("gone", words => Until(words, present: false));
-        InputScript.Define("scroll", words => Once(() => Controls.InjectScroll(InputScript.Number(words[0]))));
-        InputScript.Define("key", words => Press(Enum.Parse<Key>(words[0], ignoreCase: true)));
-        InputScript.Define("type", words => Once(() => Controls.InjectText(string.Join(' ', words))));
-        InputScript.Define("resize", words => Once(() => Raylib.SetWindowSize((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]))));
-        InputScript.Define("shot", words => Shoot(words[0]));
-        InputScript.Define("measure", words => Measuring.Frames((int)InputScript.Number(words[0]), string.Join(' ', words[1..])));
-        InputScript.Define("reached", words => Once(() => Measuring.Reached(string.Join(' ', words))));
-        InputScript.Define("quit", _ => Once(World.Quit));
-    }
-
-    private static ScriptStep Once(Action act) => () => { act(); return true; };
-
-    private static ScriptStep Wait(float seconds)
-    {
-        float end = -1;
-        return () =>
-        {
-            if (end < 0) end = Clock.RealTime + seconds;
-            return Clock.RealTime >= end - 0.001f;
-        };
-    }
-
-    private static ScriptStep Drag(string[] words, int steps) => Drag(() => (At(words, 0), At(words, Math.Max(0, words.Length - 2))), steps);
-
-    private static ScriptStep Drag(Func<(Vector2 From, Vector2 To)> way, int steps)
-    {
-        int step = -1;
-        Vector2 from = default, to = default;
-        return () =>
-        {
-            step++;
-            if (step == 0)
-            {
-                (from, to) = way();
-                Controls.InjectPointer(Pointer.Mouse, from, PointerPhase.Began);
-            }
-            else if (step < steps) Controls.InjectPointer(Pointer.Mouse, Vector2.Lerp(from, to, step / (float)(steps - 1)), PointerPhase.Moved);
-            else if (step == steps) Controls.InjectPointer(Pointer.Mouse, to, PointerPhase.Ended);
-            return step > steps;
-        };
-    }
-
-    private static ScriptStep Until(string[] words, bool present) =>
-        Until(words[0], words.Length > 1 ? InputScript.Number(words[1]) : 10, name => SceneObject.Find(name) != null == present);
-
-    private static ScriptStep Until(string name, float patience, Func<string, bool> happened)
-    {
-        // Game time may run far ahead of what other threads do, so both kinds of time must be up.
         float end = Clock.RealTime + patience;
-        long began = Stopwatch.GetTimestamp();
-        return () =>
+        for (int frame = 0; Clock.RealTime < end; frame++)
         {
-            if (happened(name)) return true;
-            Thread.Sleep(1);
-            if (Clock.RealTime > end && Stopwatch.GetElapsedTime(began).TotalSeconds > patience) throw new TimeoutException($"Nothing changed about '{name}' within {patience} s.");
-            return false;
-        };
+            // Long waits, as for the end of a battle, look less often.
+            if ((frame < EagerFrames || frame % 4 == 0) && happened()) yield break;
+            yield return null;
+        }
+        for (long began = Stopwatch.GetTimestamp(); !happened();)
+        {
+            if (Stopwatch.GetElapsedTime(began) > grace) throw new ScriptException($"{otherwise} after {patience} s.{Sight.Describe()}");
+            InputScript.Idle();
+            yield return null;
+        }
     }
 
-    /// <summary>A click on what a player could press by then: it is there and nothing lies over it.</summary>
-    private static ScriptStep Press(string[] words)
+    public static IEnumerable Wait(float seconds)
     {
-        var place = Vector2.Zero;
-        var reachable = Until(words[0], words.Length > 1 ? InputScript.Number(words[1]) : 10, name =>
-        {
-            foreach (var element in Scenes.Walk())
-            {
-                if (element.Name != name || !element.ActiveInHierarchy || element.Transform is not UIRect rect) continue;
-                place = rect.ScreenCenter;
-                if (Pointers.Handler<IPointerClick>(Pointers.Find(place)) == element) return true;
-            }
-            return false;
-        });
-        ScriptStep? click = null;
-        return () =>
-        {
-            if (click is null && !reachable()) return false;
-            return (click ??= Drag(() => (place, place), 1))();
-        };
+        for (float end = Clock.RealTime + seconds - 0.001f; Clock.RealTime < end;) yield return null;
     }
 
-    private static ScriptStep Press(Key key)
+    public static IEnumerable Click(Vector2 place, float seconds = 0)
     {
-        int step = 0;
-        return () =>
-        {
-            if (step < 2) Controls.InjectKey(key, step == 0);
-            return step++ == 2;
-        };
+        Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Began);
+        yield return null;
+        yield return Wait(seconds);
+        Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Ended);
+        yield return null;
     }
 
-    private static ScriptStep Shoot(string file)
+    public static IEnumerable Shoot(string file)
     {
-        bool asked = false;
-        return () =>
-        {
-            if (!asked) Screenshot.Ask(file);
-            bool done = asked && !Screenshot.Pending;
-            asked = true;
-            return done;
-        };
+        for (Screenshot.Ask(file); Screenshot.Pending;) yield return null;
     }
 
-    // A place is two numbers or the name of an element.
-    private static Vector2 At(string[] words, int first)
+    internal static void AddAll()
     {
-        if (!char.IsLetter(words[first][0])) return new(InputScript.Number(words[first]), Screen.Height - InputScript.Number(words[first + 1]));
-        return SceneObject.Find(words[first]) is { Transform: UIRect rect } ? rect.ScreenCenter : throw new InvalidOperationException($"There is no element '{words[first]}'.");
+        Define("wait", words => Wait(InputScript.Number(words[0])));
+        Define("press", words => AtControl(words[0], Patience(words), static place => Click(place)));
+        Define("hold", words => AtControl(words[0], UsualPatience, place => Click(place, InputScript.Number(words[1]))));
+        Define("click", words => Click(Pixel(words, 0)));
+        Define("drag", words => words.Length == 4 ? Drag(Pixel(words, 0), Pixel(words, 2)) : Drag(words[0], words[1]));
+        Define("scroll", words => Scroll(words[0], InputScript.Number(words[1])));
+        Define("key", words => Hit(Enum.Parse<Key>(words[0], ignoreCase: true)));
+        Define("type", words => Type(string.Join(' ', words).Trim('"')));
+        Define("see", words => Until(() => IsBroughtIntoSight(words[0]), "It isn't to be seen", Patience(words)));
+        Define("gone", words => Until(() => !Sight.Find(words[0]).Exists(Sight.IsSeen), "It is still there", Patience(words)));
+        Define("locked", words => Until(() => IsLocked(words[0]), "There is no such control that is switched off", Patience(words)));
+        Define("shot", words => Shoot(words[0]));
+        Once("move", words => Controls.InjectHover(Pixel(words, 0)));
+        Once("resize", words => Resize((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
+        Once("reached", words => Measuring.Reached(string.Join(' ', words)));
+        Once("quit", _ => World.Quit());
+        InputScript.Define("measure", words => Measuring.Frames((int)InputScript.Number(words[0]), string.Join(' ', words[1..])));
+    }
+
+    private static void Define(string name, Func<string[], IEnumerable> order) => InputScript.Define(name, words => InputScript.Steps(order(words)));
+
+    private static void Once(string name, Action<string[]> act) => InputScript.Define(name, words => () => { act(words); return true; });
+
+    private static float Patience(string[] words) => words.Length > 1 ? InputScript.Number(words[1]) : UsualPatience;
+
+    /// <summary>Counted from the upper left corner, as in a screenshot.</summary>
+    private static Vector2 Pixel(string[] words, int first) => new(InputScript.Number(words[first]), Screen.Height - InputScript.Number(words[first + 1]));
+
+    private static void Resize(int width, int height)
+    {
+        if (Window.IsOpen) Raylib.SetWindowSize(width, height);
+        else Screen.Resize(width, height);
+    }
+
+    /// <summary>Acts as soon as a player could: the element is there, nothing lies over it, and it doesn't fly by.</summary>
+    private static IEnumerable AtControl(string path, float patience, Func<Vector2, IEnumerable> act)
+    {
+        Vector2? place = null;
+        yield return Until(() =>
+        {
+            var before = place;
+            var found = Sight.Find(path);
+            place = found.Select(static o => Sight.Reach(o)).FirstOrDefault(static point => point is not null);
+            if (place is null) found.Exists(ScrollTowards);
+            return place is not null && before is not null && Vector2.Distance(place.Value, before.Value) < 4;
+        }, "It can't be pressed", patience);
+        yield return act(place!.Value);
+    }
+
+    private static bool IsBroughtIntoSight(string path)
+    {
+        var found = Sight.Find(path);
+        if (found.Exists(Sight.IsSeen)) return true;
+        found.Exists(ScrollTowards);
+        return false;
+    }
+
+    private static bool IsLocked(string path) => Sight.Find(path).Exists(static o => Sight.Reach(o, evenIfLocked: true) is { } point && Sight.IsLockedAt(point));
+
+    /// <summary>Turns the wheel over the list that hides the element.</summary>
+    private static bool ScrollTowards(SceneObject o)
+    {
+        if (o.Transform is not UIRect rect || o.GetComponentInParent<ScrollView>() is not { } list || list.Viewport.CanvasArea.Contains(rect.CanvasArea.Center)) return false;
+        if (Pointers.Handler<IScroll>(Pointers.Find(list.Viewport.ScreenCenter)) != list.SceneObject) return false;
+        var away = rect.CanvasArea.Center - list.Viewport.CanvasArea.Center;
+        Controls.InjectHover(list.Viewport.ScreenCenter);
+        Controls.InjectScroll((list.Vertical ? away.Y : -away.X) / list.WheelStep);
+        return true;
+    }
+
+    private static IEnumerable Scroll(string path, float lines)
+    {
+        yield return Until(() => MiddleOf(path) is not null, "It isn't to be seen");
+        Controls.InjectHover(MiddleOf(path)!.Value);
+        Controls.InjectScroll(lines);
+        yield return null;
+    }
+
+    private static IEnumerable Drag(string from, string to)
+    {
+        yield return Until(() => MiddleOf(from) is not null && MiddleOf(to) is not null, "They aren't both to be seen");
+        yield return Drag(MiddleOf(from)!.Value, MiddleOf(to)!.Value);
+    }
+
+    private static Vector2? MiddleOf(string path) => Sight.Find(path).Find(Sight.IsSeen) is { Transform: UIRect rect } ? rect.ScreenCenter : null;
+
+    private static IEnumerable Drag(Vector2 from, Vector2 to)
+    {
+        for (int step = 0; step <= DragSteps; step++)
+        {
+            var phase = step switch { 0 => PointerPhase.Began, DragSteps => PointerPhase.Ended, _ => PointerPhase.Moved };
+            Controls.InjectPointer(Pointer.Mouse, Vector2.Lerp(from, to, Math.Min(1, step / (DragSteps - 1f))), phase);
+            yield return null;
+        }
+    }
+
+    private static IEnumerable Hit(Key key)
+    {
+        Controls.InjectKey(key, true);
+        yield return null;
+        Controls.InjectKey(key, false);
+        yield return null;
+    }
+
+    private static IEnumerable Type(string text)
+    {
+        yield return Until(static () => Pointers.Selected != null && Pointers.Selected.GetComponent<InputField>() is { IsFocused: true }, "No field has the keyboard");
+        Controls.InjectText(text);
+        yield return null;
     }
 }

@@ -13,9 +13,13 @@ public static class Pending
 {
     private static readonly HashSet<(string Member, string File)> noted = [];
 
+    /// <summary>How often something that isn't built has been called.</summary>
+    public static int Calls { get; private set; }
+
     /// <summary>Says once that a member was called that does nothing yet.</summary>
     public static void Note([CallerMemberName] string member = "", [CallerFilePath] string file = "")
     {
+        Calls++;
         lock (noted)
             if (!noted.Add((member, file))) return;
         Log.Information($"{Path.GetFileNameWithoutExtension(file)}.{member} isn't built yet.");

@@ -22,6 +22,7 @@ public sealed class WebRequest : WaitObject, IDisposable
     {
         Url = url;
         answer = Task.Run(() => url.StartsWith(Local, StringComparison.Ordinal) ? File.ReadAllBytesAsync(url[Local.Length..], stop.Token) : Fetch());
+        Background.Follow(() => !answer.IsCompleted);
     }
 
     /// <summary>For how long a server may be silent, before its answer and within it.</summary>

@@ -166,7 +166,7 @@ internal static class Picture
     }
 
     /// <summary>The same for elements that aren't reached through their parents.</summary>
-    private static Surroundings Around(Transform? t)
+    public static Surroundings Around(Transform? t)
     {
         var size = Canvas.PictureSize;
         var here = new Surroundings { Clip = new(0, 0, size.X, size.Y), Alpha = 1, Touchable = true };

@@ -36,6 +36,7 @@ internal sealed class Desk(Realm realm, Action<Type>? unanswered)
         }
         catch (RefusedException e)
         {
+            if (e.Code == ResultCode.NotReady) unanswered?.Invoke(request.GetType());
             return Refusal(request, e.Code, e.Answer);
         }
         catch (Exception e)

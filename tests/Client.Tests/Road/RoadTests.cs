@@ -6,7 +6,6 @@ using Qel.Scene;
 using Qel.Shared;
 using QelNotify;
 using Server;
-using User = Qel.Logics.User;
 
 namespace Client.Tests.Road;
 
@@ -21,7 +20,7 @@ public sealed class RoadTests : ClientWorld
     {
         GameFiles.Use();
         patches = Path.Combine(Folder, "..", "patch");
-        GameFiles.Copy(new Uri(GameFiles.PatchAddress).LocalPath, patches);
+        Journeys.SharedFiles.Copy(Journeys.SharedFiles.Patches, patches);
         servers = Serve();
     }
 
@@ -34,21 +33,6 @@ public sealed class RoadTests : ClientWorld
 
     private static bool InTown => Qel.Scene.SceneManager.instance is { current: eScene.lobby, transaction: false } scenes
         && scenes.currentScene!.currentView == eMainViewType.TownView && !UIBlocking.IsBlock;
-
-    [Fact]
-    public void A_new_player_gets_into_the_town_and_comes_back_as_the_same()
-    {
-        ReachTown("Marigold");
-        long id = User.instance.Id;
-        Step(300);
-        Assert.True(Qel.Logics.Relationship.instance.IsSetting);
-        Assert.Empty(Errors);
-
-        Restart();
-        ReachTown();
-        Assert.Equal((id, "Marigold"), (User.instance.Id, User.instance.Nickname));
-        Assert.Empty(Errors);
-    }
 
     [Fact]
     public void A_broken_table_archive_ends_in_an_alert()
@@ -121,8 +105,7 @@ public sealed class RoadTests : ClientWorld
             var before = Seen();
             PressAt(button.Rect.ScreenCenter);
             Settle();
-            // What isn't built yet says so in a short notice, which the log repeats.
-            Assert.DoesNotContain(Errors, static e => !e.Contains("PopupSimple message"));
+            Assert.Empty(Errors);
             Assert.False(way != "dot" && before.SequenceEqual(Seen()), $"{way} does nothing.");
             for (int tries = 0; !IsHome; tries++)
             {

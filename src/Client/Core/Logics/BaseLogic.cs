@@ -5,6 +5,8 @@ namespace Qel.Logics;
 /// <summary>Base of a feature's state and rules, of which one object exists.</summary>
 public abstract class BaseLogic<T> : AbstractLogic where T : BaseLogic<T>
 {
+    static BaseLogic() => Host.World.OnReset(static () => instance = null!);
+
     protected BaseLogic() => instance = (T)this;
 
     public static T instance { get; private set; } = null!;

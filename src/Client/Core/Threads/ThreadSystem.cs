@@ -60,6 +60,7 @@ public class ThreadSystem : Component
             return;
         }
         workQueue.Enqueue(worker);
+        Background.Follow(() => worker.IsPending);
         posted.Release();
     }
 

@@ -17,6 +17,8 @@ public abstract class Worker
     /// <summary>The work broke off; <see cref="Error"/> says why.</summary>
     public bool isFailed => tr == eTransaction.failed;
 
+    internal bool IsPending => tr == eTransaction.pending;
+
     public Exception? Error { get; private set; }
 
     protected abstract void OnExcute();

@@ -54,7 +54,8 @@ public static partial class ContentHelper
     {
         if (dungeonIndex == NoDungeon) return true;
         if (dungeonIndex != FirstDungeon && Logics.Dungeon.instance.GetDungeonRecord(dungeonIndex) is not { Clearance: >= 1 }) return Refuse(showNotify, 3222);
-        return Logics.User.instance.Level >= DungeonTable.GetData(dungeonIndex).NeedLevel || Refuse(showNotify, 2004);
+        int level = DungeonTable.GetData(dungeonIndex).NeedLevel;
+        return Logics.User.instance.Level >= level || Refuse(showNotify, 4305, level);
     }
 
     public static eContentState CheckContentState(TownContents townContents)

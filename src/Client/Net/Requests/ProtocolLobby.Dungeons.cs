@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Qel.Flags.Logic;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
@@ -7,6 +8,14 @@ using QelNotify;
 
 public static partial class ProtocolLobby
 {
+    /// <summary>All records of a kind. Those that don't come are asked for again the next time they are needed.</summary>
+    internal static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take) where T : Response, new() =>
+        Ask<T>(task, request, answer =>
+        {
+            take(answer);
+            ReceiveLogicData.SetReceived(kind);
+        }, refused: static _ => QelDebug.LogError($"Error loading {typeof(T).Name} list"));
+
     public static IEnumerator ChapterCompletionRewardReq(Coroutine task, int chapterIdx, byte completionIdx, Action? respCallBack) =>
         Ask<ChapterCompletionRewardResp>(task, new ChapterCompletionRewardReq { ChapterId = chapterIdx, Completion = completionIdx }, answer =>
         {

@@ -1,11 +1,17 @@
 namespace Server.Features;
 
-/// <summary>The stages that the player has cleared.</summary>
+/// <summary>The stages that the player has cleared, and the stars of their chapters.</summary>
 internal sealed class Dungeons : Feature
 {
     protected override void Open()
     {
         On<DungeonRecordsReq>((player, _) => new DungeonRecordsResp { Records = player.Dungeons });
+        On<ChapterRecordsReq>((player, _) => new ChapterRecordsResp { Records = player.Chapters });
+        On<ChapterRecordRefreshReq>((player, request) =>
+        {
+            Require(player.Chapters.Exists(chapter => chapter.ChapterId == request.ChapterId), ResultCode.NotFoundKey);
+            return new ChapterRecordRefreshResp { ChapterRecord = player.CountChapter(request.ChapterId) };
+        });
     }
 }
 
@@ -13,6 +19,7 @@ internal sealed class Dungeons : Feature
 internal sealed class DungeonProgress
 {
     public List<DungeonRecord> Records { get; set; } = [];
+    public List<ChapterRecord> Chapters { get; set; } = [];
 }
 
 internal static class PlayerDungeons
@@ -20,5 +27,32 @@ internal static class PlayerDungeons
     extension(Player player)
     {
         public List<DungeonRecord> Dungeons => player.Own<DungeonProgress>().Records;
+
+        public List<ChapterRecord> Chapters => player.Own<DungeonProgress>().Chapters;
+
+        public DungeonRecord? RecordOf(int stage) => player.Dungeons.Find(record => record.DungeonId == stage);
+
+        public bool HasCleared(int stage) => player.RecordOf(stage) is { Clearance: > 0 };
+
+        /// <summary>Saves a win; for the story also the chapter's stars and how far the player has come. Gives the stars that are new.</summary>
+        public int RecordWin(DungeonTable stage, int stars)
+        {
+            if (player.RecordOf(stage.Index) is not { } record) player.Dungeons.Add(record = new() { DungeonId = stage.Index });
+            int gained = record.AddWin(stars);
+            if (stage.eDungeonType != DungeonType.Normal) return gained;
+            player.CountChapter(Common.GetChapterTableIndex(stage.Index));
+            var (user, world) = (player.User, Common.GetDungeonWorld(stage.Index));
+            if (world == 1) user.AdvDungeonId = Math.Max(user.AdvDungeonId, stage.Index);
+            else if (world == 2) user.AdvDungeonChapter = Math.Max(user.AdvDungeonChapter, stage.Index);
+            else if (world == 3) user.AdvDungeonId3 = Math.Max(user.AdvDungeonId3, stage.Index);
+            return gained;
+        }
+
+        public ChapterRecord CountChapter(int chapter)
+        {
+            if (player.Chapters.Find(record => record.ChapterId == chapter) is not { } counted) player.Chapters.Add(counted = new() { ChapterId = chapter });
+            counted.Stars = DungeonRules.CountStars(chapter, player.RecordOf);
+            return counted;
+        }
     }
 }

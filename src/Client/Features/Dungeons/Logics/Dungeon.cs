@@ -1,130 +1,90 @@
-using Host;
+using Halvex;
 using Qel.Flags.Logic;
 using Qel.Shared;
+using QelNotify.Lobby;
 
 namespace Qel.Logics;
 
-[Pending("dungeons and chapters")]
-public class Dungeon : BaseLogic<Dungeon>
+/// <summary>The player's results in stages and chapters, the way through the story, and which battle is being entered.</summary>
+public partial class Dungeon : BaseLogic<Dungeon>
 {
-    /// <summary>A stage with the chapter and difficulty that it belongs to.</summary>
-    public class SelectDungeonData(int dungeonIndex)
+    public const int ChapterNumStart = 1, ChapterNumEnd = 9;
+
+    public enum Difficulty { Easy, Normal, Hard, VeryHard, Hell, Abyss1, Abyss2, Abyss3, Abyss4, Abyss5, Max }
+
+    private readonly Dictionary<int, DungeonRecord> dungeonRecords_ = [];
+    private readonly Dictionary<int, ChapterRecord> chapterRecords_ = [];
+
+    public IEnumerable<DungeonRecord> DungeonRecords => dungeonRecords_.Values;
+
+    private static Repositories.User Progress => QelLogic.Repository<Repositories.User>() ?? new();
+
+    public override void OnCreate() => DungeonDifficulty.Regist(OnDungeonDifficulty);
+
+    public override void OnInit() => Infinity_MaxZone_ = GetInfinityMaxZone();
+
+    public override void OnCleanUp()
     {
-        public int DungeonIndex { get; set; } = dungeonIndex;
-        public int ChapterIndex { get; set; } = Common.GetChapterTableIndex(dungeonIndex);
-        public int Difficulty { get; set; } = Common.GetDungeonGrade(dungeonIndex);
+        dungeonRecords_.Clear();
+        chapterRecords_.Clear();
+        IsScenario = false;
+        LastSelectedNormalDungeonIndex = NextPlayNormalDungeonIndex = 0;
+        bossKillHeroId_ = 0;
     }
 
-    public DungeonType battleDungeonType_;
-    public int battleDungeonIndex_;
-    public long bossKillHeroId_ = -1;
-    public int heroDungeonIndex_;
-    public DateTime curHeroDungeonEndTime_;
-    public int nextHeroDungeonIndex_;
-    public DateTime nextHeroDungeonStartTime_;
+    public override void OnDestroy() => DungeonDifficulty.UnRegist(OnDungeonDifficulty);
 
-    /// <summary>The kind of the battle that is entered or played.</summary>
-    public DungeonType BattleDungeonType => battleDungeonType_;
-    public int BattleDungeonIndex => battleDungeonIndex_;
-    public int HeroDungeonIndex => heroDungeonIndex_;
-    public int LastSelectedNormalDungeonIndex { get; set; }
-    public int RevivalCount { get; set; }
+    public static void RequestDungeonRecords() =>
+        Coroutine.Start(static task => ProtocolLobby.RequestRecords<DungeonRecordsResp>(task, new DungeonRecordsReq(), eDataType.DungeonRecords, instance.SetDungeonRecords));
 
-    public void InitDungeonType()
+    public static void RequestChapterRecords() =>
+        Coroutine.Start(static task => ProtocolLobby.RequestRecords<ChapterRecordsResp>(task, new ChapterRecordsReq(), eDataType.ChapterRecords, instance.SetChapterRecords));
+
+    public DungeonRecord? GetDungeonRecord(int dungeonIndex) => dungeonRecords_.GetValueOrDefault(dungeonIndex);
+
+    public bool IsCleared(int dungeonIndex) => GetDungeonRecord(dungeonIndex) is { Clearance: > 0 };
+
+    public void AddDungeonRecord(DungeonRecord? newRecord)
     {
-        battleDungeonType_ = DungeonType.Normal;
-        battleDungeonIndex_ = 0;
+        if (newRecord is not null) dungeonRecords_.TryAdd(newRecord.DungeonId, newRecord);
     }
 
-    public void SetHeroDungeonIndex(int heroDungeonIndex, DateTime curEndTime, int nextHeroDungeonIndex, DateTime nextStartTime)
+    public void SetDungeonRecords(DungeonRecordsResp resp)
     {
-        heroDungeonIndex_ = heroDungeonIndex;
-        curHeroDungeonEndTime_ = curEndTime;
-        nextHeroDungeonIndex_ = nextHeroDungeonIndex;
-        nextHeroDungeonStartTime_ = nextStartTime;
+        dungeonRecords_.Clear();
+        resp.Records?.ForEach(AddDungeonRecord);
     }
 
-    [Pending("dungeons and chapters")]
-    public static void RequestDungeonRecords()
+    public ChapterRecord? GetChapterRecord(int chapterIndex) => chapterRecords_.GetValueOrDefault(chapterIndex);
+
+    public void SetChapterRecords(ChapterRecordsResp resp)
     {
-        Pending.Note();
-        ReceiveLogicData.SetReceived(eDataType.DungeonRecords);
+        chapterRecords_.Clear();
+        foreach (var record in resp.Records ?? []) chapterRecords_[record.ChapterId] = record;
     }
 
-    [Pending("dungeons and chapters")]
-    public static void RequestChapterRecords()
+    public void UpdateChapterRecord(int chapterIdx, int stars) => FindOrAddChapter(chapterIdx).Stars = stars;
+
+    public void AddChapterRecord(int chapterIdx, int stars) => FindOrAddChapter(chapterIdx).Stars += stars;
+
+    public void SetChapterCompletion(int chapterIndex, byte completion) => GetChapterRecord(chapterIndex)?.Completion = completion;
+
+    /// <summary>Has the server count again when a chapter has fewer stars than its stages.</summary>
+    public static void CheckChapterRecord(int chapterIndex)
     {
-        Pending.Note();
-        ReceiveLogicData.SetReceived(eDataType.ChapterRecords);
+        if (instance.GetChapterRecord(chapterIndex) is { } record && record.Stars < DungeonRules.CountStars(chapterIndex, instance.GetDungeonRecord))
+            new ChapterRecordRefreshReq { UserId = User.MyId, ChapterId = chapterIndex }.Post();
     }
 
-    [Pending("dungeons and chapters")]
-    public DungeonRecord? GetDungeonRecord(int dungeonIndex)
-    {
-        Pending.Note();
-        return null;
-    }
+    public static int GetChapterTableIndex(int dungeonIndex) => Common.GetChapterTableIndex(dungeonIndex);
 
-    [Pending("dungeons and chapters")]
-    public void SetDungeonReady(DungeonTable dungeonTable, bool isScenario) => Pending.Note();
+    public static int GetLastDungeonInChapter(int chapterIndex) => DungeonRules.StagesOf(chapterIndex).Last();
 
-    [Pending("dungeons and chapters")]
-    public void SetDungeonReady(int dungeonIndex, bool isScenario) => Pending.Note();
+    /// <summary>The last cleared stage of a chapter, or its first.</summary>
+    public int GetProgressDungeonInChapter(int chapterIndex) => DungeonRules.StagesOf(chapterIndex).LastOrDefault(IsCleared, DungeonRules.StagesOf(chapterIndex).First());
 
-    [Pending("dungeons and chapters")]
-    public void ReadyHeroDungeon() => Pending.Note();
+    public ChapterTable? GetChapterTable(int world, int chapter, int grade) =>
+        chapter is >= ChapterNumStart and <= ChapterNumEnd ? ChapterTable.table_.FindData(Common.GetChapterTableIndex(world, grade, chapter)) : null;
 
-    [Pending("dungeons and chapters")]
-    public static int GetNextInfinity()
-    {
-        Pending.Note();
-        return -1;
-    }
-
-    [Pending("dungeons and chapters")]
-    public static DungeonTable GetNextDungeon(DungeonTable dungeonTable)
-    {
-        Pending.Note();
-        return dungeonTable;
-    }
-
-    [Pending("dungeons and chapters")]
-    public static bool CheckDungeonEntrance(int dungeonIndex, bool showNotify)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("dungeons and chapters")]
-    public static int GetLastDungeonIndex(int world)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("dungeons and chapters")]
-    public void SetEnterPossibleBreakInTime() => Pending.Note();
-
-    [Pending("dungeons and chapters")]
-    public int GetDungeonPartyIndex()
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("dungeons and chapters")]
-    public int GetRevivalCost(DungeonType dungeonType)
-    {
-        Pending.Note();
-        return -1;
-    }
-
-    [Pending("dungeons and chapters")]
-    public void SetChapterCompletion(int chapterIndex, byte completion) => Pending.Note();
-
-    [Pending("dungeons and chapters")]
-    public void ClearDungeon(int dungeonIndex, int star) => Pending.Note();
-
-    [Pending("dungeons and chapters")]
-    public void SetWeeklyDungeonInfo(List<int>? openList, DateTime changeTime) => Pending.Note();
+    private ChapterRecord FindOrAddChapter(int chapterIndex) => GetChapterRecord(chapterIndex) ?? (chapterRecords_[chapterIndex] = new() { ChapterId = chapterIndex });
 }

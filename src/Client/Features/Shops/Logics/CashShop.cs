@@ -18,6 +18,9 @@ public class CashShop : BaseLogic<CashShop>
     [Pending("the cash shop")]
     public void InitCashShopMenuList() => Pending.Note();
 
+    [Pending("cash shop")]
+    public void CheckConditionDungeon(int dungeonIndex) => Pending.Note();
+
     [Pending("the cash shop")]
     public void InitPackageAdminTable() => Pending.Note();
 

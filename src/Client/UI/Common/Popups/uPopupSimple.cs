@@ -17,7 +17,7 @@ public class uPopupSimple : UIBase, IDesigned, ISample
 
     public static void ShowSimplePopup(string message) => UIManager.OpenUI<uPopupSimple>(eUIType.common_PopupSimple, window =>
     {
-        QelDebug.LogError($"PopupSimple message!! (Message: <color=red>{message}</color>)");
+        QelDebug.Log($"PopupSimple message!! (Message: <color=red>{message}</color>)");
         if (window != null) window.ShowPopup(message);
     });
 

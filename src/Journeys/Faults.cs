@@ -1,0 +1,62 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using Host;
+using Host.Desktop;
+
+namespace Journeys;
+
+/// <summary>What ends every journey: an error in the log of the client or the server, and a request that no feature answers.</summary>
+internal sealed partial class Faults
+{
+    private const int LinesKept = 5;
+
+    /// <summary>What every log-in asks for although its feature isn't built yet.</summary>
+    [Pending("hero dungeon")]
+    private static Type[] Excused => [typeof(Qel.Shared.HeroDungeonReq)];
+
+    private readonly ConcurrentQueue<string> found = new(), lastLines = new();
+    private readonly List<string> allowed = [];
+    private volatile bool isRefused;
+    private int pendingCalls;
+
+    /// <summary>Whoever presses everything also presses the ways into what isn't built yet.</summary>
+    public bool AllowsUnbuilt { get; set; }
+
+    public Action<LogLevel, string>? Listener { get; set; }
+
+    public string LastLines => string.Join("\n  ", lastLines);
+
+    private bool MetWhatIsntBuilt => AllowsUnbuilt && (isRefused || Pending.Calls != pendingCalls);
+
+    public void Allow(string words) => allowed.Add(words);
+
+    /// <summary>What the client logs after it has met something unbuilt passes until then, unless it is an exception.</summary>
+    public void BeginStep() => (isRefused, pendingCalls) = (false, Pending.Calls);
+
+    public void Add(string fault) => found.Enqueue(fault);
+
+    public void AddUnanswered(Type request)
+    {
+        if (AllowsUnbuilt) isRefused = true;
+        else if (!Excused.Contains(request)) Add($"No feature of the server answers {request.Name}.");
+    }
+
+    public void Read(LogLevel level, string text)
+    {
+        Listener?.Invoke(level, text);
+        text = Marks().Replace(text, "");
+        if (level == LogLevel.Error && (!MetWhatIsntBuilt || text.Contains("Exception", StringComparison.Ordinal))) Add("Logged: " + text);
+        if (World.Quitting || text.Contains("UIBlocking", StringComparison.Ordinal)) return;
+        lastLines.Enqueue(text.Split('\n')[0]);
+        if (lastLines.Count > LinesKept) lastLines.TryDequeue(out _);
+    }
+
+    public void Check()
+    {
+        while (found.TryDequeue(out string? fault))
+            if (!allowed.Exists(words => fault.Contains(words, StringComparison.Ordinal))) throw new ScriptException(fault);
+    }
+
+    [GeneratedRegex("</?color[^>]*>")]
+    private static partial Regex Marks();
+}

@@ -1,0 +1,96 @@
+using Host;
+using Host.Desktop;
+using Qel.Shared;
+using Server;
+
+namespace Journeys;
+
+/// <summary>A copy of the game with its own servers and files, in a temporary folder, and with a clock that follows game time.</summary>
+internal sealed class Installation : IDisposable
+{
+    /// <summary>A Wednesday at noon, far from every reset.</summary>
+    private static readonly DateTimeOffset firstDay = new(2027, 1, 13, 12, 0, 0, TimeSpan.Zero);
+
+    private readonly string folder = Directory.CreateTempSubdirectory("qel-journey-").FullName;
+    private readonly GameTime time = new();
+    private readonly Faults faults;
+    private StandIn? servers;
+    private int starts;
+
+    public Installation(Faults faults)
+    {
+        this.faults = faults;
+        Clock = new ServerClock(time);
+    }
+
+    public ServerClock Clock { get; }
+
+    public string Folder => folder;
+
+    /// <summary>Of the last log-in.</summary>
+    public long PlayerId { get; set; }
+
+    public bool IsTimeStopped { get; set; }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>They are started when somebody needs them.</summary>
+    public StandIn Servers => servers ??= StandIn.Start(new()
+    {
+        DataFolder = Path.Combine(folder, "server"),
+        PatchFolder = SharedFiles.Patches,
+        Clock = Clock,
+        Seed = ++starts,
+        Fault = faults.Add,
+        Unanswered = faults.AddUnanswered,
+    });
+
+    public void Start()
+    {
+        ClientLinkStrategy.UseKeys(Servers.ClientKey, Servers.ServerKey);
+        ServerHosts.DevelopmentGateway = Servers.Gateway;
+        GameStart.Run();
+        IsPlaying = true;
+    }
+
+    /// <summary>As when the program is closed. Afterwards the world is empty and uses this installation's folders.</summary>
+    public void Close()
+    {
+        if (IsPlaying && Qel.Logics.User.MyId != 0) PlayerId = Qel.Logics.User.MyId;
+        if (IsPlaying) World.Quit();
+        IsPlaying = false;
+        servers?.Dispose();
+        servers = null;
+        World.Reset();
+        Folders.Persistent = Directory.CreateDirectory(Path.Combine(folder, "files")).FullName;
+        Folders.Cache = Path.Combine(folder, "cache");
+        SharedFiles.Use();
+        ArtSource.Register();
+        Log.Written += faults.Read;
+    }
+
+    /// <summary>The servers' clock goes as fast as the game's.</summary>
+    public void Pass(TimeSpan span)
+    {
+        if (!IsTimeStopped) time.Pass(span);
+    }
+
+    /// <summary>Changes what the server knows of the one who plays here.</summary>
+    public void Change(Action<Player> change) => Servers.Change(realm => change(realm.Players[PlayerId]));
+
+    public void Dispose()
+    {
+        Close();
+        World.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private sealed class GameTime : TimeProvider
+    {
+        private long passed;
+
+        public override DateTimeOffset GetUtcNow() => firstDay.AddTicks(Interlocked.Read(ref passed));
+
+        public void Pass(TimeSpan span) => Interlocked.Add(ref passed, span.Ticks);
+    }
+}

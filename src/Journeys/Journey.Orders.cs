@@ -1,0 +1,150 @@
+using System.Collections;
+using System.Globalization;
+using Host;
+using Host.Desktop;
+using Qel;
+using Qel.Scene;
+using Server;
+using static Host.Desktop.ScriptOrders;
+
+namespace Journeys;
+
+/// <summary>The orders that know the game.</summary>
+public sealed partial class Journey
+{
+    private const float RoadTime = 60, MotionTime = .7f;
+    private const string TitleButton = "touchBtn_";
+
+    /// <summary>More than the first log-in of the copied installation took.</summary>
+    private static readonly TimeSpan sinceFirstLogIn = TimeSpan.FromMinutes(2);
+
+    private static bool IsAtRest => !UIBlocking.IsBlock && SceneManager.instance is { transaction: false };
+
+    private static bool IsInTown => IsAtRest && SceneManager.instance is { current: eScene.lobby, currentScene.currentView: eMainViewType.TownView }
+        && UILayerSystem.GetTopItem() is uTownManager or uUserBaseInfo;
+
+    private void AddOrders()
+    {
+        Add("start", words => Start(words[0]));
+        Add("give", words => Change(player => JourneyFeature.Give(player, words)));
+        Add("set", words => Change(player => SetField(player, words[0], words[1])));
+        Add("allow", words => faults.Allow(words[0].Trim('"')));
+        Add("clock", words => MoveClock(Spans.Read(words[0])));
+        script.Add("name", words => ChooseName(words[0]));
+        script.Add("restart", _ => Restart());
+        script.Add("town", _ => GoToTown());
+        script.Add("shot", words => TakePicture(words[0]));
+        script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
+        script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
+        script.Add(LastOrder, _ => CheckBelongings());
+        foreach (var feature in JourneyFeature.All) feature.AddOrders(script, Game);
+    }
+
+    private void Add(string name, Action<string[]> act) => script.Add(name, words =>
+    {
+        act(words);
+        return Array.Empty<object>();
+    });
+
+    private void Start(string kind)
+    {
+        if (kind == "title")
+        {
+            Game.Start();
+            return;
+        }
+        Game.Pass(sinceFirstLogIn);
+        if (kind == "veteran") Change(Veteran.Make);
+    }
+
+    private void Change(Action<Player> change)
+    {
+        if (Game.IsPlaying) Game.Close();
+        Game.Change(change);
+    }
+
+    private static void SetField(Player player, string name, string value)
+    {
+        object record = typeof(Qel.Shared.User).GetProperty(name) is null ? player.Profile : player.User;
+        var field = record.GetType().GetProperty(name) ?? throw new ScriptException($"Neither the player's record nor the profile has a field '{name}'.");
+        field.SetValue(record, Convert.ChangeType(value, field.PropertyType, CultureInfo.InvariantCulture));
+    }
+
+    private void MoveClock(TimeSpan span)
+    {
+        Game.Clock.Advance(span);
+        AuthNetwork.LogonTime += span;
+        Game.Servers.CatchUp();
+    }
+
+    private IEnumerable ChooseName(string name)
+    {
+        yield return script.Do($"press inputFieldNickname_ {RoadTime}");
+        yield return script.Do($"type {name}");
+        yield return script.Do("key Enter");
+        yield return UntilTitle();
+    }
+
+    private static IEnumerable UntilTitle() =>
+        Until(static () => Sight.Find(TitleButton).Exists(static button => Sight.Reach(button) is not null), "The title doesn't let the player in", RoadTime);
+
+    private IEnumerable Restart()
+    {
+        if (Game.IsPlaying) Game.Close();
+        Game.Start();
+        yield return GoToTown();
+    }
+
+    /// <summary>From the title or from anywhere in the lobby, past whatever opens on the way.</summary>
+    private IEnumerable GoToTown()
+    {
+        if (SceneManager.instance is not { current: eScene.lobby or eScene.battle }) yield return script.Do($"press {TitleButton} {RoadTime}");
+        for (int backs = 0; backs < 12; backs++)
+        {
+            yield return Until(static () => IsAtRest && SceneManager.instance!.current == eScene.lobby, "The lobby doesn't come to rest", RoadTime);
+            yield return Wait(.3f);
+            if (IsInTown) yield break;
+            if (IsAtRest) yield return script.Do("key Escape");
+        }
+        throw new ScriptException($"Esc doesn't lead to the town.{Sight.Describe()}");
+    }
+
+    /// <summary>Takes as long without a window, so that both runs see the same.</summary>
+    private IEnumerable TakePicture(string name)
+    {
+        yield return Wait(MotionTime);
+        yield return Window.IsOpen ? Shoot(Path.Combine(pictures!, $"{++shots:00}-{name}.png")) : null;
+    }
+
+    private static IEnumerable Owns(string what, string amount)
+    {
+        string Found() => Belongings.OfClient().GetValueOrDefault(what, "0");
+        for (float end = Host.Clock.RealTime + 5; Found() != amount;)
+        {
+            if (Host.Clock.RealTime > end) throw new ScriptException($"It is {Found()}.");
+            yield return Wait(.2f);
+        }
+    }
+
+    private IEnumerable CheckBelongings()
+    {
+        yield return Until(static () => !UIBlocking.IsBlock, "Input stays blocked");
+        if (QelLogic.UserData != eUserData.complete) yield break;
+        yield return HearServerOut();
+        var believed = Belongings.OfClient();
+        Game.IsTimeStopped = true;
+        Game.Close();
+        Game.Start();
+        yield return Until(static () => QelLogic.UserData == eUserData.complete, "A fresh log-in doesn't get through", RoadTime);
+        yield return HearServerOut();
+        if (believed.DifferencesTo(Belongings.OfClient()) is [_, ..] differences)
+            throw new ScriptException($"The client believed otherwise than a fresh log-in tells:\n  {string.Join("\n  ", differences.Take(20))}");
+    }
+
+    /// <summary>Answers keep their order, so all pushes that were under way are here after this.</summary>
+    private static IEnumerable HearServerOut()
+    {
+        ClientCoroutine.Start(ProtocolLobby.CheckRedirector, 1);
+        yield return Wait(.1f);
+    }
+}

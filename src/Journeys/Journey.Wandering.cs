@@ -1,0 +1,68 @@
+using System.Collections;
+using Host;
+using Host.Desktop;
+
+namespace Journeys;
+
+/// <summary>A player who presses whatever can be pressed.</summary>
+public sealed partial class Journey
+{
+    private const int EscapesInHundred = 6, LongestDeadEnd = 300;
+
+    private static readonly string[] phrases = ["Juniper", "a", "12345", "안녕하세요", "<b>bold</b> {0}", "a long line that goes on and on until no field has room for it"];
+    private static readonly string[] pauses = ["wait .1", "wait .1", "wait .2", "wait .4"];
+
+    private readonly List<string> wandered = [];
+
+    private IEnumerable Wander(int presses, int seed)
+    {
+        var chance = new Random(seed);
+        Dictionary<string, int> pressed = [];
+        faults.AllowsUnbuilt = true;
+        wandered.AddRange(orders.Select(static order => order.Text).TakeWhile(static order => !order.StartsWith("wander", StringComparison.Ordinal)));
+        for (int idle = 0; presses > 0;)
+        {
+            if (World.Quitting) yield return Take("restart");
+            var controls = UIBlocking.IsBlock ? [] : Sight.Pressable();
+            idle = controls.Count == 0 ? idle + 1 : 0;
+            if (idle > LongestDeadEnd) throw new ScriptException($"Nothing can be pressed any more.{Sight.Describe()}");
+            if (controls.Count > 0)
+            {
+                presses--;
+                faults.BeginStep();
+                yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Press(Choose(controls));
+                if (Pointers.Selected != null && Pointers.Selected.GetComponent<InputField>() is { IsFocused: true }) yield return Take($"type \"{Any(phrases)}\"");
+            }
+            yield return Take(idle > 0 ? "wait .5" : Any(pauses));
+        }
+        if (World.Quitting) yield return Take("restart");
+
+        string Any(string[] choices) => choices[chance.Next(choices.Length)];
+
+        // What was pressed least comes first, and fifty cards count as one kind.
+        SceneObject Choose(List<SceneObject> controls)
+        {
+            var kind = controls.GroupBy(Sight.KindOf).MinBy(same => (pressed.GetValueOrDefault(same.Key) + 1) * chance.NextDouble())!;
+            pressed[kind.Key] = pressed.GetValueOrDefault(kind.Key) + 1;
+            return kind.ElementAt(chance.Next(kind.Count()));
+        }
+    }
+
+    // At once, since what is there now may be gone in a moment.
+    private IEnumerable Press(SceneObject control)
+    {
+        wandered.Add($"press {Sight.PathOf(control)}");
+        return UntilTheGameEnds(ScriptOrders.Click(Sight.Reach(control)!.Value));
+    }
+
+    private IEnumerable Take(string order)
+    {
+        wandered.Add(order);
+        return order == "restart" ? script.Do(order) : UntilTheGameEnds(script.Do(order));
+    }
+
+    private static IEnumerable UntilTheGameEnds(IEnumerable order)
+    {
+        for (var step = InputScript.Steps(order); !World.Quitting && !step();) yield return null;
+    }
+}

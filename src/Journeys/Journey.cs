@@ -1,0 +1,101 @@
+using Halvex;
+using Host;
+using Host.Desktop;
+using Qel;
+using Clock = Host.Clock;
+
+namespace Journeys;
+
+/// <summary>A script of what a player does and sees, played on an installation of its own; see <c>docs/journeys.md</c>.</summary>
+public sealed partial class Journey : IDisposable
+{
+    private const float FrameTime = 1 / 30f, LongestBlock = 30;
+    private const string LastOrder = "check";
+
+    /// <summary>Game time waits no longer than this for another thread; some answers only come when it goes on.</summary>
+    private static readonly TimeSpan longestHold = TimeSpan.FromSeconds(10);
+
+    private readonly Faults faults = new();
+    private readonly List<(int Line, string Text)> orders;
+    private readonly string? pictures;
+    private InputScript script = null!;
+    private long? heldSince;
+    private float blockedFor;
+    private int shots;
+
+    /// <param name="pictures">Where <see cref="PlayInWindow"/> leaves them.</param>
+    public Journey(IEnumerable<string> text, string? pictures = null)
+    {
+        (orders, this.pictures) = ([.. InputScript.Numbered(text)], pictures);
+        Game = new Installation(faults);
+    }
+
+    /// <summary>Hears the whole log.</summary>
+    public Action<LogLevel, string>? Listener { get => faults.Listener; init => faults.Listener = value; }
+
+    internal Installation Game { get; }
+
+    private static bool WaitsForOthers => Background.IsBusy || QelRedirectWaitForEvent.IsAnswerDue || WaitForEvent.IsAnswerDue
+        || NetDevice.instance != null && NetDevice.instance.SessionClient.ConnectionTr == eTransaction.pending;
+
+    /// <summary>Without a window. Gives what went wrong, or nothing.</summary>
+    public string? Play(bool check = true)
+    {
+        Prepare(check);
+        for (float seconds = script.Step(); !script.IsOver && !World.Quitting; seconds = script.Step()) World.Step(seconds);
+        return Outcome();
+    }
+
+    public string? PlayInWindow(WindowOptions options)
+    {
+        Prepare(check: true);
+        Window.Run(options with { Orders = script, FailsOnErrors = false }, static () => { });
+        return Outcome();
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    private void Prepare(bool check)
+    {
+        if (orders is not [(_, "start title" or "start newcomer" or "start veteran"), ..])
+            throw new FormatException("A journey begins with 'start title', 'start newcomer' or 'start veteran'.");
+        if (orders[0].Text != "start title") SharedFiles.CopyPlayed(Game);
+        Game.Close();
+        int end = orders[^1].Line + 1;
+        script = new InputScript([.. WithRestarts(), .. check ? [(end, LastOrder), (end, "quit")] : Array.Empty<(int, string)>()])
+        {
+            FrameTime = FrameTime, Watch = Watch, FailurePicture = pictures is null ? null : Path.Combine(pictures, "failed.png"),
+        };
+        AddOrders();
+    }
+
+    /// <summary>The client learns what was changed on the server by logging in, so a restart follows each row of such orders.</summary>
+    private IEnumerable<(int, string)> WithRestarts()
+    {
+        foreach (var (index, (line, text)) in orders.Index())
+        {
+            yield return (line, text);
+            if (IsPreparation(text) && !(index + 1 < orders.Count && IsPreparation(orders[index + 1].Text))) yield return (line, "restart");
+        }
+
+        static bool IsPreparation(string order) => order != "start title" && InputScript.Words(order)[0] is "start" or "give" or "set";
+    }
+
+    private bool Watch()
+    {
+        Game.Pass(TimeSpan.FromSeconds(Clock.UnscaledDelta));
+        faults.Check();
+        blockedFor = UIBlocking.IsBlock ? blockedFor + Clock.UnscaledDelta : 0;
+        if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
+        heldSince = WaitsForOthers ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
+        return heldSince is not { } since || TimeProvider.System.GetElapsedTime(since) > longestHold;
+    }
+
+    private string? Outcome()
+    {
+        string? failure = script.Failure ?? (script.IsOver ? null : "The game has ended before the journey.");
+        if (failure is null) return null;
+        failure += $"\nLast in the log: {faults.LastLines}";
+        return wandered.Count == 0 ? failure : $"{failure}\nThe steps as a journey:\n{string.Join('\n', wandered)}";
+    }
+}

@@ -1,0 +1,47 @@
+namespace Qel;
+
+/// <summary>What the program was started with.</summary>
+internal sealed class Options
+{
+    private static readonly (string Name, string? Value, string Meaning)[] known =
+    [
+        ("--data", "DIR", "keeps players, settings, patches and the log there instead of in the user's folder"),
+        ("--gateway", "HOST:PORT", "plays on another game's servers"),
+        ("--keys", "DIR", "holds client-key.xml and server-public-key.xml of those servers"),
+        ("--fullscreen", null, "fills the screen; F11 switches it as well"),
+        ("--developer", null, "writes the whole log to the console instead of a file"),
+        ("--clock", "TIME", "sets the clock of the game's own servers ahead, as in 90m, 2h or 7d"),
+        ("--script", "FILE", "plays a list of orders in place of a person"),
+        ("--journey", "FILE", "plays a journey with a player of its own, without a window"),
+        ("--pictures", "DIR", "plays that journey in the window and leaves its pictures there"),
+        ("--sample", "NAME", "shows a sample scene: town, battle or effects"),
+        ("--frames", "COUNT", "steps that scene without a window"),
+        ("--gallery", "DIR", "saves a picture of every window, or of those whose names follow"),
+        ("--help", null, "prints this"),
+    ];
+
+    private readonly Dictionary<string, string> given = [];
+
+    /// <exception cref="FormatException">An option is unknown or lacks its value.</exception>
+    public Options(string[] words)
+    {
+        for (int at = 0; at < words.Length; at++)
+        {
+            var (name, value, _) = Array.Find(known, option => option.Name == words[at]);
+            if (name is null) throw new FormatException($"There is no option '{words[at]}'.");
+            given[name] = value is null ? "" : ++at < words.Length ? words[at] : throw new FormatException($"{name} needs {value}.");
+            if (name != "--gallery") continue;
+            Rest = words[(at + 1)..];
+            break;
+        }
+    }
+
+    public static string Help => "Options:\n" + string.Join('\n', known.Select(static option => $"  {option.Name + " " + option.Value,-21}{option.Meaning}"));
+
+    /// <summary>What follows the gallery's folder.</summary>
+    public string[] Rest { get; } = [];
+
+    public string? this[string name] => given.GetValueOrDefault(name);
+
+    public bool Has(params string[] names) => names.Any(given.ContainsKey);
+}

@@ -1,0 +1,35 @@
+using Host;
+using Journeys;
+using Qel.Logics;
+
+namespace Client.Tests.Road;
+
+/// <summary>Journeys are worth only as much as what makes them fail.</summary>
+public class JourneyCheckTests
+{
+    [Theory]
+    [InlineData("an error", "Logged: broken")]
+    [InlineData("a block", "Input has been blocked")]
+    [InlineData("made-up gold", "GameMoney: believed 50007, fetched 50000")]
+    [InlineData("an unanswered request", "No feature of the server answers RaidDungeonReq")]
+    public void A_journey_fails_on(string fault, string complaint)
+    {
+        Host.Desktop.InputScript.Define("fault", _ => () =>
+        {
+            if (fault == "an error") Log.Error("broken");
+            else if (fault == "a block") UIBlocking.On(false);
+            else if (fault == "made-up gold") User.instance.ChangeResource(eResrouceType.Gold, 7, true);
+            else Halvex.Extensions.Post(new Qel.Shared.RaidDungeonReq());
+            return true;
+        });
+        using var journey = new Journey(["start newcomer", "fault", fault == "a block" ? "wait 40" : "wait 0"]);
+        Assert.Contains(complaint, journey.Play());
+    }
+
+    [Fact]
+    public void What_lies_under_a_window_cant_be_pressed_and_the_failure_names_what_can()
+    {
+        using var journey = new Journey(["start newcomer", "press options", "see uGameOption", "", "press options 1"]);
+        Assert.Matches("(?s)line 5, 'press options 1'.*To be pressed:.*tabToggles4", journey.Play());
+    }
+}
