@@ -19,7 +19,7 @@ public class StageFlowTests : BattleWorld
             Assert.True(Rig.Finish(), $"{stage}: {Rig}");
             Assert.Equal((monsters, stage == 10110 ? 1 : 0), (Rig.Game.BattleInfo.killMonsterCount + Rig.Game.BattleInfo.killMonsterBossCount, Rig.Game.BattleInfo.killMonsterBossCount));
         }
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public class StageFlowTests : BattleWorld
         Assert.Equal((round, 0), (Rig.Game.BattleInfo.roundIdx, Rig.Game.BattleInfo.deadHeros));
         Rig.Until(() => Rig.Monsters.Sum(static monster => monster.HP) < before && Rig.Heroes.Any(static hero => hero.HP < hero.MaxHP));
         Rig.Until(() => Rig.Game.IsBattleResultAction, 600);
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public class StageFlowTests : BattleWorld
             Rig.Until(() => Rig.Game.IsBattleProcessAction);
         }));
         Assert.NotEqual(first, Record(() => Rig.Begin(10105, seed: 2)));
-        Assert.Empty(Errors);
+        AssertNoErrors();
 
         List<int> Record(Action begin)
         {
@@ -98,7 +98,7 @@ public class StageFlowTests : BattleWorld
         Assert.Equal(2, Rig.Game.BattleInfo.groupEnemyCount);
         Assert.True(Rig.Finish());
         Assert.Equal(3, Rig.Game.BattleInfo.killMonsterCount);
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
@@ -110,7 +110,7 @@ public class StageFlowTests : BattleWorld
         Rig.Until(() => Rig.Game.IsBattleResultAction);
         Rig.Play(3);
         Assert.Equal((true, 5, false), (Rig.Game is ScenarioBattleGame, Rig.Game.BattleInfo.killMonsterCount, BattleSceneCloser.instance!.IsWin));
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public class StageFlowTests : BattleWorld
         Rig.Game.OnGiveUpGame();
         Assert.False(Rig.Finish());
         Assert.Equal(LoseReason.GiveUp, BattleSceneCloser.instance!.LoseReason);
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Theory]
