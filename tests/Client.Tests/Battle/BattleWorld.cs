@@ -6,7 +6,6 @@ public abstract class BattleWorld : ClientWorld
     protected BattleWorld()
     {
         Assets.GameFiles.Use();
-        LoadTables();
         Rig = new();
     }
 
