@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Art.Painting;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
@@ -84,6 +85,21 @@ internal sealed unsafe class BodyPainter
             Rlgl.SetCullFace(HideInside);
         }
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
+    }
+
+    /// <summary>Only its rim and its glow, in the coarse mesh.</summary>
+    public void DrawGhost(UnitView view, Ghost ghost)
+    {
+        var (rim, glow) = (new Vector3(ghost.Rim.R, ghost.Rim.G, ghost.Rim.B), new Vector3(ghost.Glow.R, ghost.Glow.G, ghost.Glow.B));
+        Prepare(changedUnit, new UnitLook { Tint = rim * .4f, Flash = glow * .6f, Rim = rim, RimStrength = 5, Opacity = ghost.Opacity });
+        changedUnit.Set("bones", CollectionsMarshal.AsSpan(ghost.Bones));
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        changedUnit.Use();
+        view.Body.Far.Draw();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
     }
 
     /// <summary>A single thing, in the light of units. Its numbers "wave" and "pace" say how far and how fast the wind moves it.</summary>

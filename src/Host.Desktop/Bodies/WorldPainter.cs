@@ -141,6 +141,9 @@ internal sealed class WorldPainter : IViewSource
             foreach (var (prop, mesh) in props)
                 if (IsDue(prop, faint, out _)) bodies.DrawProp(mesh, prop, prop.Outline ? height / 480f : 0);
         }
+        foreach (var (unit, view) in units)
+            foreach (var ghost in unit.Ghosts)
+                if (ghost.Bones.Count > 0 && (lifted is null || lifted == unit.Lifted)) bodies.DrawGhost(view, ghost);
         bodies.End();
 
         bool IsDue(ModelRenderer body, bool faint, out UnitLook look) =>

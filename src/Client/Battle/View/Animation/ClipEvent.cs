@@ -19,8 +19,6 @@ public interface IClipEventReceiver
 /// <summary>Something that a movement does at one of its frames. Each kind reads only its own values.</summary>
 public class ClipEvent
 {
-    public enum ChainType { Arrive, Return, Lightning, LightningBolt }
-
     public static readonly Color DefaultHitColor = new(1, 0.86f, 0.62f);
     private static readonly Color Steel = new(0.2901f, 0.396f, 0.7686f);
 
@@ -70,7 +68,7 @@ public class ClipEvent
     [Set] public float stealthCycleTime_ = 2, stealthFadeTime_ = 0.5f, stealthMinAlpha_ = 0.5f;
 
     // Chains
-    [Set] public ChainType chainType_;
+    [Set] public Rendering.ChainEffect.ChainType chainType_;
     [Set] public Color chainColor_ = Steel;
     [Set] public int maxChainCount_ = 1;
     [Set] public float chainIntensity_ = 1.5f, chainWidth_ = 0.05f, arriveTime_ = 0.1f, returnTime_ = 0.05f, intervalTime_ = 0.1f, lifeTime_ = 1;
