@@ -64,7 +64,7 @@ public class PartyTests : SampleWorld
         float before = party.BattlePoint;
         BattleArray.instance.ResponseBattleArrayInfo(new() { Levels = [1, 9, 1, 1, 1, 1, 1, 1, 1], Forward = 1, Middle = 3, Backward = 6 });
         Battle.instance.AddMyInfo();
-        var me = Battle.instance.GetMyInfo()!;
+        var me = Assert.Single(Battle.instance.Players);
         Assert.Equal([1, 2, 3, 4, 5], me.HeroGuidList);
         Assert.Equal((BattleArrayLine.Middle, 2), (me.GetFormation(4), me.GetFormationCount(BattleArrayLine.Back)));
         Assert.Equal((2102, 9), (me.GetFormationSkill(BattleArrayLine.Front)!.skillIndex, me.GetFormationSkill(BattleArrayLine.Front)!.skillLevel));
