@@ -132,7 +132,4 @@ public partial class ModelData
     {
         if (GetComponent<ModelEffect>() is { } own) own.ReleaseEffects(delay);
     }
-
-    // Not by the fight's dice: what is heard must not change how it goes.
-    private static float Between(float least, float most) => float.Lerp(least, most, Random.Shared.NextSingle());
 }
