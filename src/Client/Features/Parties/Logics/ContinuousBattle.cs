@@ -1,3 +1,4 @@
+using Host;
 using Qel.Shared;
 
 namespace Qel.Logics;
@@ -152,4 +153,10 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     }
 
     public void OnGainScore(int score) => GainScore += score;
+
+    [Pending("repeated battles")]
+    public void PopupCauseBattleEnd() => Pending.Note();
+
+    [Pending("repeated battles")]
+    public void StartContinuousBattle() => Pending.Note();
 }
