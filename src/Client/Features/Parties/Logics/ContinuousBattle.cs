@@ -1,4 +1,3 @@
-using Host;
 using Qel.Shared;
 
 namespace Qel.Logics;
@@ -154,10 +153,4 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     }
 
     public void OnGainScore(int score) => GainScore += score;
-
-    [Pending("repeated battles")]
-    public void PopupCauseBattleEnd() => Pending.Note();
-
-    [Pending("repeated battles")]
-    public void StartContinuousBattle() => Pending.Note();
 }
