@@ -111,7 +111,7 @@ public partial class ModelData
     {
         if (BattleObject == null) QelDebug.LogError("[QEL] : ModelData : UltimateSkillStart : battle object is null");
         if (BattleObject == null || CutsceneCameraActorController.instance == null) return;
-        if (CameraManager.instance != null) CameraManager.instance.Shake(false);
+        if (CameraManager.instance != null) CameraManager.instance.SetOrvaneWorking(false);
         CutsceneCameraActorController.instance.Play(BattleObject, CameraClip.Named(eventCameraClip_));
     }
 
