@@ -11,6 +11,9 @@ public abstract class BattleWorld : ClientWorld
 
     protected BattleRig Rig { get; }
 
+    /// <summary>Shows each different error in full.</summary>
+    protected void AssertNoErrors() => Assert.False(Errors.Any(), string.Join('\n', Errors.Distinct().Take(10)));
+
     public override void Dispose()
     {
         Rig.Dispose();
