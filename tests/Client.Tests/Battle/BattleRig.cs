@@ -8,6 +8,7 @@ using DesignConfig;
 using Halvex;
 using Host;
 using Qel;
+using Qel.Flags.Logic;
 using Qel.Patch;
 using Qel.Scene;
 using Qel.Shared;
@@ -52,6 +53,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         Run(LoadPacks());
         AuthNetwork.CompleteAuth(new AuthResp { UserId = PlayerId, ServerTime = new(2024, 5, 15, 12, 0, 0, DateTimeKind.Utc) });
         Logics.User.instance.SetUserInfo(new() { Profile = new() { Id = PlayerId, Nickname = "Tester", Level = 1 }, Energy = 60 });
+        ReceiveLogicData.SetReceived(eDataType.Mastery);
         SetParty(StartingParty);
     }
 
