@@ -46,7 +46,8 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
         (State.aiSequence, State.phase, State.attackSequence) = (sequence, 0, 0);
         if (sequence != null)
         {
-            foreach (var info in sequence.SkillInfos) unit.SkillManager.ParseSkill(info.SkillIndex);
+            foreach (var info in sequence.SkillInfos)
+                if (unit.SkillManager.GetSkillData(info.SkillIndex) == null) unit.SkillManager.ParseSkill(info.SkillIndex);
             sequence.Reset();
             sequence.DeactiveSkillRanges();
         }
