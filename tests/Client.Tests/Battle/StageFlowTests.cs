@@ -1,6 +1,9 @@
+using System.Reflection;
 using BattleSystem;
 using BattleSystem.Events;
+using BattleSystem.Servers;
 using Host;
+using QelNotify.Battle;
 
 namespace Client.Tests.Battle;
 
@@ -35,6 +38,41 @@ public class StageFlowTests : BattleWorld
         Rig.Until(() => Rig.Monsters.Sum(static monster => monster.HP) < before && Rig.Heroes.Any(static hero => hero.HP < hero.MaxHP));
         Rig.Until(() => Rig.Game.IsBattleResultAction, 600);
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_battle_also_with_units_from_the_pools()
+    {
+        var first = Record(() => Rig.Begin(10105));
+        Same(first, Record(() => Rig.Begin(10105)));
+        Same(first, Record(() =>
+        {
+            // A unit's luck follows from its number, and a restart would count on.
+            typeof(StageBattleServer).GetField("guidGenerator", BindingFlags.NonPublic | BindingFlags.Instance)!.SetValue(GameServer.Instance, 0);
+            BattleRestart.TempInstance.BroadCast();
+            Rig.Until(() => Rig.Game.Machine.IsInAction(BattleSystem.Actions.Game.IDs.BattleSetUp));
+            Dice.Seed(1);
+            Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        }));
+        Assert.NotEqual(first, Record(() => Rig.Begin(10105, seed: 2)));
+        AssertNoErrors();
+
+        static void Same(List<string> first, List<string> second)
+        {
+            foreach (var (frame, (was, now)) in first.Zip(second).Index()) Assert.True(was == now, $"Frame {frame}:\n{was}\nagainst\n{now}");
+        }
+
+        List<string> Record(Action begin)
+        {
+            begin();
+            List<string> frames = [];
+            Rig.Until(() =>
+            {
+                frames.Add(Rig.ToString());
+                return Rig.Game.IsBattleResultAction;
+            }, 600);
+            return frames;
+        }
     }
 
     [Fact]
