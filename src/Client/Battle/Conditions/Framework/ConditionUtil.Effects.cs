@@ -70,8 +70,6 @@ public static partial class ConditionUtil
     /// <summary>Answers with the effect, also with one that goes back by itself.</summary>
     public static ZORGlint? DequeueSkillEffect(BattleActor actor, string? effectName, eModelBone attackBone, float angle, int casterGuid, bool isAttach)
     {
-        // Drawn also when there is no room for the effect: what is shown must not change what happens.
-        var scatter = Dice.InsideSphere();
         var effect = Take(effectName);
         if (effect == null) return null;
         effect.Glint.caster_ = actor.Agent.ModelData;
@@ -81,7 +79,7 @@ public static partial class ConditionUtil
         {
             float reach = actor.Agent.Radius * actor.Agent.Radius * 0.5f;
             var towardsCaster = Vectors.MoveTowards(effect.transform.Position, caster.Agent.ModelData[eModelBone.Bip001].Position, reach);
-            effect.transform.Position = towardsCaster + reach * scatter;
+            effect.transform.Position = towardsCaster + reach * Dice.InsideSphere();
         }
         Play(effect, actor, angle);
         return effect;
