@@ -48,11 +48,18 @@ public sealed partial class Journey
         }
     }
 
-    // At once, since what is there now may be gone in a moment.
+    // Like the order, it looks twice; but what is gone by then is no failure.
     private IEnumerable Press(SceneObject control)
     {
+        var before = Sight.Reach(control)!.Value;
+        yield return null;
+        if (World.Quitting || control == null || Sight.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place))
+        {
+            wandered.Add("wait .03");
+            yield break;
+        }
         wandered.Add($"press {Sight.PathOf(control)}");
-        return UntilTheGameEnds(ScriptOrders.Click(Sight.Reach(control)!.Value));
+        yield return UntilTheGameEnds(ScriptOrders.Click(place));
     }
 
     private IEnumerable Take(string order)
