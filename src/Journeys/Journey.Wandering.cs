@@ -14,6 +14,9 @@ public sealed partial class Journey
 
     private readonly List<string> wandered = [];
 
+    /// <summary>Where random presses have led.</summary>
+    public string Summary { get; private set; } = "";
+
     private IEnumerable Wander(int presses, int seed)
     {
         var chance = new Random(seed);
@@ -36,6 +39,8 @@ public sealed partial class Journey
             yield return Take(idle > 0 ? "wait .5" : Any(pauses));
         }
         if (World.Quitting) yield return Take("restart");
+        var windows = pressed.GroupBy(static kind => kind.Key.Split('/')[0], static (window, kinds) => $"{window} {kinds.Sum(static kind => kind.Value)}");
+        Summary = $"{pressed.Count} kinds of controls were pressed, in: {string.Join(", ", windows)}";
 
         string Any(string[] choices) => choices[chance.Next(choices.Length)];
 
