@@ -26,6 +26,12 @@ public sealed partial class Journey
         for (int idle = 0; presses > 0;)
         {
             if (World.Quitting) yield return Take("restart");
+            if (IsInTown && Qel.Logics.User.instance.Level < Veteran.Level)
+            {
+                // He has deleted his account, and most doors are shut to the new one.
+                yield return Take("start veteran");
+                yield return script.Do("restart");
+            }
             var controls = UIBlocking.IsBlock ? [] : Sight.Pressable();
             idle = controls.Count == 0 ? idle + 1 : 0;
             if (idle > LongestDeadEnd) throw new ScriptException($"Nothing can be pressed any more.{Sight.Describe()}");
@@ -70,7 +76,7 @@ public sealed partial class Journey
     private IEnumerable Take(string order)
     {
         wandered.Add(order);
-        return order == "restart" ? script.Do(order) : UntilTheGameEnds(script.Do(order));
+        return order is "restart" or "start veteran" ? script.Do(order) : UntilTheGameEnds(script.Do(order));
     }
 
     private static IEnumerable UntilTheGameEnds(IEnumerable order)
