@@ -1,6 +1,4 @@
-using System.Globalization;
 using Art.Sounds;
-using Art.Units;
 using BundleSystem;
 using Host;
 
@@ -59,7 +57,8 @@ internal sealed class PackContents(string content)
         // Some have no skin of their own and stand only for a picture.
         var others = Directory.EnumerateFiles(Path.Combine(content, "units"), "*.unit").Select(Path.GetFileNameWithoutExtension).OfType<string>();
         string[] names = [.. Named("UnitSkinTable", nameof(UnitSkinTable.Model)).Union(others.Order(StringComparer.Ordinal))];
-        var texts = names.AsParallel().AsOrdered().Select(Unit).ToArray();
+        var templates = new UnitTemplates(content);
+        var texts = names.AsParallel().AsOrdered().Select(name => templates.Of(name).ToText()).ToArray();
         for (int i = 0; i < names.Length; i++)
         {
             var pack = Add(ResourcesManager.GetCharacterResourcePath(names[i]), ".object", AssetTypes.ObjectTemplate, texts[i]);
@@ -68,28 +67,6 @@ internal sealed class PackContents(string content)
             Add(ResourcesManager.GetAnimatorControllerPath(names[i], false), ".moves", AssetTypes.AnimatorController, "");
             Add(ResourcesManager.GetAnimatorControllerPath(names[i], true), ".moves", AssetTypes.AnimatorController, "");
         }
-    }
-
-    /// <summary>A unit looks as its own file says, or else as the words of its name do.</summary>
-    private string Unit(string name)
-    {
-        string file = Path.Combine(content, "units", name + ".unit");
-        if (!File.Exists(file))
-        {
-            var known = UnitModel.Build(UnitSpec.From(name), detail: 0.2f);
-            return ObjectTexts.Unit(name, "unit/" + name, known.Moves, known.Height * known.Spec.Size);
-        }
-        using var text = File.OpenText(file);
-        var model = UnitModel.Build(UnitSpec.Parse(text, name), detail: 0.2f);
-        return ObjectTexts.Unit(name, ModelName(model.Spec), model.Moves, model.Height * model.Spec.Size);
-    }
-
-    private static string ModelName(UnitSpec spec)
-    {
-        string name = string.Create(CultureInfo.InvariantCulture, $"unit/{spec.Species ?? "hero"}?seed={spec.Seed}&class={spec.Class}&element={spec.Element}&size={spec.Size}");
-        if (spec.Build is { } build) name += "&build=" + build;
-        if (spec.Hair is { } hair) name += "&hair=" + hair;
-        return spec.Headwear is { } hat ? name + "&hat=" + hat : name;
     }
 
     private void AddEffects()

@@ -24,6 +24,10 @@ public static class Particles
         ["star"] = () => new Canvas(64, 64).Glow(Shapes.Star(0, 0, 5, 20, 10, 2), Vector3.One, 9, .35f).Fill(Shapes.Star(0, 0, 5, 20, 10, 2), Vector3.One),
         ["heart"] = () => new Canvas(64, 64).Gradient(Shapes.Union(Shapes.Circle(-9, -7, 11), Shapes.Circle(9, -7, 11), Shapes.Polygon(2, -16, 0, 16, 0, 0, 20)), Vector3.One, new(.84f, .74f, .80f), -14, 20),
         ["leaf"] = () => new Canvas(48, 32).Gradient(Shapes.Circle(0, -16, 27).And(Shapes.Circle(0, 16, 27)), Vector3.One, new(.74f, .80f, .66f), -9, 9).Fill(Shapes.Line(-19, 0, 19, 0, .7f), new(.62f, .70f, .52f)),
+        ["arrow"] = () => Sign(Shapes.Polygon(1, 0, -24, 20, 0, 8, 0, 8, 22, -8, 22, -8, 0, -20, 0)),
+        ["zed"] = () => Sign(Shapes.Union(Shapes.Line(-15, -17, 15, -17, 4), Shapes.Line(15, -17, -15, 17, 4), Shapes.Line(-15, 17, 15, 17, 4))),
+        ["barred"] = () => Sign(Shapes.Union(Shapes.Circle(0, 0, 21).Edge(3.5f), Shapes.Line(-14, -14, 14, 14, 3.5f))),
+        ["shout"] = () => Sign(Shapes.Union(Shapes.Line(0, -19, 0, 5, 7.5f, 4.5f), Shapes.Circle(0, 20, 5.5f))),
         ["snow"] = Snowflake,
         ["shard"] = () => new Canvas(32, 64).Gradient(Shapes.Polygon(0, 0, -29, 9, -6, 4, 28, -7, 10, -10, -10), Vector3.One, new(.62f, .68f, .82f), -28, 28).Fill(Shapes.Polygon(0, 0, -29, -10, -10, -7, 10, 0, 0), Vector3.One, .7f),
         ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),
@@ -34,6 +38,9 @@ public static class Particles
     public static ImageData Paint(string name) => particles[name]().ToImage();
 
     private static Canvas Light(int width, int height, Func<Vector2, float> strength) => new Canvas(width, height).Each(p => Vector4.One * Curve.Saturate(strength(p)));
+
+    /// <summary>With a dark rim, so that it can be read before any ground.</summary>
+    private static Canvas Sign(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
 
     private static float Ring(Vector2 p)
     {

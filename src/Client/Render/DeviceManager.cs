@@ -57,6 +57,7 @@ public static class DeviceManager
 
     /// <summary>The device names a safe area of its own.</summary>
     [Pending("what the device can do")]
+    public static bool IsPad => Screen.Width < 1.7f * Screen.Height;
     public static bool isHaveSafearea => false;
 
     [Pending("what the device can do")]

@@ -3,7 +3,13 @@ using Host;
 namespace Rendering;
 
 [Pending("the flash of a struck model")]
-public class HitElement;
+public class HitElement
+{
+    public Color targetColor_;
+    public System.Numerics.Vector3 targetPosition_;
+    public float hitRange_;
+    public HitMethodType.Type method_;
+}
 
 [Pending("the rim light of a caster")]
 public class RimElement;

@@ -68,4 +68,7 @@ public static partial class RenderManager
         eMainViewType.BattleScenarioView => ZoneType.Scenario,
         _ => zone,
     };
+
+    [Pending("the look of scripted battles")]
+    public static void SetDirectionScene(bool isOn) => Pending.Note();
 }

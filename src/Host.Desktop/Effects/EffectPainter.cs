@@ -8,7 +8,7 @@ using Raylib_cs;
 namespace Host.Desktop.Effects;
 
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
-internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
+internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
     private readonly Recipes recipes = Recipes.Load();
     private Eye eye;
@@ -18,11 +18,12 @@ internal sealed class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore ima
     /// <summary>What lies on the ground goes below the units, the rest over them.</summary>
     public void DrawInWorld(in Eye eye, int mask, float width, float height, bool ground)
     {
-        if (Effect.Visible.Count == 0 && LineRenderer.Visible.Count == 0) return;
+        if (Effect.Visible.Count == 0 && LineRenderer.Visible.Count == 0 && GroundMark.Visible.Count == 0) return;
         (this.eye, pixels) = (eye, new(width, height));
         batch.Begin(width, height);
         Rlgl.EnableDepthTest();
         Rlgl.DisableDepthMask();
+        if (ground) DrawMarks(mask);
         for (int i = 0; i < Effect.Visible.Count; i++)
         {
             var effect = Effect.Visible[i];

@@ -15,7 +15,7 @@ internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, fl
 internal sealed class Emitter
 {
     public string Image = "";
-    public float Rate, Delay, At, Out, Rise, Fall, Add, Turn, Spin, Radius, Opacity = 1, Tall = 1;
+    public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Opacity = 1, Tall = 1;
     public int Burst, Jagged;
     public (float Low, float High) Life = (1, 1);
     public (float First, float Last) Size = (1, 1);
@@ -54,6 +54,11 @@ internal sealed class Emitter
         float way = age * (1 - .35f * share), pace = .7f + .6f * Chance(5);
         var at = from + new Vector3(0, At, 0) + outwards * (Out * way * pace) + new Vector3(0, Rise * way * pace - Fall * age * age / 2, 0);
         var heading = outwards * Out + new Vector3(0, Rise - Fall * age, 0);
+        if (Trails != 0 && target != default)
+        {
+            heading = Vector3.Normalize(target);
+            at -= heading * (Trails * age);
+        }
         if (Travels)
         {
             at += target * Math.Clamp((Burst > 0 ? time : birth) / length, 0, 1);

@@ -62,6 +62,7 @@ internal sealed class Recipes
                 case "at": e.At = Number(words[++i]); break;
                 case "out": e.Out = Number(words[++i]); break;
                 case "rise": e.Rise = Number(words[++i]); break;
+                case "trails": e.Trails = Number(words[++i]); break;
                 case "fall": e.Fall = Number(words[++i]); break;
                 case "size": e.Size = Two(words[++i], '>'); break;
                 case "tall": e.Tall = Number(words[++i]); break;

@@ -17,6 +17,7 @@ public sealed class Animator : Component
 
     private readonly List<AnimatorLayer> layers = [new()];
     private readonly Dictionary<string, float> values = [];
+    private Dictionary<string, ClipInfo>? own;
 
     [Set] private float speed = 1;
     [Set] private string prefix = "";
@@ -50,14 +51,17 @@ public sealed class Animator : Component
 
     public static int Hash(string name) => string.GetHashCode(name, StringComparison.Ordinal);
 
-    public void Play(string state, int layer = 0, float normalizedTime = 0) => Layer(layer).Start(state, Clips.Find(prefix, state), normalizedTime, 0);
+    public void Play(string state, int layer = 0, float normalizedTime = 0) => Layer(layer).Start(state, ClipOf(state), normalizedTime, 0);
 
     public void CrossFade(string state, float seconds, int layer = 0, float normalizedTime = 0) =>
-        Layer(layer).Start(state, Clips.Find(prefix, state), normalizedTime, seconds);
+        Layer(layer).Start(state, ClipOf(state), normalizedTime, seconds);
 
-    public bool HasState(string state) => Clips.Source is null || Clips.Find(prefix, state).Length > 0;
+    /// <summary>A clip of this body alone, for the state of its name. It holds over what <see cref="Clips"/> knows.</summary>
+    public void Learn(ClipInfo clip) => (own ??= [])[clip.Name] = clip;
 
-    /// <summary>The state that plays; its length is the clip's length divided by the speed.</summary>
+    public bool HasState(string state) => own?.ContainsKey(state) == true || Clips.Has(prefix + state);
+
+    /// <summary>The state that plays; its length is the clip's length divided by the speed, unless that is 0.</summary>
     public AnimatorState Current(int layer = 0) => Layer(layer).Describe(speed);
 
     /// <summary>The state that a transition leads to, or the current one without a transition.</summary>
@@ -83,6 +87,8 @@ public sealed class Animator : Component
         while (layers.Count <= index) layers.Add(new AnimatorLayer());
         return layers[index];
     }
+
+    private ClipInfo ClipOf(string state) => own?.GetValueOrDefault(state) ?? Clips.Find(prefix, state);
 
     internal void Fire(ClipEvent e)
     {

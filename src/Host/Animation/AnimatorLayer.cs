@@ -25,7 +25,7 @@ public sealed class AnimatorLayer
     }
 
     internal AnimatorState Describe(float speed) =>
-        new(State, Clip.Length <= 0 ? 1 : Time / Clip.Length, speed == 0 ? float.PositiveInfinity : Clip.Length / MathF.Abs(speed), Clip.Loop);
+        new(State, Clip.Length <= 0 ? 1 : Time / Clip.Length, speed == 0 ? Clip.Length : Clip.Length / MathF.Abs(speed), Clip.Loop);
 
     internal void Advance(float seconds, Animator owner)
     {

@@ -13,11 +13,18 @@ public sealed record ClipEvent(float Time, string Name, string Text = "", float 
 public static class Clips
 {
     private static readonly Dictionary<string, ClipInfo> known = [];
+    private static readonly HashSet<string> missing = [];
 
     /// <summary>Asked for names that aren't known yet.</summary>
     public static Func<string, ClipInfo?>? Source { get; set; }
 
-    public static void Add(ClipInfo clip) => known[clip.Name] = clip;
+    public static void Add(ClipInfo clip)
+    {
+        known[clip.Name] = clip;
+        missing.Remove(clip.Name);
+    }
+
+    public static bool Has(string name) => known.ContainsKey(name) ? !missing.Contains(name) : Source?.Invoke(name) is not null;
 
     public static ClipInfo Find(string name)
     {
@@ -26,6 +33,7 @@ public static class Clips
         if (clip is null)
         {
             Log.Warning($"There is no clip '{name}'.");
+            missing.Add(name);
             clip = ClipInfo.Missing with { Name = name };
         }
         return known[name] = clip;
@@ -39,5 +47,5 @@ public static class Clips
             ? clip : Find(prefix + state);
     }
 
-    internal static void Reset() { known.Clear(); Source = null; }
+    internal static void Reset() { known.Clear(); missing.Clear(); Source = null; }
 }

@@ -6,11 +6,13 @@ namespace Host;
 /// Where units can walk: a convex polygon on the ground plane with a mask, minus round obstacles.
 /// A map without a ground of its own is one wide square.
 /// </summary>
-public sealed class WalkGround(IReadOnlyList<Vector2> corners, float height = 0, int mask = 1)
+public sealed class WalkGround(IEnumerable<Vector2> outline, float height = 0, int mask = 1)
 {
     public static readonly WalkGround Wide = new([new(-500, -500), new(500, -500), new(500, 500), new(-500, 500)], mask: -1);
 
-    private static readonly List<WalkGround> all = [];
+    private static readonly List<WalkGround> all = [], wideAlone = [Wide];
+
+    private readonly Vector2[] corners = [.. outline];
 
     /// <summary>Corners in counter-clockwise order seen from above with x right and z up.</summary>
     public IReadOnlyList<Vector2> Corners => corners;
@@ -27,13 +29,14 @@ public sealed class WalkGround(IReadOnlyList<Vector2> corners, float height = 0,
     {
         found = point;
         float best = float.PositiveInfinity;
-        foreach (var ground in Walkable(mask))
+        foreach (var ground in Grounds)
         {
+            if ((ground.Mask & mask) == 0) continue;
             var p = ground.Clamp(point);
             float d = Vector3.Distance(p, point);
             if (d < best) (best, found) = (d, p);
         }
-        return best <= within;
+        return best <= within && best < float.PositiveInfinity;
     }
 
     /// <summary>Walks straight on; true when an edge stops the way, with the point where it does.</summary>
@@ -59,8 +62,9 @@ public sealed class WalkGround(IReadOnlyList<Vector2> corners, float height = 0,
     {
         var found = point;
         float best = float.PositiveInfinity;
-        foreach (var ground in Walkable(mask))
+        foreach (var ground in Grounds)
         {
+            if ((ground.Mask & mask) == 0) continue;
             var p = ground.OnEdge(new(point.X, point.Z));
             float d = Vector2.Distance(p, new(point.X, point.Z));
             if (d < best) (best, found) = (d, new(p.X, ground.Height, p.Y));
@@ -68,7 +72,7 @@ public sealed class WalkGround(IReadOnlyList<Vector2> corners, float height = 0,
         return found;
     }
 
-    private static IEnumerable<WalkGround> Walkable(int mask) => all.Count == 0 ? [Wide] : all.Where(g => (g.Mask & mask) != 0);
+    private static List<WalkGround> Grounds => all.Count == 0 ? wideAlone : all;
 
     private static float Flat(Vector3 v) => MathF.Sqrt(v.X * v.X + v.Z * v.Z);
 
@@ -81,9 +85,9 @@ public sealed class WalkGround(IReadOnlyList<Vector2> corners, float height = 0,
 
     private bool Holds(Vector2 p)
     {
-        for (int i = 0; i < corners.Count; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            var (a, b) = (corners[i], corners[(i + 1) % corners.Count]);
+            var (a, b) = (corners[i], corners[i + 1 < corners.Length ? i + 1 : 0]);
             if ((b.X - a.X) * (p.Y - a.Y) - (b.Y - a.Y) * (p.X - a.X) < 0) return false;
         }
         return true;
@@ -93,9 +97,9 @@ public sealed class WalkGround(IReadOnlyList<Vector2> corners, float height = 0,
     {
         var found = p;
         float best = float.PositiveInfinity;
-        for (int i = 0; i < corners.Count; i++)
+        for (int i = 0; i < corners.Length; i++)
         {
-            var (a, b) = (corners[i], corners[(i + 1) % corners.Count]);
+            var (a, b) = (corners[i], corners[(i + 1) % corners.Length]);
             var way = b - a;
             float t = Math.Clamp(Vector2.Dot(p - a, way) / MathF.Max(way.LengthSquared(), 1e-9f), 0, 1);
             var q = a + way * t;

@@ -5,9 +5,11 @@ namespace Host;
 /// <summary>Moves its object over the ground towards a destination. The grounds are convex, so the path is a straight line.</summary>
 public sealed class Walker : Component
 {
+    private const float GroundReach = 5;
+
     [Set] private float speed = 3.5f, acceleration = 8, angularSpeed = 720, stoppingDistance, radius = 0.5f;
     [Set] private int mask = -1;
-    private Vector3 destination;
+    private Vector3 destination, walked;
     private bool hasPath;
 
     public float Speed { get => speed; set => speed = value; }
@@ -20,6 +22,10 @@ public sealed class Walker : Component
     public bool TurnsByItself { get; set; } = true;
     public Vector3 Velocity { get; set; }
     public bool HasPath => hasPath;
+
+    /// <summary>It runs, and has ground below it or close by.</summary>
+    public bool OnGround => IsActiveAndEnabled && WalkGround.Nearest(Transform.Position, out _, GroundReach, mask);
+
     public Vector3 Destination { get => destination; set => SetDestination(value); }
     public float RemainingDistance => hasPath ? Flat(destination - Transform.Position).Length() : 0;
 
@@ -59,16 +65,12 @@ public sealed class Walker : Component
         if (left <= 0.001f) { ResetPath(); return; }
         float pace = MathF.Min(speed, Velocity.Length() + acceleration * Clock.Delta);
         var direction = way / way.Length();
-        Velocity = direction * pace;
+        // Somebody has bent the way since the last step; that holds for this one.
+        if (Velocity != walked && Velocity != default && left > pace * Clock.Delta) direction = Flat(Velocity).Normalized();
+        Velocity = walked = direction * pace;
         Transform.Position += direction * MathF.Min(left, pace * Clock.Delta);
-        if (TurnsByItself) Transform.Rotation = Turn(Transform.Rotation, Angles.LookRotation(direction), angularSpeed * Clock.Delta);
+        if (TurnsByItself) Transform.Rotation = Vectors.RotateTowards(Transform.Rotation, Angles.LookRotation(direction), angularSpeed * Clock.Delta);
     }
 
     private static Vector3 Flat(Vector3 v) => new(v.X, 0, v.Z);
-
-    private static Quaternion Turn(Quaternion from, Quaternion to, float degrees)
-    {
-        float angle = 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(from, to)), 0, 1)) / Angles.Degree;
-        return angle <= degrees ? to : Quaternion.Slerp(from, to, degrees / angle);
-    }
 }

@@ -9,6 +9,7 @@ namespace Host;
 public abstract partial class Component : HostObject
 {
     internal HookSet hooks = null!;
+    internal long turn = Loop.NextTurn();
     internal bool created;
     internal bool running;
     internal bool startPending;

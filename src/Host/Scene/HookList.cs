@@ -15,9 +15,11 @@ internal sealed class HookList
     public void Add(Component c)
     {
         if (!members.Add(c)) return;
-        if (items.Count > 0 && items[^1].Id > c.Id) sorted = false;
+        if (items.Count > 0 && items[^1].turn > c.turn) sorted = false;
         items.Add(c);
     }
+
+    public void TurnsChanged() => sorted = false;
 
     public ReadOnlySpan<Component> Sweep()
     {
@@ -30,7 +32,7 @@ internal sealed class HookList
             kept++;
         }
         if (kept < items.Count) items.RemoveRange(kept, items.Count - kept);
-        if (!sorted) { items.Sort(static (a, b) => a.Id.CompareTo(b.Id)); sorted = true; }
+        if (!sorted) { items.Sort(static (a, b) => a.turn.CompareTo(b.turn)); sorted = true; }
         return System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
     }
 

@@ -6,6 +6,17 @@ internal static class Loop
     private static readonly List<Component> starting = [];
     private static readonly HookList frame = new(), late = new(), fixedStep = new(), paused = new(), quit = new();
 
+    private static long lastTurn;
+
+    public static long NextTurn() => Interlocked.Increment(ref lastTurn);
+
+    public static void MoveToEnd(List<Component> components)
+    {
+        components.Sort(static (a, b) => a.turn.CompareTo(b.turn));
+        foreach (var c in components) c.turn = NextTurn();
+        foreach (var list in (ReadOnlySpan<HookList>)[frame, late, fixedStep, paused, quit]) list.TurnsChanged();
+    }
+
     public static void QueueStart(Component c) => starting.Add(c);
 
     public static void Register(Component c)

@@ -148,6 +148,9 @@ public sealed class SceneObject : HostObject
     }
 
     /// <summary>A copy of this tree under a parent; see <see cref="Copier"/>.</summary>
+    /// <summary>From the next round of hooks on, the components here and below run after all others, as if they had just been added.</summary>
+    public void RunLast() => Loop.MoveToEnd([.. GetComponentsInChildren<Component>(includeInactive: true)]);
+
     public SceneObject Copy(SceneObject? parent = null) => Copier.Copy(this, parent);
 
     /// <summary>The object lives on when a scene replaces the others.</summary>

@@ -3,7 +3,8 @@ using System.Numerics;
 
 namespace Host;
 
-/// <summary>Values as they stand in texts: numbers with a point, vectors as "1,2,3", colours as "#RRGGBB", lists with | between.</summary>
+/// <summary>Values as they stand in texts: numbers with a point, vectors as "1,2,3", colours as "#RRGGBB", lists with | between.
+/// Any other class reads itself with a static Parse.</summary>
 internal static class TextValues
 {
     public static object? Read(string text, Type kind)
@@ -20,6 +21,8 @@ internal static class TextValues
         if (kind.IsArray) return Many(text, kind.GetElementType()!);
         if (kind.IsGenericType && kind.GetGenericTypeDefinition() == typeof(List<>))
             return Activator.CreateInstance(kind, Many(text, kind.GetGenericArguments()[0]));
+        if (kind.IsClass && kind.GetMethod("Parse", [typeof(string)]) is { IsStatic: true } parse)
+            return parse.Invoke(null, System.Reflection.BindingFlags.DoNotWrapExceptions, null, [text], null);
         return Convert.ChangeType(text, kind, CultureInfo.InvariantCulture);
     }
 

@@ -1,5 +1,4 @@
 using BattleSystem;
-using FSMachine;
 using Host;
 using Pool;
 
@@ -7,20 +6,13 @@ namespace Client.Tests.Assets;
 
 public class BufferTests : AssetWorld
 {
-    private sealed class Fight : BattleGame
-    {
-        public Fight() => (Instance, Machine) = (this, new Machine());
-    }
-
-    private sealed class GroupFight() : FSMachine.Action(BattleSystem.Actions.Game.IDs.GroupStart);
-
     [Fact]
     public void Arrays_are_lent_while_a_group_is_fought_and_are_large_enough()
     {
         BufferExecutor.Allocate();
         Assert.Null(BufferExecutor.GetVertexBuffer(100));
-        var fight = new SceneObject("fight").AddComponent<Fight>();
-        fight.Machine!.Current = new GroupFight();
+        var fight = new SceneObject("fight").AddComponent<StageBattleGame>();
+        fight.Machine.Current = new BattleSystem.Actions.Game.GroupStart();
 
         var lent = new HashSet<VertexPoolElement>();
         foreach (int count in (int[])[34, 35, 35, 100, 6000, 21400])

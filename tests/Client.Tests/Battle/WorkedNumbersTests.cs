@@ -2,7 +2,7 @@ using Qel.Shared;
 using Qel.Shared.SkillFormula;
 using static Qel.Shared.StatusType;
 
-namespace Client.Tests.Fights;
+namespace Client.Tests.Battle;
 
 /// <summary>Status, battle point and damage against numbers worked out by hand.</summary>
 public class WorkedNumbersTests : ClientWorld

@@ -1,3 +1,4 @@
+using BattleSystem.Component;
 using Host;
 using Pool;
 
@@ -24,6 +25,8 @@ internal sealed class DerivedContent : IAssetSource
     private static object? Make(string path)
     {
         string name = PoolHelper.GetPrefabName(path);
+        if (Embedded(path) is { } text) return ObjectText.Template(text, path);
+        if (After(path, LevelPatterns.Folder) is { } level) return LevelPatterns.TextOf(level) is { } marks ? ObjectText.Template(marks, path) : null;
         if (After(path, GlobalVariable.effectPath_) is { } effect) return Template(path, ObjectTexts.Effect(effect));
         if (After(path, BuiltInEffects) is { } builtIn) return ObjectText.Template(ObjectTexts.Effect(builtIn), path);
         if (After(path, GlobalVariable.projectilePath_) is not null) return Template(path, ObjectTexts.Projectile(path));
@@ -34,7 +37,15 @@ internal sealed class DerivedContent : IAssetSource
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)
             ? new AnimatorController(name)
-            : Template(path, ObjectTexts.Unit(name, "unit/" + name, "sword", 1.7f));
+            : Template(path, UnitTemplate.Plain(name).ToText());
+    }
+
+    /// <summary>The few templates that are part of the program: content/builtin.</summary>
+    private static string? Embedded(string path)
+    {
+        if (typeof(DerivedContent).Assembly.GetManifestResourceStream(path + ".object") is not { } stream) return null;
+        using var text = new StreamReader(stream);
+        return text.ReadToEnd();
     }
 
     private static SceneObject Template(string path, string text)

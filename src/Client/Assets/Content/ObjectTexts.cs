@@ -1,19 +1,18 @@
 /// <summary>Writes the templates that follow from a name alone.</summary>
 public static class ObjectTexts
 {
-    private const float LargestHero = 2.1f; // the stages are made for them; who is larger is shown smaller
-
     // Effects with one of these words in their name stay until somebody stops them.
     private static readonly string[] lasting =
     [
         "loop", "idle", "ring", "ready", "run", "aura", "buff", "casting", "select", "lobby", "_bg", "backlight", "leader", "current", "stun", "chapter0",
         "fullmoon", "focus", "touchup", "tutorial", "emblem", "gauge", "hottime", "able", "repeat", "lock", "seal", "bar", "type", "myth",
-        "burn", "poison", "bleed", "sleep", "silence", "taunt", "shield", "invincible", "blind", "bind", "regrowth", "up_", "down_",
+        "burn", "poison", "bleed", "sleep", "silence", "taunt", "shield", "invincible", "blind", "bind", "regrowth", "frost", "shock",
     ];
 
     public static string Effect(string path)
     {
         string name = Last(path);
+        if (path.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return ProjectileTemplates.ShotText(name);
         if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
         bool stays = !name.EndsWith("damage", StringComparison.Ordinal) && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
@@ -24,23 +23,7 @@ public static class ObjectTexts
             """;
     }
 
-    public static string Projectile(string path) => $"""
-        {Last(path)}
-          + QelProjectile
-          + Glint
-          + GlintLayer
-          + Effect Path={path} Length=2 Loop=true
-        """;
-
-    /// <param name="model">What the drawing side knows the body by.</param>
-    /// <param name="moves">The folder of its movements.</param>
-    public static string Unit(string name, string model, string moves, float height) => FormattableString.Invariant($"""
-        {name}
-          + ModelData ChildModel=@model height_={height} detailEmotionAni_=emotion1 detailSize_={MathF.Max(1, height / LargestHero)} detailZoomSize_={MathF.Max(1, height / LargestHero)} detailInitAngleY_=184 detailZoomPosX_=0 detailZoomHeight_=0 detailInitZoomAngleY_=184 LobbyCameraFov_=34
-          model
-            + ModelRenderer Model={model}
-            + Animator Prefix={moves}/
-        """);
+    public static string Projectile(string path) => ProjectileTemplates.Text(Last(path));
 
     public static string IconSet(string name) => $"{name}\n  + IconList";
 

@@ -12,7 +12,7 @@ public partial class GlintManager
         SpawnEffectWithOption(modelData, scale, evt.prefabName_, evt.isStuckOnCharacter_, evt.targetBone_, evt.offSet_, evt.RotationOffSet_, evt.scaleOffSet_, true, callback);
 
     public static void SpawnEffectBySkillAction(ZORBattleObject battleObject, SkillActionEffect skillActionEffect, Action<ZORGlint>? callback) =>
-        SpawnEffectWithOption(battleObject.modelData, battleObject.EffectScale, skillActionEffect.effectName, skillActionEffect.isStuckOnCharacter,
+        SpawnEffectWithOption(battleObject.ModelData, battleObject.EffectScale, skillActionEffect.effectName, skillActionEffect.isStuckOnCharacter,
             skillActionEffect.targetBone, skillActionEffect.offSet, skillActionEffect.RotationOffSet, skillActionEffect.scaleOffSet, true, callback);
 
     /// <param name="isStuckOnCharacter">It moves with the bone; otherwise it stays where the bone was.</param>

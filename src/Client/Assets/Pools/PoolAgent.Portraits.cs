@@ -28,7 +28,7 @@ public partial class PoolAgent
         foreach (var unit in heroes.ToArray())
         {
             if (unit == null || unit.IsTeam(BattleActor.Team.SubHero | BattleActor.Team.AllyHero)) continue;
-            if (Qel.Logics.Hero.instance.GetHero(unit.heroId)?.SkinTable is not { } skin) continue;
+            if (Qel.Logics.Hero.instance.GetHero(unit.HeroId)?.SkinTable is not { } skin) continue;
             int icon = skin.Icon;
             var picture = new Picture();
             yield return Load($"{HERO_IMAGES}{icon}/dialogue", picture);

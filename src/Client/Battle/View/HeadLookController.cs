@@ -15,4 +15,8 @@ public class HeadLookController : QelScenelet
     public void EndHeadLook() => Pending.Note();
 
     public void Addsegment(Transform first, Transform last) => segments.Add((first, last));
+
+    /// <summary>Until it is destroyed, the model looks at what the battle tells it to.</summary>
+    [Pending("heads that follow the pointer")]
+    public void ListenForLooks(ModelData model, float lookTime) => Pending.Note();
 }

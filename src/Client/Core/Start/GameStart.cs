@@ -22,7 +22,7 @@ public static class GameStart
         Scenes.Define(nameof(eScene.login), static () => Open<Login>());
         // What is seen of a place, and the camera that sees it, comes with the views.
         Scenes.Define(nameof(eScene.lobby), static () => Open<Lobby>());
-        Scenes.Define(nameof(eScene.battle), static () => Open<Battle>());
+        Scenes.Define(nameof(eScene.battle), BattleSceneObjects.Make);
         Scenes.Define(nameof(eScene.loading), static () => Open<Loading>());
     }
 

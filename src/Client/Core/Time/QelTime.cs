@@ -116,25 +116,25 @@ public class QelTime : QelSingleton<QelTime>
     /// <summary>A factor for one unit, or for whoever listens when no unit is given. The clock itself keeps none.</summary>
     public void Add(float scale, ZORBattleObject? battleObject)
     {
-        if (battleObject != null) battleObject.objectTimeScaler_?.OnAddTimeScale(scale);
+        if (battleObject != null) battleObject.ObjectTimeScaler.OnAddTimeScale(scale);
         else AddTimeScaleEventHandler?.Invoke(scale);
     }
 
     public void Remove(float scale, ZORBattleObject? battleObject)
     {
-        if (battleObject != null) battleObject.objectTimeScaler_?.OnRemoveTimeScale(scale);
+        if (battleObject != null) battleObject.ObjectTimeScaler.OnRemoveTimeScale(scale);
         else RemoveTimeScaleEventHandler?.Invoke(scale);
     }
 
     public void SetEventTimeScale(float scale, ZORBattleObject? battleObject, TimeScaleEvent timeScaleEvent)
     {
-        if (battleObject != null) battleObject.objectTimeScaler_?.OnSetEventTimeScale(scale, timeScaleEvent);
+        if (battleObject != null) battleObject.ObjectTimeScaler.OnSetEventTimeScale(scale, timeScaleEvent);
         else SetEventTimeScaleEventHandler?.Invoke(scale, timeScaleEvent);
     }
 
     public void ClearEventTimeScale(ZORBattleObject? battleObject, TimeScaleEvent timeScaleEvent)
     {
-        if (battleObject != null) battleObject.objectTimeScaler_?.OnClearEventTimeScale(1, timeScaleEvent);
+        if (battleObject != null) battleObject.ObjectTimeScaler.OnClearEventTimeScale(1, timeScaleEvent);
         else ClearEventTimeScaleEventHandler?.Invoke(1, timeScaleEvent);
     }
 }

@@ -63,7 +63,7 @@ public sealed class BattleSkillConfig : ConfigAsset<BattleSkillConfig>
     public sealed class KnockbackProperties
     {
         public float knockbackThrustTime_ = 0.4f;
-        public Easing knockbackThrustTween_ = Easing.OutExpo;
+        public EaseType knockbackThrustTween_ = EaseType.OutExp;
         public float knockbackAniBlendTime_ = 0.3f;
         public float knockbackHitAniSpeed_ = 0.5f;
     }

@@ -1,4 +1,5 @@
 using Qel.Shared;
+using MonsterKind = BattleSystem.Component.MonsterKind;
 
 namespace Qel.Helpers;
 
@@ -58,6 +59,27 @@ public static partial class BattleHelper
 
     public static BattleLevelTable GetBattleLevelTable(DungeonTable dungeonTable) =>
         BattleLevelTable.table_.FindData(dungeonTable.Index) ?? BattleLevelTable.GetData(DefaultBattleLevel);
+
+    /// <summary>A kind without a number stands for any of the second to the fifth monster.</summary>
+    public static int GetMonsterIndex(BattleLevelTable? level, MonsterKind monsterKind)
+    {
+        if (level is null) return 0;
+        int[] monsters =
+        [
+            level.MonIdx1, level.MonIdx2, level.MonIdx3, level.MonIdx4, level.MonIdx5, level.MonIdx6, level.MonIdx7, level.MonIdx8, level.MonIdx9, level.MonIdx10,
+            level.MonIdx11, level.MonIdx12, level.MonIdx13, level.MonIdx14, level.MonIdx15, level.MonIdx16, level.MonIdx17, level.MonIdx18, level.MonIdx19, level.MonIdx20,
+        ];
+        if (monsterKind is >= MonsterKind.Monster_1 and <= MonsterKind.Monster_20) return monsters[monsterKind - MonsterKind.Monster_1];
+        int[] candidates = Array.FindAll(monsters[1..5], static unit => unit > 0);
+        return candidates.ElementAtOrDefault(Host.Dice.Rules.Range(0, candidates.Length));
+    }
+
+    public static int GetMonsterLevel(BattleLevelTable level, MonsterKind monsterKind) => monsterKind switch
+    {
+        MonsterKind.Monster_1 or MonsterKind.Monster_6 => level.BossLv,
+        MonsterKind.Monster_2 or MonsterKind.Monster_3 => level.NamedLv,
+        _ => level.NomalLv,
+    };
 
     /// <summary>The sixth monster has a boss's level, but not its evolve step.</summary>
     public static int GetMonsterLevel(BattleLevelTable level, int monsterIndex) =>

@@ -11,7 +11,7 @@ public class PvPPlayer
     public long Id { get; set; }
     public int Image { get; set; }
     public int Level { get; set; }
-    public string Nickname { get; set; } = "";
+    public string NickName { get; set; } = "";
     public int BattlePower { get; set; }
     public int Ranking { get; set; }
 

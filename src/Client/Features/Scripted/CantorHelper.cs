@@ -15,4 +15,21 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
         if (!playAfterLoaded || Sounds.Play($"{soundType}/{soundName}".ToLowerInvariant(), volume) is not { } voice) return;
         voice.Pitch = pitch ?? 1;
     }
+
+    [Pending("sound groups")]
+    public static void LoadEffectSound(string soundName, string audioSourcesPath, System.Numerics.Vector3 position, bool playAfterLoaded, float volume,
+        float? pitch, Action? callback) => Pending.Note();
+
+    [Pending("sound groups")]
+    public static void SetGroupVolume(string soundName, float volume) => Pending.Note();
+
+    [Pending("sound groups")]
+    public static void StopAllOfSound(string soundName) => Pending.Note();
+
+    [Pending("sound")]
+    public static void PlaySound(string soundName, System.Numerics.Vector3? position = null, float volume = 1, float? pitch = null, Action? callback = null) =>
+        Pending.Note();
+
+    [Pending("the sounds of skill actions")]
+    public static void PlaySoundBySkillAction(SkillActionEffect effect, System.Numerics.Vector3 position) => Pending.Note();
 }

@@ -8,4 +8,11 @@ public class SoundInfo(SoundType soundType)
 
     [Pending("named sounds")]
     public void PlayUISound() => Pending.Note();
+
+    [Pending("the folders of sounds")]
+    public static string? MakeSoundPath(SoundType type, string name)
+    {
+        Pending.Note();
+        return null;
+    }
 }

@@ -2,7 +2,7 @@ using Qel.Shared;
 
 namespace Qel.Consts;
 
-public static partial class SkillConst
+public static class SkillConst
 {
     // The slots of a unit's skills.
     public const int UltimateSkill = 0;
@@ -19,6 +19,8 @@ public static partial class SkillConst
 
     public static float GetEvolveAddActiveCoolTime(int evolve) =>
         Utill.GetGlobalTableFloatValue(OfStep(eGlobalTableKey.Star1BurstCoolTime, eGlobalTableKey.Star6BurstCoolTime, evolve));
+
+    public static float GetActiveCoolTime(int evolve, SkillSystem.SkillData? active) => GetEvolveAddActiveCoolTime(evolve) + (active?.SkillCoolTime ?? 0);
 
     public static int GetMaxSkillLevel(int evolve) => Utill.GetGlobalTableValue(OfStep(eGlobalTableKey.Star1MaxSkillLevel, eGlobalTableKey.Star5MaxSkillLevel, evolve));
 

@@ -44,9 +44,9 @@ public static partial class SkillHelper
 
     public static string ReplaceDuration(string text) => DurationCode().Replace(text, static code => Tenths(HitOf(code).SkillDurationTime));
 
-    public static string ReplaceSkillValue(string text, StatusCalculator? status = null, int rank = 0, int skillLevel = 1, int treasureLevel = 1)
+    public static string ReplaceSkillValue(string text, IStatus? status = null, int rank = 0, int skillLevel = 1, int treasureLevel = 1)
     {
-        status ??= new(TableLogic.Instance);
+        status ??= new StatusCalculator();
         return PercentMark().Replace(ValueCode().Replace(text, Value), "%");
 
         string Value(Match code)

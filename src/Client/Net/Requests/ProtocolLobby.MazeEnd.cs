@@ -19,7 +19,7 @@ public static partial class ProtocolLobby
         var (battle, maze) = (Battle.instance, Maze.instance);
         int dead = BattleGame.Instance is { BattleInfo: { } info } ? info.deadHeros : 0;
         battle.Stars = Math.Max(1, MostStars - dead);
-        bool complete = BattleSceneCloser.IsWin;
+        bool complete = BattleSceneCloser.instance is { IsWin: true };
         var request = new MazeEndReq
         {
             GameToken = battle.GameToken,
@@ -31,7 +31,7 @@ public static partial class ProtocolLobby
         return End<MazeEndResp>(task, request, answer =>
         {
             if (answer.Result && complete) OnMazeWon(answer, checkContinuous);
-            else OnMazeLost(answer, BattleSceneCloser.LoseReason == LoseReason.GiveUp, checkContinuous);
+            else OnMazeLost(answer, BattleSceneCloser.instance is { LoseReason: LoseReason.GiveUp }, checkContinuous);
         });
     }
 

@@ -75,7 +75,7 @@ public static partial class ProtocolLobby
             pvp.SetGainKnightMedal(answer.Rewards);
             pvp.EndPvPGame(answer.Rewards);
             (pvp.PrevResultPvpRank, pvp.PvPRank) = (pvp.PvPRank, answer.PvPRank);
-            if (BattleSceneCloser.isWin_) pvp.Won++;
+            if (BattleSceneCloser.instance is { IsWin: true }) pvp.Won++;
             else pvp.Lost++;
             afterCallback?.Invoke(answer);
         }, Logged<PvPEndResp>(afterCallback), missing: () => afterCallback?.Invoke(null));

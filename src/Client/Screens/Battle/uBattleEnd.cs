@@ -1,5 +1,7 @@
+using System.Collections;
 using Host;
 
+[Template("uis/kor/battle/battleend", Frame.Bare)]
 [Pending("the end of a battle")]
 public class uBattleEnd : UIBase
 {
@@ -20,6 +22,13 @@ public class uBattleEnd : UIBase
         callback?.Invoke();
     }
 
-    [Pending("the end of a battle")]
-    public static void OnGotoLobbyScene(bool isNext) => Pending.Note();
+    [Pending("the way back to where the battle was entered")]
+    public static void OnGotoLobbyScene(bool isNext) => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
+
+    [Pending("the end of a raid")]
+    public static IEnumerator RaidBattleEnd(Halvex.Coroutine task)
+    {
+        Pending.Note();
+        yield break;
+    }
 }

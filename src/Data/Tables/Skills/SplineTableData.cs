@@ -1,5 +1,5 @@
 /// <summary>The settings of one projectile that flies along a curve.</summary>
-public sealed class SplineTableData
+public sealed record SplineTableData
 {
     public bool DevMode_ { get; set; }
     public int hitCount_ { get; set; }

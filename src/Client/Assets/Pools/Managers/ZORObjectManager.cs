@@ -6,7 +6,7 @@ using Host;
 /// <summary>Owns objects with character models, by the number of their skin.</summary>
 public abstract class ZORObjectManager<T> : ZORManager<T, int> where T : ZORObjectManager<T>
 {
-    private const string Characters = "Character";
+    private readonly Dictionary<string, CharacterLoad> loaded = [];
 
     public static UnitSkinTable GetSkinTable(int skinIndex) => UnitSkinTable.GetData(skinIndex);
 
@@ -14,11 +14,13 @@ public abstract class ZORObjectManager<T> : ZORManager<T, int> where T : ZORObje
     public virtual void Spawn(ZORObject obj, Vector3 position, Quaternion rotation) => obj.OnSpawnObject(position, rotation);
 
     /// <summary>Loads a character with its movements in advance; the function gets the template, or nothing.</summary>
-    public virtual void LoadAssetAsync(string prefabName, Action<SceneObject?>? callback) => StartTask(CoLoadAssetAsync(prefabName, callback));
+    public virtual void LoadAssetAsync(string prefabName, Action<SceneObject?>? callback) =>
+        Load(prefabName, "CoLoadAssetAsync", load => callback?.Invoke(load?.Template));
 
     protected override string GetPrefabName(int key) => GetSkinTable(key).Model;
 
-    protected override void LoadPrefab(string prefabName, Action<SceneObject?>? callback) => StartTask(CoLoadPrefab(prefabName, callback));
+    protected override void LoadPrefab(string prefabName, Action<SceneObject?>? callback) =>
+        Load(prefabName, "CoLoadPrefab", load => callback?.Invoke(load == null ? null : Wrap(load)));
 
     protected override void OnCreateObject(ZOR<int> obj, Action? callback)
     {
@@ -26,61 +28,26 @@ public abstract class ZORObjectManager<T> : ZORManager<T, int> where T : ZORObje
         callback?.Invoke();
     }
 
-    private IEnumerator CoLoadPrefab(string prefabName, Action<SceneObject?>? callback)
+    private IEnumerator CoLoad(string prefabName, string operation, Action<CharacterLoad?> done)
     {
-        var load = new Loaded();
-        yield return Load(ResourcesManager.GetCharacterResourcePath(prefabName), load);
-        if (load.Object is not SceneObject template)
-        {
-            QelDebug.LogError("CoLoadPrefab is null : " + prefabName);
-            callback?.Invoke(null);
-            yield break;
-        }
-        var model = template.Copy();
-        var wrapper = new SceneObject(template.Name);
-        model.SetActive(true);
-        wrapper.AddChildObject(model);
-
-        yield return Load(ResourcesManager.GetAnimatorControllerPath(prefabName, false), load);
-        if (load.Object is AnimatorController controller) SetController(model, controller);
-        else QelDebug.LogError("There is no animation controller for " + prefabName);
-        callback?.Invoke(wrapper);
-        yield return null;
+        var load = new CharacterLoad(prefabName);
+        yield return load.Run();
+        if (load.Template == null) QelDebug.LogError($"{operation} is null : {prefabName}");
+        else if (load.Controller == null) QelDebug.LogError("There is no animation controller for " + prefabName);
+        done(load.Template == null ? null : loaded[prefabName] = load);
     }
 
-    private IEnumerator CoLoadAssetAsync(string prefabName, Action<SceneObject?>? callback)
+    // What is loaded comes within the call, so that a unit arrives in the same frame whether it is new or from the pool.
+    private void Load(string prefabName, string operation, Action<CharacterLoad?> done)
     {
-        var load = new Loaded();
-        yield return Load(ResourcesManager.GetCharacterResourcePath(prefabName), load);
-        if (load.Object is not SceneObject template)
-        {
-            QelDebug.LogError("CoLoadAssetAsync is null : " + prefabName);
-            callback?.Invoke(null);
-            yield break;
-        }
-        yield return Load(ResourcesManager.GetAnimatorControllerPath(prefabName, false), load);
-        if (load.Object is AnimatorController controller) SetController(template, controller);
-        callback?.Invoke(template);
+        if (loaded.TryGetValue(prefabName, out var known) && known.Template != null) done(known);
+        else StartTask(CoLoad(prefabName, operation, done));
     }
 
-    private static IEnumerator Load(string path, Loaded into)
+    private static SceneObject Wrap(CharacterLoad load)
     {
-        var handle = QelAsync.Pop();
-        QelResources.At(Characters).LoadAssetAsync(path, handle);
-        while (!handle.isDone) yield return null;
-        into.Object = (handle.obj as Asset)?.obj;
-        handle.PushSelf();
-    }
-
-    private static void SetController(SceneObject model, AnimatorController controller)
-    {
-        var data = model.GetComponentInChildren<ModelData>(includeInactive: true);
-        var body = data == null ? null : data.ChildModel;
-        if (body != null) body.GetOrAddComponent<Animator>().Controller = controller;
-    }
-
-    private sealed class Loaded
-    {
-        public object? Object;
+        var wrapper = new SceneObject(load.Template!.Name);
+        load.Make(wrapper);
+        return wrapper;
     }
 }

@@ -6,6 +6,8 @@ public class Tag
     private int[] tags = [];
 
     public void SetUp(int count) => tags = new int[count];
+    public void Reset() => Array.Clear(tags);
+
     public void Reset(int id) => tags[id] = 0;
     public bool On(int id) => ++tags[id] > 0;
     public bool Off(int id) => --tags[id] < 1;

@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGameCompetitionPVP : BattleViewAction
+public class BattleGameCompetitionPVP : PendingBattleView
 {
     public BattleGameCompetitionPVP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleCompetitionPVPView)
     {

@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGameDeathMatch : BattleViewAction
+public class BattleGameDeathMatch : PendingBattleView
 {
     public BattleGameDeathMatch(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleDeathMatchView)
     {

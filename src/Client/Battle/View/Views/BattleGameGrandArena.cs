@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGameGrandArena : BattleViewAction
+public class BattleGameGrandArena : PendingBattleView
 {
     public BattleGameGrandArena(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleGrandArenaView)
     {

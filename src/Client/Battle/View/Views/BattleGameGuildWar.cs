@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGameGuildWar : BattleViewAction
+public class BattleGameGuildWar : PendingBattleView
 {
     public BattleGameGuildWar(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleGuildWarView)
     {

@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGamePvP : BattleViewAction
+public class BattleGamePvP : PendingBattleView
 {
     public BattleGamePvP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattlePvPView)
     {

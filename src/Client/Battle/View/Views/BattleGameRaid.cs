@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGameRaid : BattleViewAction
+public class BattleGameRaid : PendingBattleView
 {
     public BattleGameRaid(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleRaidView)
     {

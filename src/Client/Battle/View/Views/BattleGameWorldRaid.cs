@@ -4,7 +4,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 [Pending("the view of the battle")]
-public class BattleGameWorldRaid : BattleViewAction
+public class BattleGameWorldRaid : PendingBattleView
 {
     public BattleGameWorldRaid(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleWorldRaidView)
     {

@@ -21,6 +21,7 @@ public class Arena : BaseLogic<Arena>
     public Objects.ArenaTeam MyArenaTeam { get; } = new();
     public Mode CurrentMode { get; set; }
     public int CurrentRound { get; set; }
+    public Objects.ArenaPlayer? EnemyPlayer { get; set; }
     public DateTime SeasonStartTime { get; private set; }
     public DateTime SeasonEndTime { get; private set; }
     public int Score { get; set; }
@@ -99,4 +100,16 @@ public class Arena : BaseLogic<Arena>
 
     [Pending("the grand arena")]
     public void ResponseGrandArenaSeasonReward(GrandArenaSeasonRewardResp resp) => Pending.Note();
+
+    [Pending("the steps of a match")]
+    public enum Step { End = 2 }
+
+    public Step CurrentStep { get; set; }
+    public Rewards? ResultRewards { get; set; }
+
+    [Pending("the end of a match")]
+    public void SetArenaCoin(Rewards? rewards) => Pending.Note();
+
+    [Pending("the end of a match")]
+    public void ResponseGrandArenaEnd(GrandArenaEndResp resp) => Pending.Note();
 }

@@ -83,4 +83,31 @@ public class Maze : BaseLogic<Maze>
 
     [Pending("the maze")]
     public void TakeRewards(Action? closeCallBack) => Pending.Note();
+
+    /// <summary>How many monsters the battle of this spot has brought.</summary>
+    public int SpawnMonsterCount { get; set; }
+
+    [Pending("the monsters of the maze")]
+    public float GetMonsterStatus(int dungeonIndex, int spawnGuid, out long monsterId, int statusType)
+    {
+        Pending.Note();
+        monsterId = 0;
+        return statusType == 0 ? 1 : 0;
+    }
+
+    [Pending("what a battle leaves of heroes and monsters")]
+    public void SaveAllobjectStatus() => Pending.Note();
+
+    /// <summary>What the cleared spots have granted.</summary>
+    public List<int> MazeSkills { get; } = [];
+
+    [Pending("the labyrinth")]
+    public void ListUpMazeSkills() => Pending.Note();
+
+    [Pending("the wounds of opponents in the maze")]
+    public float GetEnemyStatus(long heroId, int statusType)
+    {
+        Pending.Note();
+        return 1;
+    }
 }

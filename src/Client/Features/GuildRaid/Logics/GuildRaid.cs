@@ -12,6 +12,7 @@ public class GuildRaid : BaseLogic<GuildRaid>
     public DateTime guildRaidStartTime_;
     public DateTime guildRaidEndTime_;
 
+    public long CurrentDamageStack { get; private set; }
     public GuildRaidStatus eGuildRaidStatus => eGuildRaidStatus_;
     public DateTime GuildRaidStartTime => guildRaidStartTime_;
     public DateTime GuildRaidEndTime => guildRaidEndTime_;

@@ -19,7 +19,7 @@ public partial class BattlePlayer
         (StageIndex, IsATeam, BattlePowerBase, OPvPPrevRank) = (stageIndex, false, opponent.BattlePower, opponent.Ranking);
         UserProfile = opponent.UserProfile ?? new()
         {
-            Id = opponent.Id, Image = opponent.Image, Level = opponent.Level, Nickname = opponent.Nickname, BattlePoint = opponent.BattlePower,
+            Id = opponent.Id, Image = opponent.Image, Level = opponent.Level, Nickname = opponent.NickName, BattlePoint = opponent.BattlePower,
         };
         SetHero(opponent.Heroes);
     }

@@ -68,4 +68,7 @@ public class CompetitionPvP : BaseLogic<CompetitionPvP>
 
     [Pending("competition PvP")]
     public void ReceivePVPSeasonReward(PvPGameSeasonRewardResp resp) => Pending.Note();
+
+    [Pending("the end of a match")]
+    public void SetKnightMedalCount(Rewards? rewards) => Pending.Note();
 }

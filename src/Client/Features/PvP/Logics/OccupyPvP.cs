@@ -69,4 +69,11 @@ public class OccupyPvP : BaseLogic<OccupyPvP>
         Pending.Note();
         return default;
     }
+
+    [Pending("the opponents")]
+    public Objects.PvPPlayer? GetSelectedPlayer()
+    {
+        Pending.Note();
+        return null;
+    }
 }

@@ -1,0 +1,21 @@
+using Qel.Shared;
+
+namespace BattleSystem;
+
+/// <summary>What kind of battle runs, as far as units care.</summary>
+public static class BattleMode
+{
+    public static DungeonType Type => Qel.Logics.Dungeon.instance.BattleDungeonType;
+
+    /// <summary>Several players fight one boss in a room.</summary>
+    public static bool IsRoomRaid => Type is DungeonType.Raid or DungeonType.Guild_Raid;
+
+    /// <summary>More than one party crowds around a boss.</summary>
+    public static bool IsRaid => IsRoomRaid || Type == DungeonType.WorldRaid;
+
+    /// <summary>The level has a raid trigger in place of rounds.</summary>
+    public static bool HasRaidTrigger => IsRaid || Type == DungeonType.Intro_Raid;
+
+    /// <summary>The boss can't fall; only the damage counts.</summary>
+    public static bool HasEndlessBoss => Type is DungeonType.Guild_Raid or DungeonType.WorldRaid;
+}

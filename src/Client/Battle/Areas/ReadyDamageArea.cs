@@ -1,0 +1,62 @@
+using System.Numerics;
+using BattleSystem.Conditions.Actor;
+using QelAI.Skill;
+
+namespace SkillSystem;
+
+/// <summary>A warning that fills up, and then strikes once whoever is still in it.</summary>
+public sealed class ReadyDamageArea : BaseAreaSkill
+{
+    private SkillRange? skillRange;
+    private ZORGlint? effect;
+
+    public override void Init(int caster, int skillIndex, int skillHitIndex, Vector3 position, Quaternion rotation)
+    {
+        base.Init(caster, skillIndex, skillHitIndex, position, rotation);
+        durationTime = leftTime = skillHitTable.HitDelayTime;
+    }
+
+    public void SetAreaInfo(SkillRange? range)
+    {
+        if (range == null) return;
+        skillRange = range;
+        range.Active(true);
+    }
+
+    public override void Update(float deltaTime)
+    {
+        if (IsComplete) return;
+        leftTime = MathF.Max(0, leftTime - deltaTime);
+        if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
+        if (leftTime > 0) return;
+        // A duration below 0 would otherwise strike in every step.
+        durationTime = 0;
+        OnDamage();
+    }
+
+    public override void Clear()
+    {
+        if (skillRange != null)
+        {
+            skillRange.SetProgress(0);
+            skillRange.Active(false);
+        }
+        if (effect != null) ConditionUtil.EnqueueSkillEffect(effect, EffectFade);
+        (skillRange, effect) = (null, null);
+    }
+
+    private void OnDamage()
+    {
+        var caster = Caster;
+        if (caster == null || skillRange == null) return;
+        var result = skillHitTable.AddSkillResult1 >= 1 ? SkillResultTable.GetData(skillHitTable.AddSkillResult1) : null;
+        if (result is not null) effect = ConditionUtil.DequeueSkillEffect(result.ExtraEffect, position, rotation);
+        if (effect != null) effect.Glint.caster_ = caster.Agent.ModelData;
+        foreach (var enemy in BattleIdentify.GetEnemyList(caster.Agent, true))
+        {
+            if (!skillRange.CheckCollision(enemy.transform.Position, enemy.Radius)) continue;
+            if (result is not null) ConditionUtil.DequeueSkillEffect(enemy.BattleActor, result, 0, -1, true, false);
+            Affect(enemy, caster, skillHitTable);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Host;
+
+namespace QelAI.Skill;
+
+public enum SkillRangeType { Sector, Circle, Rectangle }
+
+/// <summary>A piece of ground that shows where a skill will land, and that decides whom it hits.</summary>
+public class SkillRange : QelScenelet
+{
+    public SkillRangeType RangeType => !Shape.IsRound ? SkillRangeType.Rectangle : IsCircle ? SkillRangeType.Circle : SkillRangeType.Sector;
+    public bool IsCircle => Shape is { IsClosed: true, Near: 0 };
+    public GroundShape Shape { get => Mark.Shape; set => Mark.Shape = value; }
+
+    private GroundMark Mark => gameObject.GetOrAddComponent<GroundMark>();
+
+    public void Active(bool isActive) => gameObject.SetActive(isActive);
+
+    /// <summary>A range that isn't shown hits all the same.</summary>
+    public void Show(bool isShow) => (Mark.Tint, Mark.Fill) = (Mark.Tint with { A = isShow ? 1 : 0 }, 0);
+
+    public void SetProgress(float progress)
+    {
+        if (IsActiveAndEnabled) Mark.Fill = float.IsNaN(progress) ? 1 : Math.Clamp(progress, 0, 1);
+    }
+
+    public void SetMaterial(Material? material) => Mark.Tint = material != null ? material.GetColor("_FillColor", Mark.Tint) : Mark.Tint;
+
+    public bool CheckCollision(Vector3 position, float radius) => Mark.Touches(position, radius);
+}

@@ -1,0 +1,43 @@
+using BattleSystem.Events;
+using BattleSystem.Tags.Actor;
+using ActorTag = BattleSystem.Tags.Actor.IDs;
+
+namespace BattleSystem.Conditions.Actor;
+
+/// <summary>Nothing harms the unit, and what harmed it ends.</summary>
+public class Invincible() : ActorCondition<Invincible.Entity>(IDs.Invincible)
+{
+    private static readonly int[] negativeConditionIDs =
+    [
+        IDs.StatusDown, IDs.Immolation, IDs.DamageOverTime, IDs.Stun, IDs.Knockback, IDs.Pulling, IDs.SplashPulling, IDs.Focus, IDs.Sleep, IDs.Silence,
+        IDs.MindControl, IDs.Entangle, IDs.Airborne, IDs.Down, IDs.Blind, IDs.Burn, IDs.Poison, IDs.Bleed, IDs.Frostbite, IDs.Shock,
+    ];
+
+    protected override Entering Enters => Entering.OneAtATime;
+
+    public static IReadOnlyList<int> GetNegativeConditionIDs() => negativeConditionIDs;
+
+    /// <summary>-1 when a charge cancels the blow.</summary>
+    public int ProcessDamage(int damage)
+    {
+        if (Entities.First is not { RemainderValue: > 0 } entity) return damage;
+        if (--entity.RemainderValue == 0) OnLeave(entity.Key);
+        return -1;
+    }
+
+    public class Entity : ActorEntity
+    {
+        public int RemainderValue { get; set; }
+
+        protected override Shows Look => Shows.Effect | Shows.Timer;
+
+        protected override void Begin() => OwnerTags.On(ActorTag.Invincible);
+        protected override void Undo() => OwnerTags.Off(ActorTag.Invincible);
+
+        protected override void Apply(BattleActorSkillAffect affect)
+        {
+            RemainderValue = Hit.SkillApplyCount;
+            foreach (int id in negativeConditionIDs) Condition.Machine.ConditionOff(id);
+        }
+    }
+}

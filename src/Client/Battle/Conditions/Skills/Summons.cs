@@ -1,0 +1,22 @@
+using BattleSystem.Events;
+using BattleSystem.Servers;
+
+namespace BattleSystem.Conditions.Actor;
+
+/// <summary>Calls helpers to the unit's side. Unless the hit may overlap, they take the place of its earlier ones.</summary>
+public class Summons() : ActorCondition<Summons.Entity>(IDs.Summons)
+{
+    public class Entity : ActorEntity
+    {
+        protected override Shows Look => Shows.Nothing;
+
+        protected override void Apply(BattleActorSkillAffect affect)
+        {
+            EndsAtOnce();
+            if (Hit.SkillOverlap <= 1) BattleSummonManager.instance!.NotifySummonerDead(Unit, isImmediate: true);
+            var spawn = BattleGameSpawnBattleSummoned.Pop();
+            (spawn.casterGUI, spawn.skillTableIndex, spawn.skillHitTableIndex) = (Owner.Param.Guid, SkillInfo.SkillIndex, SkillInfo.SkillHitIndex);
+            GameServer.Post(spawn);
+        }
+    }
+}

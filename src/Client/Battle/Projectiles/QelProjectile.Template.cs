@@ -1,0 +1,35 @@
+using Host;
+
+// The short names by which a template's text fills the nested values.
+public partial class QelProjectile
+{
+    public float Speed { get => projectileSpline_.moveData_.speed_; set => projectileSpline_.moveData_.speed_ = value; }
+
+    /// <summary>Half the width of the box with which it hits.</summary>
+    public float Width { get => hitBounds_.extent_.X; set => hitBounds_.extent_ = new(value); }
+
+    /// <summary>One or several of <see cref="QelSplinePreset"/>, flown at once. To be set after the speed.</summary>
+    public string[] Paths
+    {
+        get => [.. projectileSpline_.multiSpline_.Select(static path => path.name_)];
+        set => projectileSpline_.multiSpline_ = [.. value.Select(Drawn)];
+    }
+
+    public string Flight { get => projectileEffect_.projectileEffectName_; set => projectileEffect_.projectileEffectName_ = value; }
+    public string Impact { get => projectileEffect_.hitEffectName_; set => projectileEffect_.hitEffectName_ = value; }
+    public Color Flash { get => projectileEffect_.hitColor_; set => projectileEffect_.hitColor_ = value; }
+
+    /// <summary>Shown on the ground where the flight ends.</summary>
+    public string Explosion
+    {
+        get => projectileEffect_.explosionEffectName_;
+        set => (projectileEffect_.explosionEffectName_, projectileEffect_.explosionOnFloor_) = (value, true);
+    }
+
+    private QelSpline Drawn(string preset)
+    {
+        var path = QelSplinePreset.Named(preset).ToSpline(Speed);
+        path.name_ = preset;
+        return path;
+    }
+}

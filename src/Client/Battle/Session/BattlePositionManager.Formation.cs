@@ -1,0 +1,130 @@
+using System.Numerics;
+using BattleSystem.Component;
+using Host;
+using Qel.Shared;
+
+// A node for each slot of the party, around a centre that moves with it.
+public partial class BattlePositionManager
+{
+    public const float heroFormationRadius_ = 3.5f;
+    public const float heroFormationSqrRadius_ = heroFormationRadius_ * heroFormationRadius_;
+
+    /// <summary>Who strikes farther than this fights from a distance.</summary>
+    public const float datumRanger_ = 2;
+    private const string CentreName = "heroFormationCenter";
+    private const float NearLimit = 9999; // squared
+
+    private readonly List<Transform> heroFormation_ = [];
+    private Transform? heroFormationCenter_;
+
+    private static List<ZORBattleObject> Living => BattleHeroManager.instance == null ? [] : BattleHeroManager.instance.AliveObjects;
+    private static DungeonType Content => Qel.Logics.Dungeon.instance.BattleDungeonType;
+
+    protected override void OnLateFrame()
+    {
+        if (heroFormationCenter_ != null) heroFormationCenter_.Position = GetCenterPositionByHero();
+    }
+
+    public void SetFormation()
+    {
+        if (heroFormationCenter_ == null) heroFormationCenter_ = Transform.Find(CentreName);
+        if (heroFormationCenter_ == null) heroFormationCenter_ = new SceneObject(CentreName, SceneObject).Transform;
+        if (heroFormation_.Count > 0) return;
+        foreach (var offset in OffsetsBy(heroSpawnPositions_[0]))
+        {
+            var node = new SceneObject("p" + heroFormation_.Count, heroFormationCenter_.SceneObject).Transform;
+            node.LocalPosition = offset;
+            heroFormation_.Add(node);
+        }
+    }
+
+    /// <summary>Takes the formation of the current round.</summary>
+    public void ResetFormation()
+    {
+        var round = GetCurrentRoundInfo();
+        if (round == null) return;
+        foreach (var (node, offset) in heroFormation_.Zip(OffsetsBy(round.HeroPositionInfos[0]))) node.LocalPosition = offset;
+    }
+
+    /// <summary>Where the hero belongs; the origin for one who isn't of the party.</summary>
+    public Vector3 GetHeroFormation(ZORBattleObject hero) =>
+        hero is BattleHero { HeroPos: var slot } && slot < heroFormation_.Count && Qel.Logics.Party.instance.GetPartyHeroes(Content).Contains(hero.HeroId)
+            ? heroFormation_[slot].Position
+            : Vector3.Zero;
+
+    public Vector3 GetHeroWinFormation(ZORBattleObject hero)
+    {
+        var place = GetHeroFormation(hero);
+        return heroFormationCenter_ == null ? place : place + Vector3.Transform(place - heroFormationCenter_.Position, Angles.ToRotation(0, 90, 0));
+    }
+
+    /// <summary>Of the heroes of other classes, the one who stands most nearer to this one than their places are.</summary>
+    public ZORBattleObject? GetInvasionFormationHero(ZORBattleObject hero)
+    {
+        var place = GetHeroFormation(hero);
+        ZORBattleObject? found = null;
+        float most = 0;
+        foreach (var other in Living)
+        {
+            if (other == hero || ClassOf(other) == ClassOf(hero)) continue;
+            float excess = Vector3.DistanceSquared(place, GetHeroFormation(other)) - Vector3.DistanceSquared(hero.Transform.Position, other.Transform.Position);
+            if (excess > most) (found, most) = (other, excess);
+        }
+        return found;
+    }
+
+    /// <summary>The one in the middle of those who fight at the hero's distance.</summary>
+    public ZORBattleObject? GetTogetherFormationHero(ZORBattleObject hero) => GetNearHero(IsRanged(hero), GetCenterPositionByHeroAttackRange(IsRanged(hero)));
+
+    /// <summary>Halfway between where those heroes are and where they belong.</summary>
+    public Vector3 GetCenterPositionByHeroAttackRange(bool ranged)
+    {
+        var (sum, count) = (Vector3.Zero, 0);
+        foreach (var hero in Living)
+        {
+            if (hero.IsMyMainHero && IsRanged(hero) == ranged) (sum, count) = (sum + hero.Transform.Position + GetHeroFormation(hero), count + 2);
+        }
+        return count == 0 ? sum : sum / count;
+    }
+
+    public ZORBattleObject? GetNearHero(bool ranged, Vector3 point) => Nearest(point, ranged, static (hero, ranged) => IsRanged(hero) == ranged);
+
+    /// <summary>Fighters and mages count as one class here.</summary>
+    public ZORBattleObject? GetNearHero(BattleType type, Vector3 point) => Nearest(point, type, static (hero, type) =>
+        ClassOf(hero) == type || (ClassOf(hero), type) is (BattleType.Physical, BattleType.Magic) or (BattleType.Magic, BattleType.Physical));
+
+    public static Vector3 GetCenterPositionByHero()
+    {
+        var heroes = Living;
+        if (heroes.Count == 0) return Vector3.Zero;
+        var leader = heroes[0];
+        foreach (var hero in heroes)
+        {
+            if (hero.IsMyMainHero && ClassOf(hero) < ClassOf(leader)) leader = hero;
+        }
+        var centre = new PartyCentre(leader.Transform.Position);
+        foreach (var hero in heroes)
+        {
+            if (hero.IsMyMainHero) centre.Add(hero.Transform.Position);
+        }
+        return centre.Point;
+    }
+
+    private static ZORBattleObject? Nearest<T>(Vector3 point, T wanted, Func<ZORBattleObject, T, bool> fits)
+    {
+        ZORBattleObject? found = null;
+        float least = NearLimit;
+        foreach (var hero in Living)
+        {
+            float distance = Vector3.DistanceSquared(hero.Transform.Position, point);
+            if (distance < least && fits(hero, wanted)) (found, least) = (hero, distance);
+        }
+        return found;
+    }
+
+    private static Vector3[] OffsetsBy(BattleObjectPositionInfo layout) => layout.GetOffsets(Qel.Logics.Party.instance.GetPartyHeroObjectListOfDungeonType(Content));
+
+    private static bool IsRanged(ZORBattleObject hero) => hero.AttackRange > datumRanger_;
+
+    private static BattleType ClassOf(ZORBattleObject hero) => hero.BattleActor.BattleType;
+}

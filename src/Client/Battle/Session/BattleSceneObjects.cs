@@ -1,0 +1,28 @@
+using Host;
+using Qel.Shared;
+
+/// <summary>What the battle scene holds for every kind of battle. They run in each frame in this order.</summary>
+public static class BattleSceneObjects
+{
+    public static void Make()
+    {
+        Make<Qel.Scene.Battle>();
+        Make<BattleHeroManager>();
+        Make<BattleSpiritManager>();
+        Make<BattleMonsterManager>();
+        Make<BattleSummonManager>();
+        Make<BattlePVPHeroManager>();
+        Make<BattleObjectEventManager>();
+        Make<BattleUltimateSkillController>();
+        Make<SkillEventManager>();
+        Make<QelProjectileManager>();
+        Make<SkillActionDirector>();
+        Make<GroundSkillObjectManager>();
+        Make<BattleSceneCloser>();
+        bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
+        ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
+        Make<CutsceneCameraActorController>();
+    }
+
+    private static void Make<T>() where T : Component, new() => new SceneObject(typeof(T).Name).AddComponent<T>();
+}

@@ -1,0 +1,50 @@
+using Qel.Shared;
+using ItemInfo = Qel.Objects.Item.ItemInfo;
+
+/// <summary>What a result screen has to show as won. The lists are the screen's own, and are changed here.</summary>
+public class ResultRewardInfo
+{
+    public int gainGold_, gainDia_;
+    public List<UnitReward>? gainHeroes_, gainSpirits_, gainMonsters_;
+    public List<EquipItem>? gainEquipItems_;
+    public List<Item>? gainItems_;
+
+    /// <summary>Runs when the popup closes.</summary>
+    public Action? callback_;
+    public ItemInfo firstReward_;
+
+    /// <summary>The piece of equipment, hero or spirit that was the reward for the first victory.</summary>
+    public Halvex.Cell? firstRewardCell_;
+
+    public void SetInfo(int gainGold, int gainDia, List<UnitReward>? gainHeroes, List<UnitReward>? gainSpirits, List<EquipItem>? gainEquipItems,
+        List<UnitReward>? gainMonsters, List<Item>? gainItems, Action? callback)
+    {
+        (gainGold_, gainDia_, gainHeroes_, gainSpirits_, gainMonsters_) = (gainGold, gainDia, gainHeroes, gainSpirits, gainMonsters);
+        (gainEquipItems_, gainItems_, callback_, firstRewardCell_) = (gainEquipItems, gainItems, callback, null);
+    }
+
+    /// <summary>Takes the reward for the first victory out of the others, so that it is shown once.</summary>
+    public void SetFirstReward(ItemInfo firstReward)
+    {
+        firstReward_ = firstReward;
+        if (firstReward.ItemTable is not { } row) return;
+        if (row.Index == ItemCode.Dia) gainDia_ -= firstReward.Count;
+        else if (row.Index == ItemCode.Gold) gainGold_ -= firstReward.Count;
+        else if (row.eItemType == ItemType.Equipment) firstRewardCell_ = Take(gainEquipItems_, piece => piece.Id == row.Index);
+        else if (row is { eItemType: ItemType.Consume, eSubType: ItemSubType.HeroLink })
+            firstRewardCell_ = Take(gainHeroes_, hero => hero.Unit == row.TypeValue) ?? Take(gainSpirits_, spirit => spirit.Unit == row.TypeValue);
+        else if (gainItems_?.Find(item => item.Id == row.Index) is { } stack && (stack.Count -= firstReward.Count) <= 0)
+            gainItems_.RemoveAll(item => item.Id == row.Index);
+    }
+
+    public int GetRewardKindCount() => (gainGold_ > 0 ? 1 : 0) + (gainDia_ > 0 ? 1 : 0) + firstReward_.Count
+        + (gainHeroes_?.Count ?? 0) + (gainSpirits_?.Count ?? 0) + (gainMonsters_?.Count ?? 0) + (gainEquipItems_?.Count ?? 0) + (gainItems_?.Count ?? 0);
+
+    private static T? Take<T>(List<T>? rewards, Predicate<T> wanted) where T : class
+    {
+        if (rewards?.FindIndex(wanted) is not (>= 0 and int place)) return null;
+        var found = rewards[place];
+        rewards.RemoveAt(place);
+        return found;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+using QelNotify.Battle;
+
+namespace BattleSystem.Actions.Game;
+
+/// <summary>What the steps of a battle tell cameras, weather and screens. Any of those may be absent.</summary>
+public static class BattleScreens
+{
+    public static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
+
+    /// <summary>Health bars and numbers above the units.</summary>
+    public static void ShowInGameUI(bool show)
+    {
+        if (UISystem.Instance == null) return;
+        var camera = UISystem.Instance.UICamera;
+        camera.Mask = show ? Utill.CullingMaskAdd(camera.Mask, eLayer.InGameUI) : Utill.CullingMaskDel(camera.Mask, eLayer.InGameUI);
+    }
+
+    public static void ShowHPBars(bool show)
+    {
+        HPBarShowEvent.TempInstance.show = show;
+        HPBarShowEvent.TempInstance.BroadCast();
+    }
+
+    public static void StartCamera()
+    {
+        if (CameraManager.instance != null) CameraManager.instance.StartUp();
+    }
+
+    public static void Follow(ZORBattleObject? unit)
+    {
+        if (unit != null && DungeonCameraManager.instance != null) DungeonCameraManager.instance.FollowTarget(unit);
+    }
+
+    public static void WatchFight()
+    {
+        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.CheckTargetInBattle();
+    }
+
+    public static void ReadyCutscenes()
+    {
+        if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Initialize();
+    }
+
+    /// <summary>The fight is over: nothing of its skills stays on the screen.</summary>
+    public static void EndFight()
+    {
+        ShowInGameUI(false);
+        EndSkillShots();
+        if (CameraManager.instance != null) CameraManager.instance.WarningEffect(false);
+    }
+
+    /// <summary>Before the fight goes on or begins again.</summary>
+    public static void Reset()
+    {
+        EndSkillShots();
+        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.Reset();
+        if (WeatherManager.instance != null) WeatherManager.instance.Init();
+        ShowInGameUI(true);
+    }
+
+    /// <summary>Takes a frame where there is weather.</summary>
+    public static IEnumerator StartWeather(bool isRestart)
+    {
+        if (WeatherManager.instance == null) yield break;
+        WeatherManager.instance.StartUp(isRestart);
+        yield return null;
+    }
+
+    private static void EndSkillShots()
+    {
+        if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.StopAll();
+        if (CameraManager.instance != null) CameraManager.instance.ClearSkillDarkEffect();
+    }
+}

@@ -1,0 +1,34 @@
+using BattleSystem.Events;
+using Qel.Shared;
+
+namespace BattleSystem.Servers;
+
+/// <summary>Serves a battle that runs on this client alone: hands every event back, and numbers the units that come.</summary>
+public class StageBattleServer : GameServer
+{
+    private int guidGenerator;
+
+    public override Base? OnProcess(Base evt)
+    {
+        if (evt.Id is < IDs.BattleGameSpawnBattleHero or > IDs.BattleGameSpawnBattleSpirit || KeepsItsNumber(evt)) return evt;
+        if (evt is not BattleGameSpawnBattleSummoned summons)
+        {
+            evt.battleActorGuid = ++guidGenerator;
+        }
+        else if (Qel.Helpers.SkillHelper.GetSkillHitTable(summons.skillHitTableIndex) is { } hit)
+        {
+            evt.battleActorGuid = guidGenerator + 1;
+            guidGenerator += hit.TargetCount;
+        }
+        return evt;
+    }
+
+    protected virtual bool KeepsItsNumber(Base spawn) => false;
+}
+
+/// <summary>The same for duels, the grand arena and the world raid, whose heroes and boss bring their numbers along.</summary>
+public class PVPBattleServer : StageBattleServer
+{
+    protected override bool KeepsItsNumber(Base spawn) =>
+        spawn is BattleGameSpawnBattleHero or BattleGameSpawnBattleMonster && Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.WorldRaid;
+}

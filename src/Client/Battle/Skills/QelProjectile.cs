@@ -1,8 +1,0 @@
-using Host;
-
-[Pending("projectiles")]
-public class QelProjectile : QelScenelet
-{
-    [Pending("projectiles")]
-    public void PreloadEffects(int spawnCount) => Pending.Note();
-}

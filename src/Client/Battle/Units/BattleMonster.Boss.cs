@@ -1,0 +1,121 @@
+using System.Collections;
+using BattleSystem;
+using Host;
+using Qel;
+using QelNotify.Battle;
+using Rendering;
+using GameTag = BattleSystem.Tags.Game.IDs;
+using Times = GlobalVariable.BossSpawnProcess;
+
+// How a boss comes, shows its strength and falls.
+public partial class BattleMonster
+{
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, CameraSwing = 0.5f;
+
+    private static readonly (eModelBone Head, eModelBone Neck)[] heads =
+        [(eModelBone.Bip001_Head, eModelBone.Bip001_Neck), (eModelBone.Bip002_Head, eModelBone.Bip002_Neck), (eModelBone.Bip003_Head, eModelBone.Bip003_Neck)];
+
+    static BattleMonster() => World.OnReset(static () => BoosMonster = null);
+
+    /// <summary>The boss that came last.</summary>
+    public static BattleMonster? BoosMonster { get; private set; }
+
+    /// <summary>Its fall ends the battle, whoever else still stands.</summary>
+    public bool DecidesBattle => IsBoss && Qel.Logics.Battle.instance.GetLevelEventData() is { BossKillClear: true };
+
+    private static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
+
+    /// <summary>Shows its bar and its name.</summary>
+    public void BossSpawn()
+    {
+        if (Hud is { } hud)
+        {
+            hud.OnShowBossHPBar(Times.hpBarFadeTime_, 1);
+            if (hud.BossHPBar is { } bar)
+            {
+                bar.IsInfinityView = BattleMode.HasEndlessBoss;
+                bar.SetHpValue(HP, MaxHP);
+            }
+        }
+        var news = QelNotify.Battle.BossSpawn.TempInstance;
+        (news.bossType, news.bossName) = (0, GetName().zorLevelString());
+        news.BroadCast();
+    }
+
+    /// <summary>The longer way: the fight stands still while the camera looks at the boss.</summary>
+    public IEnumerator BossSpawnProcess(float playTime)
+    {
+        if (BattleGame.Instance == null) yield break;
+        if (QelTime.instance != null) QelTime.instance.StopStageTime();
+        BattleGame.Instance.Machine.Tag.On(GameTag.BossSpawn);
+        if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.BossCameraWork(Transform, default, playTime, 0, 0, 0);
+        PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllHide);
+        yield return Util.WaitForSeconds(playTime);
+        PlayBattleUIAnimation.OnPlayAnimation(uBattleMain.eUIAnimationType.AllShow);
+        BossSpawn();
+        BossSpawnEnd();
+        if (QelTime.instance != null) QelTime.instance.StartStageTime();
+    }
+
+    public static void BossSpawnEnd()
+    {
+        if (BattleGame.Instance is not { } game) return;
+        game.Machine.Tag.Reset(GameTag.BossSpawn);
+        foreach (var actor in game.BattleActorAgent.Actors.Values)
+        {
+            if (actor.Agent.IsDead) continue;
+            actor.Sequence_DoAction(BattleSystem.Actions.Actor.IDs.BattleLogic);
+            actor.Agent.UpdateHPBar();
+        }
+    }
+
+    public void UpdateBossHPBar(bool isCritical, ZORBattleObject? attacker)
+    {
+        if (Hud is not { BossHPBar: { } bar }) return;
+        float shielded = (float)HP + BattleStatus.GetSheildValue(), whole = MathF.Max(MathF.Max(MaxHP, shielded), 1);
+        bar.SetHPProgressBar(HP / whole);
+        bar.SetHpValue(HP, MaxHP);
+        bar.SetSheildProgressBar(shielded / whole);
+        if (ShowKeptHp(bar, whole) is { } kept && QelDebug.Tracing) QelDebug.Log($"Boss Hp Bar value: {kept}");
+    }
+
+    private void AppearAsBoss()
+    {
+        BoosMonster = this;
+        if (AISequence != null)
+        {
+            // Its sequence brings it on in its own way.
+            ModelData.ShowShadow(false);
+            RenderManager.RemoveActorShadow(ModelData);
+        }
+        else if (BattleUltimateSkillController.instance is { IsProgress: true } cutIn) cutIn.UltimateCallBack = BossSpawn;
+        else BossSpawn();
+    }
+
+    private void FallAsBoss(bool isImmediate)
+    {
+        if (!isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle)
+        {
+            BattleMonsterManager.instance!.StopDelaySpawnMonsters();
+            BattleMonsterManager.instance.ForceDeadToByBossDeath();
+            if (CameraManager.instance is { } camera)
+            {
+                camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
+                camera.ShakeCamera(eCameraShakeType.XYZ, 1, 7, 0.5f, false);
+            }
+        }
+        if (Hud is { } hud) hud.OnHideBossHPBar();
+    }
+
+    private void SetUpHeadLook()
+    {
+        var look = this.GetOrAddComponent<HeadLookController>();
+        look.segments.Clear();
+        look.rootNode = ModelData.Transform;
+        foreach (var (head, neck) in heads)
+        {
+            if (ModelData[head] != ModelData.Transform) look.Addsegment(ModelData[ModelData[neck] != ModelData.Transform ? neck : head], ModelData[head]);
+        }
+        look.ListenForLooks(ModelData, LookTime);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// The events of a clip that only show something. Most are the model's own business.
+public partial class ZORBattleObject : IClipEventReceiver
+{
+    public void OnClipEvent(ClipEvent evt)
+    {
+        switch (evt.effectType_)
+        {
+            case eEffectType.HitPoint: HitPoint(evt); break;
+            case eEffectType.MultiHitPoint: MultiHitPoint(evt); break;
+            case eEffectType.ShotPoint: ShotPoint(evt); break;
+            case eEffectType.MovePoint: MovePoint(evt); break;
+            case eEffectType.EffectOn: EffectOn(evt); break;
+            case eEffectType.LineEffectOn: LineEffectOn(evt); break;
+            case eEffectType.ShakeOn: ShakeOn(evt); break;
+            case eEffectType.CameraNoiseOn: CameraNoiseOn(evt); break;
+            case eEffectType.TerrainChangeOn: TerrainChangeOn(evt); break;
+            default: ModelData.OnClipEvent(evt); break;
+        }
+    }
+
+    /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>
+    public void EffectOn(ClipEvent evt)
+    {
+        if (!evt.IsShowChannelingEffectInfo || CurrentTargets() is not { Count: > 0 } targets)
+        {
+            ModelData.EffectOn(evt, null);
+            return;
+        }
+        foreach (var target in targets.ToArray()) Channel(evt, target);
+    }
+
+    public void LineEffectOn(ClipEvent evt) => ModelData.LineEffectOn(evt, line =>
+    {
+        line.SceneObject.SetActive(true);
+        if (CurrentTargets() is not [var target, ..] || target == null || line.lineRenderer_ == null) return;
+        var from = ModelData[evt.targetBone_].Position;
+        line.lineRenderer_.Points.Clear();
+        line.lineRenderer_.Points.AddRange([from, target.Transform.Position with { Y = from.Y }]);
+    });
+
+    /// <summary>In a crowd of several parties only the player's own and the boss shake the picture.</summary>
+    public void ShakeOn(ClipEvent evt)
+    {
+        if (CameraManager.instance == null || (BattleMode.IsRaid && !IsTeam(BattleActor.Team.Hero | BattleActor.Team.Monster))) return;
+        CameraManager.instance.ShakeCamera(eCameraShakeType.XYZ, evt.shakeAmount_, evt.shakeSpeed_, evt.shakeTime_, false);
+    }
+
+    public void CameraNoiseOn(ClipEvent evt)
+    {
+        if (CameraManager.instance != null) CameraManager.instance.CameraNoiseOn(evt.noiseTime_, evt.noiseSpeed_);
+    }
+
+    public void TerrainChangeOn(ClipEvent evt)
+    {
+        var terrain = Rendering.TerrainChangeManager.instance;
+        if (terrain == null) return;
+        terrain.startChange(SceneObject, evt.changeTex_, evt.changeTexTiling_, evt.changeTexSplatTiling_, evt.changeTexBrightness_, evt.borderColor_,
+            evt.borderNoiseScale_, evt.borderNoiseSpeed_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
+    }
+
+    // The actions begin and end these too, without an event.
+    public void OutlineStop(ClipEvent? evt) => ModelData.OutlineStop(evt);
+    public void UltimateSkillStart(ClipEvent? evt) => ModelData.UltimateSkillStart(evt);
+    public void UltimateSkillEnd(ClipEvent? evt) => ModelData.UltimateSkillEnd(evt);
+
+    public void PlayKnockback(Vector3 offset, float time, EaseType easing) => ModelData.PlayKnockback(offset, time, easing);
+    public void PlayJump(Vector3 offset, float time) => ModelData.PlayJump(offset, time);
+    public void PlayJumpCamera(Vector3 offset, float time) => ModelData.PlayJumpCamera(offset, time);
+
+    private List<ZORBattleObject>? CurrentTargets() =>
+        SkillManager.PreTargets.Count > 0 ? SkillManager.PreTargets : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);
+
+    private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>
+    {
+        if (target == null || effect == null) return;
+        target.ChannelingEffect = effect.SceneObject;
+        var chest = target.ModelData[eModelBone.Bip001_Spine1];
+        if (evt.isReverseChanneling_) chest.AddChildObject(effect);
+        effect.Glint.SetGravityTarget(evt.isReverseChanneling_ ? ModelData[evt.targetBone_] : chest);
+    });
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+using BattleSystem.Tags.Actor;
+using Host;
+using Qel.Shared;
+
+namespace BattleSystem.Util;
+
+/// <summary>The points that the battle's camera follows, and whether everybody is in its picture. The centre of nobody is nothing.</summary>
+public static class BattleCameraUtil
+{
+    public enum eBattleObjectScreenPos { OutSide = -1, Center, InSide }
+
+    // A monster that has just come draws the camera like ten others.
+    private const int newMonsterWeight_ = 10;
+    private const float newMonsterTime = 1.5f;
+
+    // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes closer.
+    private static readonly Vector4 zoomOutArea_ = new(0.1f, 0.05f, 0.85f, 0.8f), zoomInArea_ = new(0.15f, 0.1f, 0.8f, 0.75f);
+
+    private static readonly List<ZORBattleObject> counted = [];
+
+    public static float GetZoomValueByLevel(int zoomLevel) => zoomLevel switch { -2 => -8, -1 => -10, 1 => -14.5f, 2 => -16, 3 => -18, _ => -13 };
+
+    public static Vector3 ZoomPosition(float zoomValue, Vector3 zoomPosition, float between) =>
+        zoomPosition with { Z = float.Lerp(zoomPosition.Z, zoomValue, Math.Clamp(between, 0, 1)) };
+
+    public static eBattleObjectScreenPos CheckCameraView(Camera cam)
+    {
+        if (BattleHeroManager.instance == null) return eBattleObjectScreenPos.Center;
+        var found = eBattleObjectScreenPos.InSide;
+        foreach (var unit in Gather(static hero => hero.IsMyMainHero, spirits: true, enemies: true))
+        {
+            var seen = cam.WorldToViewport(unit.transform.Position);
+            if (!Within(zoomOutArea_, seen)) return eBattleObjectScreenPos.OutSide;
+            if (!Within(zoomInArea_, seen)) found = eBattleObjectScreenPos.Center;
+        }
+        return found;
+    }
+
+    public static Vector3? GetCenterPosByOnlyBattleHeros() => Centre(Gather(static hero => hero.IsMyMainHero), Vector3.Zero);
+
+    public static Vector3? GetCenterPositionByBattleHeros() => Centre(Gather(static hero => hero.IsMyMainHero, spirits: true), Vector3.UnitZ);
+
+    /// <summary>Those in reserve count too.</summary>
+    public static Vector3? GetCenterOfSurvivors() => Centre(Gather(static hero => hero.IsMyHero), Vector3.UnitZ);
+
+    /// <param name="zoomLevel">How far back the tallest fighter wants the camera.</param>
+    public static Vector3? GetCenterPositionByBattleObjectsWeight(out int zoomLevel)
+    {
+        var (sum, weights, height) = (Vector3.UnitZ, 0, 0f);
+        foreach (var unit in Gather(IsWatched, spirits: true, enemies: true))
+        {
+            int weight = WeightOf(unit);
+            (sum, weights, height) = (sum + unit.transform.Position * weight, weights + weight, MathF.Max(height, unit.Height));
+        }
+        zoomLevel = height <= 3 ? 0 : height <= 4 ? 1 : 2;
+        return weights > 0 ? sum / weights : null;
+    }
+
+    // In the first round of a duel between several players, the camera keeps to the one whom the player watches.
+    private static bool IsWatched(ZORBattleObject hero)
+    {
+        if (Qel.Logics.Dungeon.instance.BattleDungeonType is not (DungeonType.DeathMatch or DungeonType.Competition)) return hero.IsMyMainHero;
+        var info = BattleGame.Instance!.BattleInfo;
+        return info.roundIdx != 0 || hero.BattleActor.Param.UserID == info.FocusPlayerID;
+    }
+
+    private static int WeightOf(ZORBattleObject unit) => unit switch
+    {
+        BattleMonster when Clock.Time - unit.CreateTime < newMonsterTime => newMonsterWeight_,
+        BattleMonster { IsBoss: true } => BattleHeroManager.instance!.AliveObjects.Count,
+        _ => 1,
+    };
+
+    private static List<ZORBattleObject> Gather(Func<ZORBattleObject, bool> heroCounts, bool spirits = false, bool enemies = false)
+    {
+        counted.Clear();
+        if (BattleHeroManager.instance == null) return counted;
+        foreach (var hero in BattleHeroManager.instance.AliveObjects)
+            if (hero is BattleHero && heroCounts(hero)) counted.Add(hero);
+        if (spirits && BattleSpiritManager.instance != null)
+        {
+            foreach (var spirit in BattleSpiritManager.instance.AliveObjects)
+                if (spirit is BattleSpirit { IsMySpirit: true }) counted.Add(spirit);
+        }
+        if (!enemies) return counted;
+        foreach (var enemy in BattleIdentify.GetEnemyListByHero())
+            if (enemy.BattleActor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
+        return counted;
+    }
+
+    private static Vector3? Centre(List<ZORBattleObject> units, Vector3 sum)
+    {
+        foreach (var unit in units) sum += unit.transform.Position;
+        return units.Count > 0 ? sum / units.Count : null;
+    }
+
+    private static bool Within(Vector4 area, Vector3 point) => point.X >= area.X && point.Y >= area.Y && point.X <= area.Z && point.Y <= area.W;
+}

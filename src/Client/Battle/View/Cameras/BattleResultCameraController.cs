@@ -1,0 +1,103 @@
+using System.Collections;
+using System.Numerics;
+using BattleSystem.Tags.Actor;
+using Host;
+using Rendering;
+
+/// <summary>The shot of a victory: the camera turns to one hero, at best the one who felled the boss, and all others fade.</summary>
+public class BattleResultCameraController : QelSingleton<BattleResultCameraController>
+{
+    // On a squarer screen the hero stands further in.
+    private const float PadAim = 0.3f;
+
+    [Set] private VirtualCamera virtualCam_ = null!;
+
+    /// <summary>Where the hero is put, behind a white fade. Without it he stays where he stands.</summary>
+    [Set] private Transform? resultTrans_;
+    [Set] private float fadeWaitTime_ = 2, fadeTime_ = 1;
+    [Set] private Vector3 positionOffSet_;
+
+    private StepTask? shot;
+
+    public float FadeWaitTime { get => fadeWaitTime_; set => fadeWaitTime_ = value; }
+    public float FadeTime { get => fadeTime_; set => fadeTime_ = value; }
+    public Vector3 PositionOffSet { get => positionOffSet_; set => positionOffSet_ = value; }
+
+    /// <summary>The function is called when the shot is over, and also when there is none.</summary>
+    public static void ShowBattleResultEvent(Action? callback)
+    {
+        if (instance != null) instance.shot = instance.StartTask(instance.Shot(callback));
+        else callback?.Invoke();
+    }
+
+    public void Initialize()
+    {
+        if (shot is not null) StopTask(shot);
+        (shot, virtualCam_.Enabled) = (null, false);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        virtualCam_.Enabled = false;
+    }
+
+    private IEnumerator Shot(Action? callback)
+    {
+        if (Device.DeviceManager.IsPad) virtualCam_.ScreenX = PadAim;
+        var hero = Chosen();
+        if (hero != null)
+        {
+            hero.BattleActor.Machine.ConditionOffAll();
+            QelSkillSound.PlaySkillVoice(hero.SkinTable!.ChaVoice, eSkillSound.clear_voice, hero.transform.Position);
+        }
+        if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
+        if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, hero);
+        if (BattleSpiritManager.instance != null) FadeOut(BattleSpiritManager.instance.AliveObjects, hero);
+        yield return null;
+        if (hero != null)
+        {
+            (virtualCam_.Follow, virtualCam_.LookAt, virtualCam_.Enabled) = (hero.transform, hero.transform, true);
+            if (resultTrans_ != null) yield return Place(hero, resultTrans_);
+        }
+        shot = null;
+        callback?.Invoke();
+    }
+
+    // Most stages have no boss.
+    private static ZORBattleObject? Chosen()
+    {
+        if (BattleHeroManager.instance == null) return null;
+        List<BattleHero> living = [.. BattleHeroManager.instance.AliveObjects.OfType<BattleHero>().Where(static h => !h.BattleActor.Machine.Tag.IsOn(IDs.IsDead))];
+        var killer = living.Find(static h => h.HeroId == Qel.Logics.Dungeon.instance.bossKillHeroId_);
+        if (killer != null) return killer;
+        QelDebug.Log("bossKillHeroId is not exist!");
+        return living.Count > 0 ? living[Dice.Range(0, living.Count)] : null;
+    }
+
+    private static void FadeOut(IEnumerable<ZORBattleObject> units, ZORBattleObject? except)
+    {
+        foreach (var unit in units)
+        {
+            var rim = unit.GetComponent<RimUpdater>();
+            if (rim != null) rim.Stop();
+            if (unit != except) unit.ModelData.SceneObject.GetOrAddComponent<CharacterFadeUpdater>().Run(unit.ModelData, true);
+        }
+    }
+
+    private IEnumerator Place(ZORBattleObject hero, Transform spot)
+    {
+        RenderManager.EnableFadeInOut(fadeTime_, false, Color.White, true);
+        yield return new WaitSeconds(fadeTime_);
+        if (hero != null)
+        {
+            hero.BattleActor.Vehicle.Enable = false;
+            (hero.transform.Position, hero.transform.Rotation) = (spot.Position + positionOffSet_, spot.Rotation);
+            hero.AnimPlayer.Play(eAniPrefix.idle2);
+        }
+        yield return new WaitSeconds(fadeWaitTime_);
+        RenderManager.EnableFadeInOut(fadeTime_, true, Color.White, true);
+        yield return new WaitSeconds(fadeTime_);
+        RenderManager.EmptyScreenColor();
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using BattleSystem.Util;
+using Qel.Shared;
+using Seen = BattleSystem.Util.BattleCameraUtil.eBattleObjectScreenPos;
+
+namespace BattleSystem.Actions.CameraActor;
+
+/// <summary>The camera of the fight, to which all other moves return: it follows the middle, turns to the round's direction and keeps everybody in view.</summary>
+public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.CheckTargetInBattle>(PositionEventIDs.CheckTargetInBattle)
+{
+    private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
+
+    // Squared distances: the camera has arrived, and it lags so far that it hurries.
+    private const float Arrived = 0.1f, Lagging = 3;
+
+    private float speed_, addSpeed_ = 1;
+    private eCameraViewType viewType_;
+    private CameraViewData? cameraViewData_;
+    private Vector3 battleRotaionY_, targetPosition_;
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (BattleGame.Instance == null) return;
+        if (BattleGame.Instance.IsBattleResultAction)
+        {
+            Actor.Sequence_None();
+            return;
+        }
+        if (viewType_ != Manager.CurrentViewType) SetBattleRotationY();
+        targetPosition_ = BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? targetPosition_;
+        float apart = Vector3.DistanceSquared(Position, targetPosition_);
+        if (apart <= Arrived) speed_ = addSpeed_ = 1;
+        else addSpeed_ = Math.Clamp(addSpeed_ + (apart > Lagging ? 0.05f : -0.05f), 0.6f, 1.2f);
+        float share = deltaTime * speed_ * addSpeed_;
+        if (apart > Arrived) Position = Lerp(Position, targetPosition_, share);
+        if (cameraViewData_ is not null)
+        {
+            Turn(deltaTime * Manager.RotateSpeed);
+            if (Vector3.DistanceSquared(Offset, cameraViewData_.position_) > Arrived) Offset = Lerp(Offset, cameraViewData_.position_, share);
+        }
+        Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
+    }
+
+    protected override void Begin()
+    {
+        (speed_, targetPosition_) = (Asked.speed_, Position);
+        Manager.SetOrvaneWorking(false);
+        SetBattleRotationY();
+    }
+
+    private void SetBattleRotationY()
+    {
+        (viewType_, cameraViewData_) = (Manager.CurrentViewType, Manager.GetCurrentCameraViewData());
+        if (cameraViewData_ is not { } view || BattleGame.Instance == null) return;
+        int round = BattleGame.Instance.BattleInfo.roundIdx;
+        // The arena has a pair of triggers for each round.
+        var trigger = Qel.Logics.Battle.instance.GetRoundTrigger(Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.GrandArena ? round * 2 : round);
+        battleRotaionY_ = trigger == null ? view.rotation_ : view.rotation_ with { Y = trigger.Transform.LocalAngles.Y + view.battleRotationY_ };
+    }
+
+    private void Turn(float share)
+    {
+        var now = Actor.transform.LocalAngles;
+        var way = battleRotaionY_ - now;
+        way = new(MathF.IEEERemainder(way.X, 360), MathF.IEEERemainder(way.Y, 360), MathF.IEEERemainder(way.Z, 360));
+        if (way.LengthSquared() > Arrived) Actor.transform.LocalAngles = Lerp(now, now + way, share);
+    }
+
+    private void Dolly(float step)
+    {
+        var node = Actor.Agent.ZoomTrans;
+        var seen = BattleCameraUtil.CheckCameraView(Actor.Agent.MainCamera);
+        if (seen == Seen.InSide && node.LocalPosition.Z < minBattleObjectScreenPosZoom_) node.LocalPosition += new Vector3(0, 0, step);
+        if (seen == Seen.OutSide && node.LocalPosition.Z > maxBattleObjectScreenPosZoom_) node.LocalPosition -= new Vector3(0, 0, step);
+    }
+}
+
+/// <summary>Keeps to the player's heroes while they walk to a round.</summary>
+public sealed class FollowTarget() : CameraMoveUnderTimeline<BattleMainCamera.Events.FollowTarget>(PositionEventIDs.FollowTarget)
+{
+    public override void OnUpdate(float deltaTime) => Position = Lerp(Position, BattleCameraUtil.GetCenterPositionByBattleHeros() ?? Position, progressTime * Asked.speed_);
+}

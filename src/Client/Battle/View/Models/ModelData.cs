@@ -1,0 +1,180 @@
+using System.Numerics;
+using Host;
+
+/// <summary>A character's model: its size, its movements, its named points and how it stands in each scene.</summary>
+public partial class ModelData : QelScenelet
+{
+    [Set] public float radius_ = 0.5f;
+    [Set] public float height_ = 2;
+
+    /// <summary>Hits aim at a point between two bones.</summary>
+    [Set] public eModelBone projectileTargetA_ = eModelBone.Bip001_Neck, projectileTargetB_ = eModelBone.Bip001;
+    [Set] public float projectileABLerp_ = 0.3f;
+    [Set] public float collisionMultiply_ = 1;
+    [Set] public float nameTagOffset_ = 0.2f, groundTagOffset_ = 0.05f, criticalOffset_ = 0.45f;
+    [Set] public float forceGlintScale_ = 1;
+    [Set] public bool useRagdollDead_;
+
+    [Set] public float detailSize_ = 2;
+    [Set] public float detailHeight_;
+    [Set] public float detailZoomSize_ = 1;
+    [Set] public float detailZoomHeight_ = 7;
+    [Set] public float detailInitAngleX_ = 3;
+    [Set] public float detailInitAngleY_ = -17;
+    [Set] public float detailInitZoomAngleY_ = -17;
+    [Set] public float detailPosX_;
+    [Set] public float detailZoomPosX_ = -2;
+    [Set] public Vector3 detailShadowLight_;
+    [Set] public bool detailHeadLook_ = true;
+    [Set] public Vector3 LobbyCameraOffset_;
+    [Set] public float LobbyCameraFov_ = 20;
+
+    /// <summary>How the model appears in the lobby, how it stands there, and what it does by itself now and then.</summary>
+    [Set] public eAniPrefix detailSpawnAni_ = eAniPrefix.idle2, detailLoopAniType_ = eAniPrefix.idle2, detailEmotionAni_ = eAniPrefix.idle2;
+    [Set] public List<eAniPrefix> heroDetailTouchAniList_ = [];
+
+    [Set] public Vector3 GachaOffset_;
+    [Set] public Vector3 GachaRotation_ = new(0, 180, 0);
+    [Set] public Vector3 GachaSize_ = Vector3.One;
+
+    [Set] public List<Model_AniInfo> aniInfoList_ = [];
+    [Set] public List<Model_AniBlendInfo> aniBlendInfoList_ = [];
+
+    /// <summary>Other bodies that <see cref="CheckChangeModel"/> can show.</summary>
+    public readonly List<SceneObject> modelList_ = [];
+
+    /// <summary>It is drawn in front of the darkness of a skill.</summary>
+    public bool ignoreDarkEffect_;
+
+    [Set] private SceneObject? childModel_;
+    private string? prefabName_;
+    private Animator? body;
+    private ZORBattleObject? battleObject_;
+
+    public ModelRenderer[] allMeshRenderer_ { get; set; } = [];
+
+    /// <summary>The bodies.</summary>
+    public ModelRenderer[] usedMeshRenderer_ { get; set; } = [];
+
+    /// <summary>What is drawn only as a shadow.</summary>
+    public ModelRenderer[] unUsedMeshRenderer_ { get; set; } = [];
+
+    public Vector3 HeadRotationTarget { get; set; }
+    public float LightPower { get; set; }
+    public RoundMoveData? RoundMoveData => GetComponent<RoundMoveData>();
+    public Transform? ChildModelTransform => ChildModel is { } child ? child.Transform : null;
+
+    /// <summary>What there is to see.</summary>
+    public SceneObject? ChildModel
+    {
+        get
+        {
+            if (childModel_ != null) return childModel_;
+            var found = prefabName_ == null ? null : this.FindNameInChildren(prefabName_ + "_model");
+            return childModel_ = found != null ? found.SceneObject : null;
+        }
+        set => (childModel_, body) = (value, null);
+    }
+
+    /// <summary>The unit that carries the model; none in the lobby.</summary>
+    public ZORBattleObject? BattleObject
+    {
+        get => battleObject_ != null ? battleObject_ : battleObject_ = GetComponentInParent<ZORBattleObject>(includeInactive: true);
+        set => battleObject_ = value;
+    }
+
+    /// <summary>It goes by the model's own list of movements, so a fight takes the same course with a window and without.</summary>
+    public Animator? animator
+    {
+        get
+        {
+            if (body != null) return body;
+            if (ChildModel is not { } child) return null;
+            body = child.GetOrAddComponent<Animator>();
+            foreach (var info in aniInfoList_) body.Learn(new(info.clipName_, info.length_, info.Loops, []));
+            body.SetLayerWeight(AnimationPlayer.OverlayAnimatorLayer, 0);
+            return body;
+        }
+    }
+
+    public Model_AniInfo? this[eAniPrefix type]
+    {
+        get
+        {
+            foreach (var info in aniInfoList_)
+            {
+                if (info.aniType_ == type) return info;
+            }
+            return null;
+        }
+    }
+
+    public float? BlendTimeOf(eAniPrefix from, eAniPrefix to)
+    {
+        foreach (var blend in aniBlendInfoList_)
+        {
+            if (blend.preType_ == from && blend.transType_ == to) return blend.blendTime_;
+        }
+        return null;
+    }
+
+    /// <summary>Once the model stands below its owner.</summary>
+    public void SetModelInfo(string prefabName, eAniPrefix defaultAniType)
+    {
+        prefabName_ = prefabName;
+        Transform.LocalPosition = Vector3.Zero;
+        SetBonesPos();
+        CheckDefaultAniType(defaultAniType);
+        BuildMeshRenderer();
+    }
+
+    public void CheckDefaultAniType(eAniPrefix defaultAniType)
+    {
+        if (animator == null) return;
+        if (this[defaultAniType] == null)
+            QelDebug.LogError($"There is not exist ani data. (PrefabName: <color=orange>{prefabName_}</color>, AniPrefix: <color=orange>{defaultAniType}</color>)");
+        if ((this[defaultAniType] ?? this[eAniPrefix.idle]) is { } info) animator.Play(info.clipName_);
+        (detailSpawnAni_, detailLoopAniType_, detailEmotionAni_) = (OrIdle(detailSpawnAni_), OrIdle(detailLoopAniType_), OrIdle(detailEmotionAni_));
+
+        eAniPrefix OrIdle(eAniPrefix type) => this[type] != null ? type : eAniPrefix.idle;
+    }
+
+    public bool CheckChangeModel(string model, Action? callback)
+    {
+        var next = modelList_.Find(other => other.Name == model);
+        if (next == null) return false;
+        if (ChildModel != null) ChildModel.SetActive(false);
+        ChildModel = next;
+        next.SetActive(true);
+        SetBonesPos();
+        callback?.Invoke();
+        return true;
+    }
+
+    public void BuildMeshRenderer()
+    {
+        allMeshRenderer_ = ChildModel == null ? [] : ChildModel.GetComponentsInChildren<ModelRenderer>(includeInactive: true);
+        unUsedMeshRenderer_ = Array.FindAll(allMeshRenderer_, static renderer => renderer.Name.EndsWith("shadow", StringComparison.Ordinal));
+        usedMeshRenderer_ = [.. allMeshRenderer_.Except(unUsedMeshRenderer_)];
+    }
+
+    public void ShowMeshRenderer(bool isShow)
+    {
+        foreach (var renderer in allMeshRenderer_) renderer.SafeEnabled(isShow);
+    }
+
+    // Each body casts its own shadow.
+    public void ShowShadow(bool isShow)
+    {
+        foreach (var shadow in unUsedMeshRenderer_) shadow.SafeEnabled(isShow);
+        foreach (var renderer in usedMeshRenderer_) renderer.CastsShadow = isShow;
+    }
+
+    public void SetHeadRotationTarget(Vector3 target) => HeadRotationTarget = target;
+
+    public float GetEffectScale() => BattleObject != null ? BattleObject.EffectScale : Vector3.Dot(Transform.WorldScale, Vector3.One) / 3;
+
+    public static float CurrentTime() => Clock.Time;
+
+    protected override void OnCreated() => _ = animator;
+}

@@ -1,0 +1,8 @@
+using Host;
+
+[Pending("what each hero has dealt so far")]
+public class uBattleWorldRaid : QelScenelet
+{
+    [Pending("what each hero has dealt so far")]
+    public void Init() => Pending.Note();
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using BattleSystem;
+using BattleSystem.Component;
+using Qel.Shared;
+
+namespace Client.Tests.Battle;
+
+public class BossTests : BattleWorld
+{
+    private const int BossGuid = 9000;
+
+    // The one monster, far away, only keeps the round going.
+    private const string Level = """
+        lair
+          + LevelEventData
+          starts
+            start at=66,0,0 turn=0,90,0
+              + StartPosition
+          rounds
+            round at=70,0,0 turn=0,90,0
+              + RoundTrigger heroCenterPosition_=0,0,-3.5
+              wave
+                + Wave
+                monster at=0,0,30
+                  + WaveMonster kind=2
+          bosses
+            boss at=74,0,0 turn=0,270,0
+              + RaidTrigger
+        """;
+
+    private static readonly Vector3 outOfReach = new(58, 0, 0);
+
+    [Theory]
+    [InlineData(2101), InlineData(2102), InlineData(2103), InlineData(2104), InlineData(2105), InlineData(2106)]
+    public void A_boss_strikes_only_who_stays_in_his_mark_and_changes_his_ways_when_he_is_hurt(int unit)
+    {
+        var boss = Meet(unit);
+        var state = boss.SequenceParam;
+        var (stays, leaves) = (Rig.Heroes[0], Rig.Heroes[1]);
+
+        Rig.Until(() => state.skillInfo?.SelectedSkillRanges.Exists(static range => range.SceneObject.ActiveSelf) == true, 20);
+        var mark = state.skillInfo!.SelectedSkillRanges[0];
+        var inside = Enumerable.Range(1, 10).Select(step => mark.Transform.Position + mark.Transform.Forward * step).First(place => mark.CheckCollision(place, 0));
+        stays.BattleActor.Vehicle.Warp(inside);
+        leaves.BattleActor.Vehicle.Warp(outOfReach);
+        Rig.Until(() => state.skillInfo == null || !mark.SceneObject.ActiveSelf, 20);
+        Assert.True(stays.HP < stays.MaxHP && leaves.HP == leaves.MaxHP, Rig.ToString());
+
+        stays.BattleActor.Vehicle.Warp(outOfReach + Vector3.UnitZ);
+        boss.Agent.HP = boss.Agent.MaxHP / 5;
+        int last = state.aiSequence!.SequencePhases.Count - 1;
+        Rig.Until(() => state.phase == last && state.attackSequence >= 4);
+        Assert.Empty(Errors);
+    }
+
+    private BattleActorForSeq Meet(int unit)
+    {
+        BattleLevelTable.GetData(BattleRig.FirstStage).MonIdx1 = unit;
+        Rig.SetParty([101, 102], level: 20);
+        Rig.Enter(level: Level);
+        Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        foreach (var actor in Rig.Actors) ConditionWorld.Pacify(actor);
+
+        Qel.Logics.Dungeon.instance.battleDungeonType_ = DungeonType.Intro_Raid;
+        BattleMonsterManager.instance!.SpawnMonster(BossGuid, 0, (int)MonsterKind.Monster_1, false);
+        Rig.Until(() => Rig.Actors.OfType<BattleActorForSeq>().Any(), 5);
+        return Rig.Actors.OfType<BattleActorForSeq>().Single();
+    }
+}

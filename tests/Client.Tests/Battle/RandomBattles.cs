@@ -1,0 +1,61 @@
+using BattleSystem.Events;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+
+namespace Client.Tests.Battle;
+
+/// <summary>Any party in any dungeon, about as strong as its monsters, with all skills cast by themselves.</summary>
+public sealed class RandomBattles(BattleRig rig)
+{
+    private const float TimeLimit = 300, StandstillLimit = 45;
+
+    private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Hero).Select(static unit => unit.Index)];
+
+    // By kind first, or nearly all would be stages of the story.
+    private readonly int[][] dungeons = [.. DungeonTable.table_.Values
+        .Where(static row => Qel.Scene.Battle.ViewOf(row.eDungeonType) == eMainViewType.BattleStageView && row.eDungeonType != DungeonType.Maze)
+        .GroupBy(static row => row.eDungeonType, static row => row.Index).Select(static kind => kind.ToArray())];
+
+    /// <summary>Fights the battle of a seed and answers how it ended; throws when anything is amiss.</summary>
+    public LoseReason Fight(int seed)
+    {
+        var chance = new Random(seed);
+        int[] kind = dungeons[chance.Next(dungeons.Length)], party = [.. heroes];
+        int dungeon = kind[chance.Next(kind.Length)];
+        chance.Shuffle(party);
+        party = party[..chance.Next(3, 6)];
+        var monsters = BattleHelper.GetBattleLevelTable(dungeon)!;
+        rig.SetParty(party, monsters.NamedLv, monsters.NamedEvolve);
+        BattleHelper.SetBattleSpeed(isFast: seed % 2 == 0, isSave: true);
+        try
+        {
+            rig.Begin(dungeon, seed);
+            rig.CastAllSkills();
+            Watch();
+            rig.Finish();
+            CheckPools();
+            return BattleSceneCloser.instance!.LoseReason;
+        }
+        catch (Exception e)
+        {
+            throw new InvalidOperationException($"Seed {seed}, {string.Join(' ', party)} in {dungeon}: {e.Message}", e);
+        }
+    }
+
+    private void Watch()
+    {
+        var (fought, still, before) = (0f, 0f, 0);
+        rig.Until(() =>
+        {
+            int now = rig.Checksum();
+            (still, before) = (now == before ? still + BattleRig.Frame : 0, now);
+            if (still > StandstillLimit) throw new InvalidOperationException("Nobody hits anybody. " + rig);
+            if (rig.Actors.Any(static actor => actor.Agent.HP < 0 || actor.Agent.HP > actor.Agent.MaxHP)) throw new InvalidOperationException("Health out of bounds. " + rig);
+            if (rig.Game.IsBattleProcessAction && (fought += QelTime.DeltaTime) > TimeLimit) rig.Game.OnBattleTimeOver();
+            return rig.Game.IsBattleResultAction;
+        }, 3 * TimeLimit);
+    }
+
+    private void CheckPools() => rig.Until(() => SceneObject.FindFirst<QelProjectile>() == null && !rig.Monsters.Any(static monster => monster.IsDead && monster.SceneObject.ActiveSelf), seconds: 20);
+}
