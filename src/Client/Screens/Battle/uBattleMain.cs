@@ -6,6 +6,7 @@ public class uBattleMain : UIBase
 {
     public enum eUIAnimationType { AllShow, AllHide, Max }
 
+    public (float ClearTime, float DungeonTime) StageTimer => default;
     public uBossHPBar BossHPBar => SceneObject.GetOrAddComponent<uBossHPBar>();
     public uBattleWorldRaid BattleWorldRaid => SceneObject.GetOrAddComponent<uBattleWorldRaid>();
 

@@ -14,6 +14,8 @@ internal static class ResultTexts
 
     public static string MazeSpot => MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName.zorLevelString();
 
+    public static int ClearSeconds => BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;
+
     public static string Format(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
 
     public static string Exp(long gained) => $"+{Utill.GetNumericString(gained)} {ExpText.zorSystemString()}";

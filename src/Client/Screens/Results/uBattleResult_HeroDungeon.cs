@@ -119,7 +119,7 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
 
     private void ShowOutcome(string damageFormat)
     {
-        int seconds = (int)uBattleStageTimer.Spent;
+        int seconds = ResultTexts.ClearSeconds;
         textElapsedTime_.text = $"{TimeText.zorSystemString()} : {ResultTexts.Format(MinutesText, seconds / 60, seconds % 60)}";
         textDamage_.text = string.Format(damageFormat, DamageText.zorSystemString(), valueDamageRate_);
         textGainCoinDesc_.SceneObject.SetActive(true);

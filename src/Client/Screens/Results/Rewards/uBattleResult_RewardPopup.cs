@@ -11,16 +11,9 @@ public class uBattleResult_RewardPopup : UIBase, ILook, ISample
 
     private ResultRewardInfo? rewardInfo_;
 
-    Box ILook.Look()
-    {
-        var sheet = ResultSheet(Title("title"), OnClose, Panel(Widget(out rewards_)), Note(out blinkText_).Says("hint").Center());
-        return sheet;
-    }
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Panel(Widget(out rewards_)), Note(out blinkText_).Says("hint").Center());
 
-    void ISample.Fill()
-    {
-        UIManager.OpenUI(UIType, SampleResults.FirstWin());
-    }
+    void ISample.Fill() => Init(SampleResults.FirstWin());
 
     public override IEnumerator OnOpenUI(object? param)
     {
