@@ -63,8 +63,8 @@ public class PartyTests : SampleWorld
         party.Spirit = 0;
         float before = party.BattlePoint;
         BattleArray.instance.ResponseBattleArrayInfo(new() { Levels = [1, 9, 1, 1, 1, 1, 1, 1, 1], Forward = 1, Middle = 3, Backward = 6 });
-        Battle.instance.AddMyInfo();
-        var me = Assert.Single(Battle.instance.Players);
+        Qel.Logics.Battle.instance.AddMyInfo();
+        var me = Assert.Single(Qel.Logics.Battle.instance.Players);
         Assert.Equal([1, 2, 3, 4, 5], me.HeroGuidList);
         Assert.Equal((BattleArrayLine.Middle, 2), (me.GetFormation(4), me.GetFormationCount(BattleArrayLine.Back)));
         Assert.Equal((2102, 9), (me.GetFormationSkill(BattleArrayLine.Front)!.skillIndex, me.GetFormationSkill(BattleArrayLine.Front)!.skillLevel));
@@ -85,15 +85,15 @@ public class PartyTests : SampleWorld
             PlayerProfile = new() { UserProfile = new() { Id = 5 }, HeroProfiles = [new(), new() { HeroId = 50, Unit = 101, Evolve = 1, Level = 1, BattleHeroIdx = 8 }] },
             AccountBuff = new() { GuildSkillList = [new() { Id = 3, Level = 2 }, new() { Id = 3, Level = 1 }, new() { Id = 4, Level = 0 }] },
         };
-        Battle.instance.AddPlayer(member);
-        var player = Battle.instance.AddPlayer(member);
-        Assert.Equal((1, 3, (byte)8), (Battle.instance.GetPlayerCount(), Assert.Single(player.guildSkills).skillLevel, Assert.Single(player.HeroGuidList)));
+        Qel.Logics.Battle.instance.AddPlayer(member);
+        var player = Qel.Logics.Battle.instance.AddPlayer(member);
+        Assert.Equal((1, 3, (byte)8), (Qel.Logics.Battle.instance.GetPlayerCount(), Assert.Single(player.guildSkills).skillLevel, Assert.Single(player.HeroGuidList)));
 
         var left = new List<long>();
         QelNotify.RaidUserPartyLeave.Regist(message => left.Add(((QelNotify.RaidUserPartyLeave)message).leaveUserID));
-        Battle.instance.SetPlayerState(new() { UserId = 5, ConnectState = MultiplayConnectType.Breakout });
+        Qel.Logics.Battle.instance.SetPlayerState(new() { UserId = 5, ConnectState = MultiplayConnectType.Breakout });
         Assert.Equal((false, 60f, 0), (player.IsConnected, player.remainReLoginTime_, left.Count));
-        Battle.instance.SetPlayerState(new() { UserId = 5, MultiplayState = MultiplayStateType.Exit, ConnectState = MultiplayConnectType.Disconnect });
+        Qel.Logics.Battle.instance.SetPlayerState(new() { UserId = 5, MultiplayState = MultiplayStateType.Exit, ConnectState = MultiplayConnectType.Disconnect });
         Assert.Equal([5], left);
     }
 
@@ -106,7 +106,7 @@ public class PartyTests : SampleWorld
         hero.SetLevel(1);
         Party.instance.SetContentsPartyIndexChange(DungeonType.Normal, preset);
         long gold = Qel.Logics.User.instance.Gold;
-        Battle.instance.SetRewards(new() { HeroExp = 5, GameMoney = 100 }, [9001, 9001], 0);
+        Qel.Logics.Battle.instance.SetRewards(new() { HeroExp = 5, GameMoney = 100 }, [9001, 9001], 0);
         Assert.Equal((5L * gaining, gold + 100, 2), (hero.Exp, Qel.Logics.User.instance.Gold, HeroLogic.instance.GetCatalogMonster(9001)!.Count));
         Assert.Equal((100, 3 * gaining), (BattleRewardsSave.instance.Rewards!.GameMoney, BattleRewardsSave.instance.HeroesStatusSaved.Count));
         Assert.All(BattleRewardsSave.instance.HeroesStatusSaved.Values, static saved => Assert.Equal(0, saved.Exp));

@@ -28,7 +28,7 @@ public class RepeatRunTests : SampleWorld
         Start(Rule.StopAtCount, 3);
         for (int battle = 1; battle < 3; battle++)
         {
-            Battle.instance.SetRewards(new() { HeroExp = 5, KnightMedal = 3 }, [9001], 0);
+            Qel.Logics.Battle.instance.SetRewards(new() { HeroExp = 5, KnightMedal = 3 }, [9001], 0);
             QelLogic.instance!.StartTask(Run.CoContinuousBattle(2.5f));
             StepUntil(() => Run.RemainCount == 2 - battle);
         }

@@ -153,7 +153,4 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     }
 
     public void OnGainScore(int score) => GainScore += score;
-
-    /// <summary>The panel of the battle screen that shows the run.</summary>
-    public uContinuousBattle? ContinuousBattleUI { get; set; }
 }
