@@ -67,6 +67,20 @@ public class SkillTableTests : BattleWorld
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Passives_answer_their_triggers_in_a_real_fight_that_may_be_left_at_any_time()
+    {
+        Rig.SetParty([106, 205, 305, 407, 507], evolve: FullyGrown);
+        Rig.Spar([Golem, Golem, Golem], Sturdy);
+        QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
+        int[] passives = [10604, 20504, 30504, 50704];
+        Rig.Until(() => passives.All(passive => tookHold.Contains(passive * 10 + 1)));
+
+        Rig.Until(() => Rig.Heroes.Any(static hero => hero.BattleActor.Machine.GetCondition((int)SkillType.GroundSkill) != null));
+        Rig.Begin();
+        Assert.Empty(Errors);
+    }
+
     private static List<SkillData> SkillsOf(ZORBattleObject unit) => [.. Enumerable.Range(0, 9).Select(unit.SkillManager.GetSkillDataInTable).OfType<SkillData>()];
 
     private static bool IsLasting(SkillData skill) => skill.SkillGroup is eSkillGroup.RoundStart or eSkillGroup.Aura;
