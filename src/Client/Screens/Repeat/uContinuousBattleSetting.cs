@@ -59,7 +59,7 @@ public class uContinuousBattleSetting : QelScenelet, ILook, ISample
             DungeonType.GrandArena => (Condition.GrandArena, Condition.GrandArena & Unlimited, user.GrandArenaTicket),
             DungeonType.Competition => (Condition.CompetitionPvP, Condition.CompetitionPvP & Unlimited, user.CompetitionTicket),
             DungeonType.PVP => (Condition.OccupyPvP, Condition.OccupyPvP & Unlimited, user.OccupyTicket),
-            _ when scene != null && scene.CurrentView == eMainViewType.MazeView => (Condition.Maze, Condition.Maze, 1),
+            _ when scene != null && scene.currentView == eMainViewType.MazeView => (Condition.Maze, Condition.Maze, 1),
             _ => (Condition.Default, Condition.Default, StagesAtMost(content)),
         };
         condition_ = ContinuousBattle.instance.LoadCondition(usual) is >= 0 and int stored ? stored : usual;

@@ -73,7 +73,7 @@ public partial class uBattleEnd
                 Qel.Flags.RequestOpenContent.On(eContentType.Territory, null);
                 Leave(eMainViewType.WorldMap);
                 break;
-            case DungeonType.GrandArena when Arena.instance.IsRemainRounds(): break;
+            case DungeonType.GrandArena when Arena.instance.IsRemainRounds: break;
             case DungeonType.Weekly or DungeonType.Hero or DungeonType.PVP or DungeonType.Raid or DungeonType.Competition
                 or DungeonType.Guild_Raid or DungeonType.Subjugation or DungeonType.GrandArena:
                 Leave(eMainViewType.BattleEntryView);

@@ -12,10 +12,10 @@ using Maze = Qel.Logics.Maze;
 [Template("uis/kor/battle/battleend", Frame.Bare)]
 public partial class uBattleEnd : UIBase
 {
-    /// <summary>Keys of the global table.</summary>
-    public const int RepeatWait = 1764, MazeRepeatWait = 3110;
+    private const int RepeatWaitKey = 1764, MazeRepeatWaitKey = 3110;
     private const float EndDelay = 2, MazeBossWait = 1;
 
+    public static float RepeatWait => (float)GlobalTable.GetData(RepeatWaitKey).Value;
     public static bool IsRepeating => Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry);
     public static LoseReason Reason => BattleSceneCloser.instance == null ? LoseReason.None : BattleSceneCloser.instance.LoseReason;
 
@@ -97,9 +97,9 @@ public partial class uBattleEnd : UIBase
     {
         if (!IsRepeating) return;
         var run = ContinuousBattle.instance;
-        if (Content != DungeonType.Maze) StartTask(run.CoContinuousBattle(GlobalTable.GetData(RepeatWait).Value));
+        if (Content != DungeonType.Maze) StartTask(run.CoContinuousBattle(RepeatWait));
         else StartTask(run.CoMazeContinuousBattle(Info?.deadHeros > 0,
-            Maze.instance.CurrentSpotType == SpotType.Boss ? MazeBossWait : GlobalTable.GetData(MazeRepeatWait).Value));
+            Maze.instance.CurrentSpotType == SpotType.Boss ? MazeBossWait : (float)GlobalTable.GetData(MazeRepeatWaitKey).Value));
     }
 
     private IEnumerator EndSoon()

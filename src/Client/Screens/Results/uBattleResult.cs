@@ -41,7 +41,7 @@ public class uBattleResult : UIBase
     public void ActiveEffect()
     {
         if (glint == null) SetEffect();
-        if (glint != null) glint.Active();
+        if (glint != null) glint.SceneObject.SetActive(true);
     }
 
     /// <summary>The one large word over a result.</summary>

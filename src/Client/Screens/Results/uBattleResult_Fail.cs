@@ -2,6 +2,7 @@ using System.Collections;
 using BattleSystem;
 using BattleSystem.Events;
 using Host;
+using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Scene;

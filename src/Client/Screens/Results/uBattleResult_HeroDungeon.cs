@@ -82,7 +82,7 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
             ShowOutcome("{0} :  {1:F0}%");
         }
 
-        if (uBattleEnd.IsRepeating) StartTask(ContinuousBattle.instance.CoContinuousBattle(GlobalTable.GetData(uBattleEnd.RepeatWait).Value));
+        if (uBattleEnd.IsRepeating) StartTask(ContinuousBattle.instance.CoContinuousBattle(uBattleEnd.RepeatWait));
         else if (rewards.Items is [_, ..]) UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items }, [], null));
     }
 

@@ -65,7 +65,7 @@ public partial class uBattleResult_Victory : uBattleResult
             if (popup == null) return;
             popup.SetTitle(NewSpiritText);
             foreach (var spirit in spirits)
-                if (Qel.Logics.Spirit.instance.GetItemTable(spirit.Unit) is { } row) popup.AddRewards(row.eItemType, row.Index, 0);
+                if (Qel.Logics.Spirit.instance.GetItemTable(spirit.Unit) is { } row) popup.AddRewards(Qel.Objects.Item.ItemType.Item, row.Index, 0);
         });
     }
 

@@ -14,7 +14,7 @@ public class uBossRaid_SimplePopup : UIBase, ILook, ISample
     Box ILook.Look()
     {
         var banner = Row(Picture("monster", 40), Heading(out simpleText)).On("tooltip").Padded().Center().Hug().As(out simplePopup);
-        simplePopup.BlocksRaycasts = false;
+        simplePopup.BlocksInput = false;
         return Column(Row(banner).Center(), Space()).Width(900).Height(440);
     }
 

@@ -73,7 +73,7 @@ public class RewardStrip : Component, ILook
     private static IEnumerable<Fill> FirstEntries(ResultRewardInfo info) => info.firstRewardCell_ switch
     {
         _ when info.firstReward_.ItemTable is null => [],
-        UnitReward unit when UnitTable.GetData(unit.Unit).eUnitType == UnitType.Spirit => [slot => slot.InitSpirit(unit.Id)],
+        UnitReward unit when UnitTable.GetData(unit.Unit).eType == UnitType.Spirit => [slot => slot.InitSpirit(unit.Id)],
         UnitReward unit => [slot => slot.InitHero(unit.Id)],
         EquipItem piece => [slot => slot.InitEquipItem(piece.Serial)],
         _ => (info.FirstBox ?? [info.firstReward_]).Select(static item => (Fill)(slot => slot.InitNormalItem(item.ItemTable!.Index, item.Count))),

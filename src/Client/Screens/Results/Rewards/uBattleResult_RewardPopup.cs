@@ -13,7 +13,7 @@ public class uBattleResult_RewardPopup : UIBase, ILook, ISample
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Panel(Widget(out rewards_)), Note(out blinkText_).Says("hint").Center());
 
-    void ISample.Fill() => Init(SampleResults.FirstWin());
+    object ISample.Parameter() => SampleResults.FirstWin();
 
     public override IEnumerator OnOpenUI(object? param)
     {

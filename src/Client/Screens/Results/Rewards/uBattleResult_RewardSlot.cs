@@ -129,7 +129,7 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
 
     public void OnClick()
     {
-        var tooltip = eItemType_ switch
+        TooltipPopupData? tooltip = eItemType_ switch
         {
             ItemType.NormalItem => uTooltipPopup.MakeTooltipPopupData(Tooltip.NormalItemInfo, itemIndex_),
             ItemType.EquipItem => uTooltipPopup.MakeTooltipPopupData(Tooltip.EquipItemInfo, serial_),
@@ -137,7 +137,7 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
             ItemType.Monster => uTooltipPopup.MakeTooltipPopupData(Tooltip.LearningBookInfo, itemIndex_),
             _ => null,
         };
-        if (tooltip is not null) uTooltipPopup.OpenUI(tooltip, false);
+        if (tooltip is { } data) uTooltipPopup.OpenUI(data, false);
     }
 
     protected override void OnDisabled()
