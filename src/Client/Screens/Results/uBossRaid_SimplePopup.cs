@@ -18,7 +18,7 @@ public class uBossRaid_SimplePopup : UIBase, ILook, ISample
         return Column(Row(banner).Center(), Space()).Width(900).Height(440);
     }
 
-    void ISample.Fill() => simpleText.SetLevelString(BreakInTimeTable.table_.Values.First().MissionText);
+    void ISample.Fill() => simpleText.SetLevelString(BreakInTimeTable.table_.Values[0].MissionText);
 
     /// <summary>Opens the banner with a text of the levels; a number below 1 shows nothing.</summary>
     public static void Announce(int stringIndex, float duration)

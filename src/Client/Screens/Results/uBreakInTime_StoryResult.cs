@@ -18,7 +18,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         Panel(Value(out completeText_)).Center(),
         Label(out nextStoryText_).Tint(Theme.Gold).Center());
 
-    void ISample.Fill() => Show(BreakInTimeTable.table_.Values.First());
+    void ISample.Fill() => Show(BreakInTimeTable.table_.Values[0]);
 
     public override IEnumerator OnOpenUI(object? param)
     {
