@@ -8,8 +8,17 @@ internal static class SampleResults
 
     public static Rewards Rewards => new()
     {
-        UserExp = 120, HeroExp = 340, GameMoney = 2450, Dia = 30, HeroCoin = 18, Items = [new() { Id = Potion, Count = 3 }], HeroRewards = [new() { Id = 7 }],
+        UserExp = 14, HeroExp = 54, GameMoney = 2450, Dia = 30, HeroCoin = 18, Items = [new() { Id = Potion, Count = 3 }], HeroRewards = [new() { Id = 7 }],
     };
+
+    /// <summary>Leaves behind what a battle would; a result window needs no more to open.</summary>
+    public static object? Fight()
+    {
+        Qel.Logics.Dungeon.instance.SetDungeonReady(Stage, false);
+        Qel.Logics.Battle.instance.Stars = 2;
+        Qel.Logics.BattleRewardsSave.instance.SaveRewards(Rewards, null);
+        return null;
+    }
 
     public static ResultRewardInfo FirstWin()
     {

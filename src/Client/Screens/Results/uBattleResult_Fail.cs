@@ -74,7 +74,7 @@ public partial class uBattleResult_Fail : uBattleResult
         isShoutCut = open.Length > 0;
         var keys = isShoutCut
             ? Utill.RandomRange(Math.Min(count, open.Length), 0, open.Length).Select(place => open[place])
-            : new FailGuideTable().Guide_Contentsindex.Take(count).Where(static key => key >= 0);
+            : FailGuideTable.table_.DefaultRow.Guide_Contentsindex.Take(count).Where(static key => key >= 0);
         return [.. keys.Select(static key => TownContentsTable.GetData(key))];
     }
 

@@ -16,6 +16,7 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
     [Ui] private Transform transMonsterIcon_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textDamage_, textMonsterHp_, textScore_;
     [Ui] private QelText textGainCoinDesc_, textGainCoinValue_, textBtnPurchase_;
+    [Ui] private Image coinIcon_;
     [Ui] private UIProgressbar progressMonsterHp_;
     [Ui] private SceneObject objectBtnRetry_, objectBtnPurchase_;
 
@@ -24,12 +25,12 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
         Row(
-            Card(out transMonsterIcon_, 150).Height(210),
+            Card(out transMonsterIcon_, 170).Height(232),
             Column(
                 Row(Label(out textDungeonDiff_).Tint(Theme.Muted), Heading(out textDungeonTitle_).Grow()),
                 Gauge(out progressMonsterHp_).Height(32).Over(Label(out textMonsterHp_).Center().Edged().Width(120)),
                 Panel(Note("score"), Title(out textScore_)).Tight().Center(),
-                Row(Label(out textElapsedTime_).Grow(), Label(out textDamage_).Grow(), Label(out textGainCoinDesc_).Says(CoinsText), Picture("medal", 30),
+                Row(Label(out textElapsedTime_).Grow(), Label(out textDamage_).Grow(), Label(out textGainCoinDesc_).Says(CoinsText), Picture(out coinIcon_, size: 30),
                     Heading(out textGainCoinValue_)))).Loose(),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Neutral(), Button(OnRetry).Main().As(out objectBtnRetry_),
             Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Hidden()));
@@ -46,6 +47,9 @@ public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
     public override IEnumerator OnCreateUI(object? param)
     {
         bossIcon_ = uItemCard.CreateUI(transMonsterIcon_, uItemCard.Size.Medium)!.SceneObject.AddComponent<uBattleEntry_MonsterSlot>();
+        var coin = ItemTable.GetData(ItemHelper.GetResourceIndex(eResrouceType.HeroCoin));
+        Icon?.At(coin.IconFolder).Get(coin.Icon, coinIcon_);
+        progressMonsterHp_.SetProgressColor(Color.Hex("F2566B"));
         yield return null;
     }
 

@@ -10,6 +10,9 @@ public partial class uBattleResult_Victory
     private const int FirstLevelText = 1150002;
     private const float CountTime = 0.3333f, UserBarTime = 10;
 
+    // A bar that ends at a whole number begins its next round.
+    private const float Full = 0.9999f;
+
     private int userStartLevel;
     private bool atTopLevel, heroLevelUp;
 
@@ -30,10 +33,9 @@ public partial class uBattleResult_Victory
         }
         ContentHelper.CalCulateUserLevelProgress(level, exp, out float startExpRate);
         ContentHelper.CalCulateUserLevelProgress(endLevel, endExp, out float endExpRate);
-        bool endsFull = endExpRate >= 1;
-        progresssExp.SetProgressInterp(EaseType.OutCubic, UserBarTime, endsFull ? () => progresssExp.Value = 1 : null,
-            () => textUserLevel.text = ResultTexts.Format(ResultTexts.LevelText, userStartLevel = Math.Min(userStartLevel + 1, endLevel)));
-        progresssExp.SetValue(startExpRate, endExpRate + endLevel - level);
+        progresssExp.SetProgressInterp(EaseType.OutCubic, UserBarTime, null,
+            () => textUserLevel.text = ResultTexts.Format(ResultTexts.LevelText, ++userStartLevel));
+        progresssExp.SetValue(startExpRate, MathF.Min(endExpRate, Full) + endLevel - level);
         if (endLevel > level) QelUISoundPlayer.PlaySound(eUISound.Progress, false);
     }
 
@@ -42,7 +44,7 @@ public partial class uBattleResult_Victory
         for (float time = 0; !atTopLevel && time < CountTime;)
         {
             time = MathF.Min(time + QelTime.DeltaTime, CountTime);
-            textUserExp.text = ResultTexts.Exp((int)(time / CountTime * gained.UserExp));
+            textUserExp.text = ResultTexts.Exp((int)(time / CountTime * Math.Min(gained.UserExp, Drops.GetUserExp)));
             yield return null;
         }
     }
@@ -66,7 +68,6 @@ public partial class uBattleResult_Victory
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, before.Level, hero.Upgrade, before.Exp, gained.HeroExp, out float from, out float to);
         slot.ProgressExp.SetProgressInterp(EaseType.OutCubic, 1, () =>
         {
-            if (hero.IsMaxLevel()) slot.ProgressExp.Value = 1;
             slot.SetLevel(hero.Level);
             WriteGain(hero.Level);
         }, () =>
@@ -75,7 +76,7 @@ public partial class uBattleResult_Victory
             if (!heroLevelUp) QelUISoundPlayer.PlaySound(eUISound.Hero_LevelUp, false);
             heroLevelUp = true;
         });
-        slot.ProgressExp.SetValue(from, to);
+        slot.ProgressExp.SetValue(hero.IsMaxLevel(before.Level) ? Full : from, hero.IsMaxLevel() ? hero.Level - before.Level + Full : to);
 
         void WriteGain(int level) => (slot.TextExp, slot.TextExpAdd) = hero.IsMaxLevel(level)
             ? (ResultTexts.Top, "")

@@ -1,5 +1,4 @@
 using Host;
-using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
@@ -34,7 +33,7 @@ public partial class uBattleResult_Victory : ILook, ISample
             Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
         Row(Value(out textUserLevel).Width(70), Gauge(out progresssExp), Label(out textUserExp).Right().Width(110), Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)),
         Row(Several(out heroSlots, MostHeroes)).Center().Height(170),
-        Panel(Note("rewards"), Widget(out rewards)).Tight()).On("window").Padded().As(out PopIn _);
+        Panel(Note("rewards"), Widget(out rewards)).Tight()).On("window").Padded(20).As(out PopIn _);
 
     private static Box Star(out SceneObject lit, int index)
     {
@@ -44,14 +43,12 @@ public partial class uBattleResult_Victory : ILook, ISample
         return new Box("place").Size(size).Over(Picture("star-off", size)).Over(star);
     }
 
+    object? ISample.Parameter() => SampleResults.Fight();
+
     void ISample.Fill()
     {
         StopAllTasks();
-        Dungeon.instance.SetDungeonReady(SampleResults.Stage, false);
-        (gainRank, gained, textTime.text) = (2, SampleResults.Rewards, "1:07");
-        SetDungeonInfo();
         PlayVictoryAnim();
-        ShowUserInfo(42, UserLevelTable.GetData(42).AccumExp - 400);
         StartTask(UpdateClearReward());
         foreach (var (slot, hero) in heroSlots.Zip(Qel.Logics.Hero.instance.HeroList)) ShowHeroSlot(slot, new(hero));
         resultRewardInfo = SampleResults.FirstWin();

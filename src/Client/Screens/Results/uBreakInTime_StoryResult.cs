@@ -14,7 +14,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
     [Ui] private QelText completeText_, nextStoryText_;
 
     Box ILook.Look() => ResultSheet(Title("title"), OnClose,
-        Row(Several(out slotParents_, MostHeroes, static (out place, _) => Card(out place, 128).Height(180))).Center(),
+        Row(Several(out slotParents_, MostHeroes, static (out place, _) => Card(out place, 128).Height(176))).Center(),
         Panel(Value(out completeText_)).Center(),
         Label(out nextStoryText_).Tint(Theme.Gold).Center());
 
@@ -39,7 +39,7 @@ public class uBreakInTime_StoryResult : UIBase, ILook, ISample
         int[] skins = [episode.RepresentHero01, episode.RepresentHero02, episode.RepresentHero03, episode.RepresentHero04, episode.RepresentHero05];
         foreach (var (place, skin) in slotParents_.Zip(skins)) AddHero(place, skin);
         completeText_.SetLevelString(episode.MissionText);
-        nextStoryText_.text = BreakInTimeTable.table_.FindData(episode.Index + 1) is { Index: > 0 } next
+        nextStoryText_.text = BreakInTimeTable.table_.Values.Where(row => row.Index > episode.Index).MinBy(static row => row.Index) is { OpenFlag: true } next
             ? $"{next.EpisodeName.zorLevelString()} {OpenedText.zorSystemString()}"
             : "";
     }

@@ -11,9 +11,13 @@ public class uBattleResult_RewardPopup : UIBase, ILook, ISample
 
     private ResultRewardInfo? rewardInfo_;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Panel(Widget(out rewards_)), Note(out blinkText_).Says("hint").Center());
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
 
-    object ISample.Parameter() => SampleResults.FirstWin();
+    object ISample.Parameter()
+    {
+        SampleResults.Fight();
+        return SampleResults.FirstWin();
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

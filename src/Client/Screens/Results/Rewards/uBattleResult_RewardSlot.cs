@@ -12,7 +12,7 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
 {
     public enum ItemType { None, NormalItem, EquipItem, Hero, Monster, Spirit }
 
-    public static readonly Vector2 Size = new(104, 132);
+    public static readonly Vector2 Size = new(104, 142);
 
     [Ui] private Transform iconTrans_;
     [Ui] private QelText countDesc_, countText_;
@@ -28,8 +28,9 @@ public class uBattleResult_RewardSlot : QelScenelet, ILook
     public bool IsRewardPopup => isRewardPopup_;
 
     Box ILook.Look() => Column(
-        Row(Card(out iconTrans_, 92)).Center(), Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden())
-        .Flush().Center().Width(Size.X).Height(Size.Y);
+        Row(Card(out iconTrans_, 92)).Center().Height(106),
+        Column(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden()).Flush().Center().Height(36))
+        .Flush().Width(Size.X).Height(Size.Y);
 
     public static uBattleResult_RewardSlot? Create(Transform parent, bool rewardPopup)
     {

@@ -16,11 +16,7 @@ public class uBattleResult_Statistics : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Medium, Title("Statistics.title"), OnClose,
         uBattleStatistics_List.FigureTabs(out toggleGroup_, OnClick_Tab), Column(Several(out listSlots_, MostHeroes)));
 
-    void ISample.Fill()
-    {
-        DoActivate(true);
-        Rank(SampleResults.Heroes(0).Select(static hero => new Statistic_Hero(hero.HeroID, hero[0], hero[0] / 110_000f)), 0);
-    }
+    void ISample.Fill() => Rank(SampleResults.Heroes(0).Select(static hero => new Statistic_Hero(hero.HeroID, hero[0], hero[0] / 110_000f)), 0);
 
     public override void OnShowUI()
     {
