@@ -21,7 +21,7 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
     public UIProgressbar ProgressExp => progressExp_;
 
     Box ILook.Look() => Column(
-        Row(Card(out transItemCard, 100).Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.UpperCenter, -14)).Center(),
+        Row(Card(out transItemCard, 100)).Center().Over(Tag(Label("levelUp")).As(out levelUp_).As(out PopIn _).Hidden(), Alignment.LowerCenter, -2),
         Gauge(out progressExp_).Height(18),
         Label(out textExp_).Sized(Letters.Small),
         Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Tight().Center().Width(116);

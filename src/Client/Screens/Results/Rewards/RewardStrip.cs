@@ -23,6 +23,7 @@ public class RewardStrip : Component, ILook
         rewardGrid_ = line.SceneObject.AddComponent<uGrid>();
         (rewardGrid_.CellSize, rewardGrid_.Spacing, rewardGrid_.Limit, rewardGrid_.LimitCount) = (uBattleResult_RewardSlot.Size, Vector2.Zero, GridLimit.Rows, 1);
         (scrollRewards_.Horizontal, scrollRewards_.Vertical) = (true, false);
+        rewardGrid_.ChildAlignment = Alignment.UpperCenter;
         area.NeedsRoom = false;
         return area;
     }
@@ -40,7 +41,12 @@ public class RewardStrip : Component, ILook
             if (item.Count >= 0) yield return slot => slot.InitNormalItem(item.Id, item.Count);
     }
 
-    public uBattleResult_RewardSlot Add(bool rewardPopup) => uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
+    public uBattleResult_RewardSlot Add(bool rewardPopup)
+    {
+        // A few stand in the middle.
+        rewardGrid_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = scrollRewards_.Viewport.Width;
+        return uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
+    }
 
     public void AddFirstReward(ResultRewardInfo info, int sortingOrder, bool rewardPopup = false)
     {
