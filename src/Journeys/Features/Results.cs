@@ -10,6 +10,7 @@ internal sealed class Results : JourneyFeature
     public override void AddOrders(InputScript script, Installation game)
     {
         script.Add("battle", words => Begin((int)InputScript.Number(words[0]), words is [_, "story"]));
+        script.Add("slowed", static _ => ScriptOrders.Until(static () => QelTime.TimeScale is > 0 and < 1, "The last blow isn't slowed.", 600));
         script.Add("game", words => Check(game, words[0]));
     }
 
