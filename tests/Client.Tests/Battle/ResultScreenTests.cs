@@ -1,6 +1,5 @@
 using Client.Tests.Popups;
 using Host;
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using Figure = BattleStatistic.Type;
@@ -12,25 +11,26 @@ public class ResultScreenTests : SampleWorld
     [Fact]
     public void The_box_of_a_first_win_is_taken_out_of_the_other_rewards_once()
     {
-        var (box, content) = ItemTable.table_.Values.Where(static row => row.eSubType == ItemSubType.Gacha)
-            .Select(static row => (Box: row, Items: ItemHelper.GetRandomBoxItemInfoList(row) ?? []))
-            .Where(static box => box.Items.Count > 0 && box.Items.Count(item => item.ItemTable == box.Items[0].ItemTable) == 1 && box.Items[0].ItemTable!.Index < 9000)
-            .Select(static box => (box.Box, box.Items[0])).First();
-        var rewards = new Rewards { Items = [new() { Id = content.ItemTable!.Index, Count = 2 * content.Count + 1 }] };
+        Qel.Logics.Item.instance.InitRandomBoxGroupTables();
+        var box = ItemTable.table_.Values.First(static row => row.eSubType == ItemSubType.Gacha && Contents(row).Count > 0);
+        var (item, count, _) = Contents(box)[0];
+        var rewards = new Rewards { Items = [new() { Id = item!.Index, Count = 2 * count + 1 }] };
         var info = ResultRewardInfo.Of(rewards, [], null);
         info.SetFirstReward(new(box, 1));
 
-        // The popup and the victory window both show it.
-        var strip = Show<RewardStrip>();
-        strip.AddFirstReward(info, 0);
-        strip.AddFirstReward(info, 0);
-        Assert.Equal((content.Count + 1, 2 * content.Count + 1), (info.gainItems_!.Single().Count, rewards.Items[0].Count));
+        // The popup shows it, and then the victory window.
+        Dungeon.instance.SetDungeonReady(10101, false);
+        PartOf<RewardStrip>(eUIType.battle_ResultRewardPopup, info).AddFirstReward(info, 0);
+        Assert.Equal((count + 1, 2 * count + 1), (info.gainItems_!.Single().Count, rewards.Items[0].Count));
+
+        static List<Qel.Objects.Item.ItemInfo> Contents(ItemTable box) =>
+            Qel.Helpers.ItemHelper.GetRandomBoxItemInfoList(box)!.FindAll(static content => content.ItemTable!.Index is not (ItemCode.Gold or ItemCode.Dia));
     }
 
     [Fact]
     public void Players_are_ranked_and_an_open_one_lists_his_heroes_against_his_own_total()
     {
-        var list = Show<uBattleStatistics_List>();
+        var list = PartOf<uBattleStatistics_List>(eUIType.battle_BattleStatistic);
         list.Init(
             [new UserBattleStatistics { UserId = 1, [Figure.GivenDamage] = 100 }, new UserBattleStatistics { UserId = 2, [Figure.GivenDamage] = 300 }],
             [Dealt(1, 11, 100), Dealt(2, 21, 60), null, Dealt(2, 22, 240)]);
@@ -55,7 +55,7 @@ public class ResultScreenTests : SampleWorld
     public void Each_content_offers_its_own_rules_for_a_run_and_touching_the_count_sets_a_limit(DungeonType content, int usual, int boxes)
     {
         (Dungeon.instance.battleDungeonType_, Dungeon.instance.battleDungeonIndex_) = (content, 10103);
-        var (settings, run) = (Show<uContinuousBattleSetting>(), ContinuousBattle.instance);
+        var (settings, run) = (UIManager.CreateUIObject<uContinuousBattleSetting>()!, ContinuousBattle.instance);
         settings.Init();
         settings.SaveCondition();
         Assert.Equal((usual, boxes), (run.Condition, settings.SceneObject.GetComponentsInChildren<Toggle>().Count()));
@@ -66,10 +66,10 @@ public class ResultScreenTests : SampleWorld
         Assert.Equal((usual | 256, Math.Max(1, affordable - 1)), (run.Condition, run.MaxCount));
     }
 
-    private static T Show<T>() where T : Component
+    private static T PartOf<T>(eUIType window, object? param = null) where T : Component
     {
-        var made = UIManager.CreateUIObject<T>()!;
-        Step(2);
-        return made;
+        UIManager.OpenUI(window, param);
+        Step(10);
+        return UIManager.GetUI(window)!.SceneObject.GetComponentInChildren<T>()!;
     }
 }

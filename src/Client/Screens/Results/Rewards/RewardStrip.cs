@@ -6,7 +6,6 @@ using static Kit;
 using Fill = System.Action<uBattleResult_RewardSlot>;
 
 /// <summary>A line of what a battle gave, which slides on when it is longer than its place.</summary>
-[Template("uis/kor/battle/result_reward_strip")]
 public class RewardStrip : Component, ILook
 {
     private const float GlideTime = 0.15f;

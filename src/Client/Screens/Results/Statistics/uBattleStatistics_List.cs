@@ -4,7 +4,6 @@ using static Kit;
 using Figure = BattleStatistic.Type;
 
 /// <summary>Ranks heroes by one figure, alone or below their players or parties.</summary>
-[Template("uis/kor/battle/battlestatistics_list")]
 public class uBattleStatistics_List : QelScenelet, ILook
 {
     [Ui] private ScrollRectEx view_;
