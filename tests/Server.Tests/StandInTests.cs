@@ -101,9 +101,9 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(ResultCode.ErrHeroUnit, one.Ask<HeroLockResp>(new HeroLockReq { HeroId = foreign, Lock = true }).ResultCode);
         Assert.Equal(ResultCode.InvalidParameter, one.Ask<HeroPartySaveResp>(new HeroPartySaveReq { Heroes = [foreign] }).ResultCode);
 
-        long hero = one.Ask<HeroListResp>(new HeroListReq()).Heroes![2].HeroId;
+        long hero = one.Ask<HeroListResp>(new HeroListReq()).Heroes![1].HeroId;
         Assert.True(one.Ask<HeroPartySaveResp>(new HeroPartySaveReq { Type = PartyType.Maze, Heroes = [hero] }).Result);
-        var party = Assert.Single(one.Ask<HeroPartyListResp>(new HeroPartyListReq()).HeroPartyList!); // for all contents the same
+        var party = one.Ask<HeroPartyListResp>(new HeroPartyListReq()).HeroPartyList![0]; // for all contents the same
         Assert.Equal([hero, 0, 0, 0, 0, 0, 0, 0, 0], party.Heroes!);
 
         one.Ask<ChattingRes>(new ChattingReq { ChannelType = ChannelType.GeneralChattingRoom, Text = "Hello" });

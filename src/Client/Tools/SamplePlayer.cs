@@ -45,7 +45,11 @@ public static class SamplePlayer
                 HeroId = id, Unit = unit, Level = 60 - 4 * step, Evolve = Math.Clamp(tier, 1, 6), Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
             }, false);
         }
-        Notification.instance.ClearAddNewUnitList(UnitType.Hero);
+        foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(3)) Qel.Logics.Spirit.instance.AddSpirit(++id, spirit);
+        Notification.instance.ClearAddNewUnitListDictionary();
+        Party.instance.SetPartyList([new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = id }, new() { Heroes = [6, 7, 0, 0, 0, 0, 8] }, new() { Heroes = [1] }]);
+        Party.instance.SetContentsPartyIndex([.. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type })]);
+        Mastery.instance.ReceiveMasterySkills(new() { Mastery = new() { Slot1 = new() } });
         foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
         entered();
     }

@@ -8,7 +8,7 @@ public static class PartyRules
 {
     public const int SlotsInLine = 3;
     public const int Slots = 9;
-    public const int MaxPresets = 8;
+    public const int FreePresets = 2, MaxPresets = 8;
 
     /// <summary>The party type of contents that use no preset.</summary>
     public const byte NoType = 255;
@@ -46,6 +46,9 @@ public static class PartyRules
 
     /// <summary>One person in two forms counts as the same hero.</summary>
     public static bool AreSame(UnitTable a, UnitTable b) => a.Index == b.Index || (a.Group > 0 && a.Group == b.Group);
+
+    /// <summary>The step of the expansion row that prices one more preset.</summary>
+    public static int PriceStep(int presets) => Math.Max(presets - FreePresets, 0);
 
     public static List<long> EmptySlots() => [.. new long[Slots]];
 

@@ -1,10 +1,11 @@
+using Server.Features;
+
 namespace Server;
 
 /// <summary>What a player has on the first day.</summary>
 internal static class NewPlayer
 {
     private static readonly int[] party = [101, 201, 301, 401, 501];
-    private const int PartySlots = 9;
 
     /// <summary>The client asks for a name as long as it begins with an underscore.</summary>
     private const string Nameless = "_";
@@ -12,8 +13,7 @@ internal static class NewPlayer
     public static void Equip(Player player)
     {
         var (id, now) = (player.Id, player.Realm.Now);
-        foreach (int unit in party)
-            player.Heroes.Add(new Hero { HeroId = player.NextSerial(), Unit = unit, Level = 1, Evolve = 1, RegTime = now });
+        foreach (int unit in party) player.AddHero(UnitTable.GetData(unit), evolve: 1);
         player.Own<Account>().User = new User
         {
             Profile = new UserProfile { Id = id, Image = party[0], HeroId = player.Heroes[0].HeroId, Nickname = Nameless + id, Level = 1, LastLoginTime = now },
@@ -27,9 +27,7 @@ internal static class NewPlayer
             LastEnergyGen = now, LastDMatchTicketGen = now, LastCPvPTicketGen = now, LastOPvPTicketGen = now, LastGArenaTicketGen = now,
             LastLogonTime = now, LastDailyMissionReset = now,
         };
-        var slots = player.Heroes.Select(h => h.HeroId).Concat(Enumerable.Repeat(0L, PartySlots - party.Length)).ToList();
-        player.Parties.Add(new HeroParty { Type = PartyType.Common, Index = 0, Heroes = slots });
-        player.ContentsParties.Add(new PartyContentsIndex { PType = PartyType.Adventure, PIndex = 0 });
+        for (int i = 0; i < PartyRules.FreePresets; i++) player.AddPreset(player.Heroes);
         player.Items.Add(new Item { Id = ItemCode.Megaphone, Count = 3, RegTime = now });
     }
 }

@@ -51,6 +51,7 @@ internal sealed class SamplePlayers(Realm realm)
         player.User.Exp = UserLevelTable.table_.FindData((short)(profile.Level - 1))?.AccumExp ?? 0;
 
         player.Heroes.Clear();
+        player.Catalog.Heroes.Clear();
         var byClass = classes.Select(type => Units(type, strength).ConvertAll(unit => Train(player, unit, strength))).ToList();
         var party = byClass.Select(static heroes => heroes[0]).Take(partySize).ToList();
         var slots = PartyRules.EmptySlots();

@@ -18,6 +18,16 @@ public static partial class HeroHelper
     private static int ByGrowth(Hero a, Hero b) => (a.Evolve, a.Level, a.Rank).CompareTo((b.Evolve, b.Level, b.Rank));
     private static int ThenByKey(int order, Hero a, Hero b) => order != 0 ? order : SortByKey(a.UnitTable, b.UnitTable);
 
+    public static List<Hero> SortHeroes(List<Hero> heroes, HeroSortType type, bool isDescend) => type switch
+    {
+        HeroSortType.Evolve => SortHeroByStandardEvolve(heroes, isDescend),
+        HeroSortType.Level => SortHeroByStandardLevel(heroes, isDescend),
+        HeroSortType.Rank => SortHeroByStandardRank(heroes, isDescend),
+        HeroSortType.Tier => SortHeroByStandardTier(heroes, isDescend),
+        HeroSortType.Gain => SortHeroByStandardGain(heroes, isDescend),
+        _ => SortHeroByStandardBattlePoint(heroes, isDescend),
+    };
+
     public static List<Hero> SortHeroByStandardEvolve(List<Hero> heroes, bool isDescend) => Finish(heroes.By(static hero => hero.Evolve, isDescend));
     public static List<Hero> SortHeroByStandardLevel(List<Hero> heroes, bool isDescend) => Finish(heroes.By(static hero => hero.Level, isDescend));
     public static List<Hero> SortHeroByStandardTier(List<Hero> heroes, bool isDescend) => Finish(heroes.By(static hero => hero.Tier, isDescend));

@@ -1,9 +1,13 @@
+using System.Collections;
 using Host;
+using QelNotify.Lobby;
+using static Kit;
 
-[Pending("the filter of heroes")]
-public class uHeroFilter : UIBase
+/// <summary>Narrows a list of heroes while the player watches it.</summary>
+[Template("uis/kor/common/herofilter_popup")]
+public class uHeroFilter : UIBase, ILook, ISample
 {
-    /// <summary>The parts of the popup that are shown.</summary>
+    /// <summary>The parts of the popup that are shown. The first bits are the groups of a filter, in their order.</summary>
     [Flags]
     public enum ViewType
     {
@@ -12,5 +16,106 @@ public class uHeroFilter : UIBase
         All = Basic | ETC,
         Confirm = Bottom | ConfirmBtn,
         Register = Bottom | RegisterBtn,
+    }
+
+    private const int heroCountStringIndex = 1300331, FirstTierText = 1235;
+    private const int DefenceText = 1502, PhysicalText = 1503, MagicText = 1504, SupportText = 1505, ShooterText = 1733;
+    private const int Groups = 5, Stars = 6, Tiers = 7;
+
+    [Ui] private List<Toggle> battleTypeToggles_, evolveToggles_, tierToggles_;
+    [Ui] private SceneObject battleTypeObj_, evolveObj_, tierObj_, titleTextObj_, confirmObj_, registerObj_;
+    [Ui] private QelText registerText_;
+    [Ui] private UIRect rectTransform_;
+
+    private FilterInfo info = new();
+
+    public HeroFilter? HeroFilter => info.heroFilter_;
+
+    /// <summary>The groups that have toggles. Those of rank and the rest are never shown.</summary>
+    private (List<Toggle> Toggles, SceneObject Section)[] toggles_ => [(battleTypeToggles_, battleTypeObj_), (evolveToggles_, evolveObj_), (tierToggles_, tierObj_)];
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("Kit.Filter").As(out titleTextObj_), OnClose,
+        Section("classes", 3, out battleTypeToggles_, [DefenceText, PhysicalText, MagicText, SupportText, ShooterText, "material"]).As(out battleTypeObj_),
+        Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")]).As(out evolveObj_),
+        Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(FirstTierText, Tiers).Select(static text => (Words)text)]).As(out tierObj_),
+        Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
+            Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);
+
+    private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words) => Column(Note(name),
+        Grid(columns, Several(out toggles, words.Length, (out toggle, i) => Box.Tab(out toggle, name).Says(words[i]).Height(40).OnChange(CheckFilter), name))).Tight();
+
+    object ISample.Parameter() => new FilterInfo { heroFilter_ = new(0b101, 0b110000, 0, 0), viewType_ = ViewType.Basic | ViewType.Confirm };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        info = param as FilterInfo ?? new();
+        if (Has(ViewType.RegisterBtn)) HeroFilter?.ApplyAction = OnApplyFilterCount;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        titleTextObj_.SetActive(info.isShowTitleText_);
+        registerObj_.SetActive(Has(ViewType.RegisterBtn));
+        confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
+        ShowFilter();
+        var place = rectTransform_.Parent!.GetComponent<StackLayout>()!;
+        place.Padding = new(20, 20, 20, 20);
+        place.ChildAlignment = info.anchorType_ switch
+        {
+            eTransformAnchor.BottomLeft => Alignment.LowerLeft,
+            eTransformAnchor.BottomRight => Alignment.LowerRight,
+            _ => Alignment.MiddleCenter,
+        };
+        // The list answers with how many heroes pass.
+        if (Has(ViewType.RegisterBtn)) UpdateHeroFilter.TempInstance.BroadCast();
+    }
+
+    private bool Has(ViewType part) => info.viewType_.HasFlag(part);
+    private bool HasGroup(int group) => Has((ViewType)(1 << group));
+
+    private void ShowFilter()
+    {
+        foreach (var (group, (toggles, section)) in toggles_.Index())
+        {
+            section.SetActive(HasGroup(group));
+            foreach (var (bit, toggle) in toggles.Index()) toggle.SetSilently(((HeroFilter?.GetFilter(group) ?? 0) >> bit & 1) != 0);
+        }
+    }
+
+    private void CheckFilter(bool isOn)
+    {
+        foreach (var (group, (toggles, _)) in toggles_.Index())
+        {
+            int chosen = toggles.Select(static (toggle, bit) => toggle.IsOn ? 1 << bit : 0).Sum();
+            if (HeroFilter is { } filter && filter.GetFilter(group) != chosen) filter.SetFilter(group, chosen);
+        }
+    }
+
+    public void OnRefresh()
+    {
+        foreach (int group in Enumerable.Range(0, Groups).Where(HasGroup)) HeroFilter?.SetFilter(group, 0);
+        ShowFilter();
+    }
+
+    public void OnRegister()
+    {
+        info.CallBack?.Invoke();
+        HeroFilter?.SaveFilter();
+        OnClose();
+    }
+
+    public void OnClose() => UIManager.CloseUI(eUIType.common_HeroFilterPopup);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    private void OnApplyFilterCount(int count)
+    {
+        if (this != null) registerText_.text = string.Format(null, heroCountStringIndex.zorSystemString(), count);
     }
 }

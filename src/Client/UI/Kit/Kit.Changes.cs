@@ -20,10 +20,12 @@ public static partial class Kit
     /// <summary>Content and letters begin at the upper edge.</summary>
     public static Box Top(this Box box) => box.Aligned(Alignment.UpperLeft);
 
-    /// <summary>The words of a text, until code writes others.</summary>
+    /// <summary>The words of a text or a tab, until code writes others.</summary>
     public static Box Says(this Box box, Words words)
     {
-        box.Element.GetComponentInChildren<Text>(includeInactive: true)!.Caption = words.Key(box.Element.Name);
+        // A tab has its words twice: for on and for off.
+        var texts = box.Element.GetComponentsInChildren<Text>(includeInactive: true);
+        foreach (var text in box.Element.GetComponent<Toggle>() == null ? texts.Take(1) : texts) text.Caption = words.Key(box.Element.Name);
         return box;
     }
 

@@ -13,6 +13,15 @@ internal sealed class Heroes : Feature
             hero.Lock = r.Lock;
             return new HeroLockResp { HeroId = r.HeroId };
         });
+        On<HeroUnSealingReq>((p, r) =>
+        {
+            var hero = p.Hero(r.HeroId) ?? throw Refuse(ResultCode.ErrHeroUnit);
+            Require(hero.Seal, ResultCode.ProcessedAlready);
+            hero.Seal = false;
+            return new HeroUnSealingResp { HeroId = r.HeroId };
+        });
+        On<HeroCatalogReq>((p, _) => new HeroCatalogResp { UnitLists = p.Catalog.Heroes });
+        On<MonsterCatalogReq>((p, _) => new MonsterCatalogResp { MonsterLists = p.Catalog.Monsters });
         On<SpiritLockReq, SpiritLockResp>((p, r) =>
         {
             var spirit = p.Spirits.Find(s => s.SpiritId == r.SpiritId) ?? throw Refuse(ResultCode.NoSpiritCard);

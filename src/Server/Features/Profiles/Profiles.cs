@@ -67,7 +67,7 @@ internal sealed class Profiles : Feature
         PlayerProfile = new PlayerProfile
         {
             UserProfile = player.Profile,
-            HeroProfiles = [.. (player.Parties.FirstOrDefault()?.Heroes ?? []).Select(player.Hero).OfType<HeroProfile>()],
+            HeroProfiles = [.. (player.PartyFor(PartyType.Common).Heroes ?? []).Select(player.Hero).OfType<HeroProfile>()],
         },
     };
 

@@ -94,17 +94,17 @@ internal static class Grants
         Require(prize.Count <= MostPieces, ResultCode.ErrItemCnt);
         for (int i = 0; i < prize.Count; i++)
         {
-            var (id, now) = (player.NextSerial(), player.Realm.Now);
-            var unit = new UnitReward { Id = id, Unit = row.Index, RegTime = now };
+            var unit = new UnitReward { Unit = row.Index, RegTime = player.Realm.Now };
             if (row.eType == UnitType.Hero)
             {
                 (unit.Evolve, unit.Seal) = (prize.Evolve > 0 ? prize.Evolve : HeroRules.StartingEvolve(row), prize.Seal || row.Seal);
-                player.Heroes.Add(HeroRules.NewHero(id, row, unit.Evolve, unit.Seal, now));
+                unit.Id = player.AddHero(row, unit.Evolve, unit.Seal).HeroId;
                 (rewards.HeroRewards ??= []).Add(unit);
             }
             else
             {
-                player.Spirits.Add(SpiritRules.NewSpirit(id, row, now));
+                unit.Id = player.NextSerial();
+                player.Spirits.Add(SpiritRules.NewSpirit(unit.Id, row, unit.RegTime));
                 unit.Evolve = player.Spirits[^1].Evolve;
                 (rewards.SpiritRewards ??= []).Add(unit);
             }

@@ -58,6 +58,11 @@ public class Arena : BaseLogic<Arena>
 
     public void SetSelectMatchIndex(byte index) => SelectMatchIndex = index;
 
+    public GrandArenaRankingInfo? CurrentMatchingInfo => MatchingList?.ElementAtOrDefault(SelectMatchIndex);
+
+    [Pending("the start of a match")]
+    public void BattleStart() => Pending.Note();
+
     public void SetSelectLastMatch() => SelectMatchIndex = (MatchingList?.Count ?? 0) - 1;
 
     [Pending("the grand arena")]

@@ -49,4 +49,10 @@ public partial class Event : BaseLogic<Event>
     [Pending("events")]
     public void ResponseEventReward(short eventType, byte step, EventRewardResp resp) => Pending.Note();
 
+    [Pending("heroes that an event strengthens")]
+    public bool IsEventHeroBuff(int unit, bool isAllcheck)
+    {
+        Pending.Note();
+        return false;
+    }
 }

@@ -59,6 +59,12 @@ public class GuildRaid : BaseLogic<GuildRaid>
     [Pending("guild raids")]
     public void ReqMemberChangeInfo(byte partyIndex) => Pending.Note();
 
+    /// <summary>How the room came about.</summary>
+    public int MatchingType { get; set; }
+
+    [Pending("the members of a room")]
+    public void ClearUserParty() => Pending.Note();
+
     [Pending("guild raids")]
     public void OnUserPartyJoin(UserPartyJoin noti) => Pending.Note();
 

@@ -6,6 +6,11 @@ namespace Qel.Logics;
 [Pending("the guild war")]
 public class GuildWar : BaseLogic<GuildWar>
 {
+    public enum ExistGuildWarPartyType { None, Defence, Attack }
+
+    /// <summary>Values of <see cref="WarState"/>.</summary>
+    public const int MemberPairing = 1, Battle = 3;
+
     /// <summary>The player left the formation because the war went on, so nothing is saved.</summary>
     public bool isNotSaveParty_;
     public int warState_;
@@ -190,10 +195,31 @@ public class GuildWar : BaseLogic<GuildWar>
     }
 
     [Pending("the parties of a guild war")]
-    public static bool IsExistGuildWarParty(View.Action.Formation.FormationInfo.PartyKind partyKind, long heroId, bool notify)
+    public static ExistGuildWarPartyType IsExistGuildWarParty(View.Action.Formation.FormationInfo.PartyKind partyKind, long heroId, bool notify)
     {
         Pending.Note();
-        return false;
+        return ExistGuildWarPartyType.None;
+    }
+
+    [Pending("the parties of a guild war")]
+    public static Objects.Party? MyDefenceParty => null;
+
+    [Pending("the parties of a guild war")]
+    public static List<Objects.Party> MyAttackParty => [];
+
+    [Pending("the parties of a guild war")]
+    public static System.Collections.IEnumerator ReqRemoveAttackParty(long heroId)
+    {
+        Pending.Note();
+        yield break;
+    }
+
+    /// <summary>How long the present phase lasts, and the text that names it or -1.</summary>
+    [Pending("the phases of a guild war")]
+    public static (double Seconds, int Text) GetLeftTime(bool isSeason)
+    {
+        Pending.Note();
+        return (0, -1);
     }
 
     [Pending("the parties of a guild war")]

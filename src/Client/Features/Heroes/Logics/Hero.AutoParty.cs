@@ -80,7 +80,7 @@ public partial class Hero
             _ => [],
         };
         return GetUnSealHeroList().Where(hero => !Party.instance.IsExistSameHeroUnit(elsewhere, hero.HeroId)
-            && !(content == DungeonType.GuildWar && GuildWar.IsExistGuildWarParty(partyKind, hero.HeroId, false)));
+            && !(content == DungeonType.GuildWar && GuildWar.IsExistGuildWarParty(partyKind, hero.HeroId, false) != GuildWar.ExistGuildWarPartyType.None));
     }
 
     private static IEnumerable<Objects.Hero> Strongest(IEnumerable<Objects.Hero> heroes) => heroes.OrderByDescending(static hero => hero.GetBattlePoint());

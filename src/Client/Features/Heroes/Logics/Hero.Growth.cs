@@ -21,6 +21,11 @@ public partial class Hero
 
     public void OnLockHero(long heroId, bool isLock) => GetHero(heroId)?.OnLock(isLock);
 
+    /// <summary>The callback runs only when the seal is gone.</summary>
+    public void RequestHeroUnSeal(long heroId, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestHeroUnSeal, heroId, callback);
+
+    public void ResponseHeroUnSeal(long heroId) => GetHero(heroId)?.OnUnSeal();
+
     private void OnLevelupItemEvent(IMessenger message)
     {
         if (message is LevelupItemEvent { EventType: LevelupItemEventType.HeroLevelupItem_Use } use) GetHero(use.HeroId)?.GainDummyExp(use.LevelupItem, use.Count);
@@ -49,7 +54,4 @@ public partial class Hero
 
     [Pending("the growth of heroes")]
     public void ResponseHeroExpUp(HeroExpResp resp) => Pending.Note();
-
-    [Pending("the growth of heroes")]
-    public void ResponseHeroUnSeal(long heroId) => Pending.Note();
 }

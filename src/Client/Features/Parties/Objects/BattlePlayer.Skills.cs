@@ -65,21 +65,25 @@ public partial class BattlePlayer
 
     public void SetLinePassiveSkills()
     {
-        foreach (var hero in Heroes)
+        foreach (var (line, skill) in Heroes.SelectMany(hero => LinePassivesOf(hero, GetFormation(hero.HeroId))))
         {
-            if (hero.Evolve < HeroRules.LinePassiveEvolve || hero.Skills.Line is not { } skill) continue;
-            foreach (int hit in SkillTable.GetData(skill.Id).SkillHit.Take(LinePassiveHits)) AddLinePassiveSkillList(hero.HeroId, skill.Id, skill.Level, hit);
+            if (!LinePassiveSkills.TryGetValue(line, out var skills)) LinePassiveSkills[line] = skills = [];
+            skills.Add(skill);
         }
     }
 
-    public void AddLinePassiveSkillList(long heroId, int skillIndex, int skillLevel, int skillHitIndex)
+    /// <summary>The hits of a hero's passive skill for lines, each with the line that it reaches from his own.</summary>
+    public static IEnumerable<(BattleArrayLine Line, SkillInfo Skill)> LinePassivesOf(Hero hero, BattleArrayLine own)
     {
-        if (SkillHelper.GetSkillHitTable(skillHitIndex) is { } hit && LineReached(hit.eSkillTarget, GetFormation(heroId)) is { } line)
-            SetLienPassiveSkill(line, skillIndex, skillLevel, skillHitIndex);
+        if (hero.Evolve < HeroRules.LinePassiveEvolve || hero.Skills.Line is not { } skill) yield break;
+        foreach (int hit in SkillTable.GetData(skill.Id).SkillHit.Take(LinePassiveHits))
+        {
+            if (SkillHelper.GetSkillHitTable(hit) is { } row && LineReached(row.eSkillTarget, own) is { } line)
+                yield return (line, new() { skillIndex = skill.Id, skillHitIndex = hit, skillLevel = skill.Level });
+        }
     }
 
-    /// <summary>The line that a passive skill strengthens when its hero stands on the given one.</summary>
-    public static BattleArrayLine? LineReached(SkillTarget target, BattleArrayLine own) => target switch
+    private static BattleArrayLine? LineReached(SkillTarget target, BattleArrayLine own) => target switch
     {
         SkillTarget.FrontLine when own != BattleArrayLine.Front => own - 1,
         SkillTarget.MiddleLine => own,
@@ -89,12 +93,6 @@ public partial class BattlePlayer
         SkillTarget.AbsBackLine => BattleArrayLine.Back,
         _ => null,
     };
-
-    public void SetLienPassiveSkill(BattleArrayLine line, int skillIndex, int skillLevel, int skillHitIndex)
-    {
-        if (!LinePassiveSkills.TryGetValue(line, out var skills)) LinePassiveSkills[line] = skills = [];
-        skills.Add(new() { skillIndex = skillIndex, skillHitIndex = skillHitIndex, skillLevel = skillLevel });
-    }
 
     public void SetLearningBookSkills(List<MonsterInfo>? catalog) => SetLearningBookSkills(LearningBooks.SkillsOf(catalog ?? []).ToList());
     public void SetLearningBookSkills(List<Shared.Skill>? skills) => skills?.ForEach(skill => SetLearningBookSkill(skill.Id, skill.Level));

@@ -19,6 +19,12 @@ public class Raid : BaseLogic<Raid>
     [Pending("raids")]
     public void ReqMemberChangeInfo(byte partyIndex) => Pending.Note();
 
+    /// <summary>How the room came about.</summary>
+    public int MatchingType { get; set; }
+
+    [Pending("the members of a room")]
+    public void ClearUserParty() => Pending.Note();
+
     [Pending("raids")]
     public void OnUserPartyJoin(UserPartyJoin noti) => Pending.Note();
 

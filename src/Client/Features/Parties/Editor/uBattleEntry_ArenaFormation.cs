@@ -1,0 +1,72 @@
+using Host;
+using Qel.Logics;
+using Qel.Objects;
+using Qel.Shared;
+using static Kit;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
+
+/// <summary>The last look at the decks before a match, each beside the one that it will meet.</summary>
+[Template("uis/kor/lobby/lobby_battleentry_formation_arena")]
+public class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook, ISample
+{
+    private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;
+
+    [Ui] private QelText changeFirstText_, changeSecondText_, targetUserName_, partyName_;
+    [Ui] private uArenaPartySlot targetSlot_;
+    private GrandArenaRankingInfo? info_;
+
+    private List<int> OtherDecks => [.. Enumerable.Range(0, GroupParty.DeckCount).Where(deck => deck != presetIndex_)];
+
+    Box ILook.Look() => Editor(Column(
+        Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnBattleStart).Main().Height(44)).Tight(),
+        Widget(out targetSlot_),
+        Row(Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44), Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44))).Tight());
+
+    void ISample.Fill() => Meet(new() { NickName = "Nightingale" });
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Meet(Arena.instance.CurrentMatchingInfo);
+    }
+
+    public override void OnHideUI()
+    {
+        Arena.instance.CurrentMode = Arena.Mode.Normal;
+        base.OnHideUI();
+    }
+
+    private void Meet(GrandArenaRankingInfo? opponent)
+    {
+        info_ = opponent;
+        targetUserName_.text = opponent is null ? "" : string.Format(null, OpponentsText.zorSystemString(), opponent.NickName.AsPlain());
+        SetChangePartyIndex();
+    }
+
+    protected override void OnBattleEntry(BattleEntry message)
+    {
+        bool otherDeck = message.Notify == BattleEntry.eNotify.SelectPartySet;
+        base.OnBattleEntry(message);
+        if (otherDeck) SetChangePartyIndex();
+    }
+
+    public void SetChangePartyIndex()
+    {
+        partyName_.text = NameOf(presetIndex_);
+        changeFirstText_.text = string.Format(null, ChangeWithText.zorSystemString(), NameOf(OtherDecks[0]));
+        changeSecondText_.text = string.Format(null, ChangeWithText.zorSystemString(), NameOf(OtherDecks[1]));
+        targetSlot_.SetParty(info_?.PartyList?.ElementAtOrDefault(presetIndex_), info_?.HiddenHeroes, info_?.HiddenHeroesPaid);
+
+        static string NameOf(int deck) => (uBattleEntry_PartySelectorSlot.FirstDeckText + deck).zorSystemString();
+    }
+
+    public void OnChangePartyFirst() => SwapWith(OtherDecks[0]);
+    public void OnChangePartySecond() => SwapWith(OtherDecks[1]);
+    public void OnBattleStart() => Arena.instance.BattleStart();
+
+    private void SwapWith(int deck)
+    {
+        Arena.instance.MyArenaTeam.SetChangeParty((byte)presetIndex_, (byte)deck);
+        BattleEntry.OnSelectPartySet(presetIndex_);
+    }
+}

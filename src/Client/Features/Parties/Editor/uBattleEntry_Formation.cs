@@ -1,0 +1,184 @@
+using System.Collections;
+using Host;
+using Qel.Events.Hero;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
+using Formation = Qel.View.Action.Formation;
+using PartyKind = Qel.View.Action.Formation.FormationInfo.PartyKind;
+using SceneManager = Qel.Scene.SceneManager;
+
+/// <summary>
+/// The editor of a content's parties. Its grid and its list announce touches, it decides and changes the party, and they redraw
+/// from what it announces in turn. Parties are saved when its view is left.
+/// </summary>
+[Template("uis/kor/lobby/lobby_battleentry_formation")]
+public partial class uBattleEntry_Formation : UIBase, ILook, ISample
+{
+    private const int TitleText = 1062, HelpPage = 2020;
+    private const int ChooseFirstText = 5001, EmptyPartyText = 1040004, IsLeaderTeamText = 4922, LeaderTeamQuestion = 4924, LeaderTeamTitle = 4916;
+    private const long NoGear = -1;
+
+    [Ui] protected uBattleEntry_PartySelector partySelector_;
+    [Ui] protected uBattleEntry_PartyStatus partyStatus_;
+    [Ui] protected uBattleEntry_FormationStatus formationStatus_;
+    [Ui] protected uBattleEntry_FormationGrid formationGrid_;
+    [Ui] protected uBattleEntry_FormationInventory formationInventory_;
+    [Ui] protected uBattleEntry_Formation_LinePassive linePassive_;
+    [Ui] protected SceneObject leaderTeamBtn_;
+
+    protected int presetIndex_;
+    private DungeonType dungeonType_;
+    private PartyKind partyKind_;
+
+    private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
+
+    Box ILook.Look() => Editor(null);
+
+    /// <param name="below">Stands under the list.</param>
+    protected Box Editor(Box? below)
+    {
+        var passives = PartyWidget.LinesAsShown.Select(line => Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right());
+        return Page(Row(
+            Column(
+                Widget(out partySelector_),
+                Widget(out partyStatus_),
+                Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
+                Row(Tool(OnEffect).Width(162).Height(46), Layers(Widget(out formationStatus_), Row([.. passives]))).Height(46),
+                Row(Tool(OnCharacteristic), Tool(OnSetLeaderTeam).As(out leaderTeamBtn_), Tool(OnDetailInfo))).Tight().Width(680),
+            Column(Widget(out formationInventory_).Grow(), below, Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()).Loose());
+
+        // With this class's words also where another derives it.
+        static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();
+    }
+
+    void ISample.Fill() => BattleEntry.OnSelectPartyHeroSlot(Edited?.HeroList().FirstOrDefault() ?? 0);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        partyKind_ = (param as Formation.FormationInfo)?.partyKind ?? PartyKind.Default;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init(Dungeon.instance.BattleDungeonType);
+        RegistEvent();
+    }
+
+    public override void OnHideUI()
+    {
+        UnRegistEvent();
+        base.OnHideUI();
+    }
+
+    public override void SetBaseUI()
+    {
+        if (!IsShow || !IsOpen) return;
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnBack, HelpPage);
+    }
+
+    public void Init(DungeonType dungeonType)
+    {
+        dungeonType_ = dungeonType;
+        ClearChoice();
+        partyStatus_.Init(dungeonType);
+        formationStatus_.Init(dungeonType);
+        formationInventory_.Init(dungeonType, ModeClear);
+        formationGrid_.Init(dungeonType);
+        partySelector_.Init(dungeonType);
+        presetIndex_ = partySelector_.PresetIndex;
+        // Only a preset can stand for the player.
+        leaderTeamBtn_.SetActive(dungeonType != DungeonType.GuildWar && Party.TeamOf(dungeonType) is null);
+        SetLinePassiveInfo();
+        CheckGuildWarState();
+    }
+
+    public void RegistEvent()
+    {
+        Listen<BattleEntry>(OnBattleEntry);
+        Listen<BattleFormationModeClear>(OnModeClear);
+        Listen<ClickBattleFormationLine>(OnClickBattleFormatioLine);
+        Listen<ClickBattleFormationInvenSlot>(OnClickInvenSlot);
+        Listen<BattleFormationSelectLineMode>(OnClickSelectLineMode);
+        Listen<HeroEvent>(OnHeroEvent);
+        Listen<GuildWarNotiEvent>(OnGuildWarNotiEvent);
+        Listen<RaidUserPartyLeave>(OnHeroPartyLeave);
+    }
+
+    public void UnRegistEvent() => ListenNoMore();
+
+    public void SetLinePassiveInfo() => linePassive_.Init();
+
+    private void OnHeroEvent(HeroEvent message)
+    {
+        if (message.heroEventType == HeroEventType.AddHero) formationInventory_.RefreshSlots(reset: false);
+    }
+
+    public void OnDetailInfo()
+    {
+        long id = InvenSelectId > 0 ? InvenSelectId : PartySelectId;
+        if (id < 1) uPopupSimple.ShowSimplePopup(ChooseFirstText);
+        if (id < 1 || uBattleEntry_LargeHeroSlot.RefusesDetails()) return;
+        ModeClear();
+        if (SpiritOf(id) is not null) Go(eMainViewType.SpiritInfoView, new Qel.View.Action.SpiritInfo.SpiritInfoProperty(id));
+        else Go(eMainViewType.HeroInfoView, new Qel.View.Action.HeroInfo.HeroInfoProperty(id, NoGear));
+    }
+
+    public void OnCharacteristic()
+    {
+        ModeClear();
+        object whose = Party.TeamOf(dungeonType_) is null ? partySelector_.DungeonType : presetIndex_;
+        Mastery.RequestMasterySkills(() => Go(eMainViewType.MasteryView, whose));
+    }
+
+    public void OnEffect()
+    {
+        ModeClear();
+        UIManager.OpenUI(eUIType.lobby_KnightageFormation);
+    }
+
+    public void OnSetLeaderTeam()
+    {
+        ModeClear();
+        int preset = presetIndex_;
+        if (Party.instance.GetPartyIndex(DungeonType.Friendly) == preset) uPopupSimple.ShowSimplePopup(IsLeaderTeamText);
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaderTeamQuestion.zorSystemString(), LeaderTeamTitle.zorSystemString(), yes =>
+        {
+            if (yes) Party.instance.RequestHeroPartyDisplay(preset);
+        });
+    }
+
+    /// <param name="pos">The line, counted from 0 at the front.</param>
+    public void OnClickLinePassive(int pos)
+    {
+        var click = ClickLinePassive.TempInstance;
+        (click.presetIndex, click.dungeonType, click.formationType) = (presetIndex_, dungeonType_, BattleArrayLine.Front + pos);
+        click.BroadCast();
+    }
+
+    /// <summary>Nobody leaves an empty party behind: he is shown the first.</summary>
+    public void OnBack()
+    {
+        if (Party.instance.CheckAnyPartyEmpty())
+        {
+            Party.instance.SetContentsPartyIndexChange(partySelector_.DungeonType, presetIndex_);
+            Formation.ChangePreviousView();
+            return;
+        }
+        SetBaseUI();
+        BattleEntry.OnSelectPartySet(Math.Max(Party.instance.GetParties(dungeonType_).FindIndex(static party => party.IsEmpty), 0));
+        uPopupSimple.ShowSimplePopup(EmptyPartyText);
+    }
+
+    private static void Go(eMainViewType view, object? data = null)
+    {
+        var scenes = SceneManager.instance;
+        if (scenes != null) scenes.ChangeView(view, data);
+    }
+}

@@ -1,0 +1,53 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+
+/// <summary>What the applied skill of each line adds. That belongs to the player, not to a party.</summary>
+public class uBattleEntry_FormationStatus : PartyWidget, ILook, ISample
+{
+    // In the order in which the lines are shown.
+    [Ui] private List<Image> icon_;
+    [Ui] private List<QelText> statusValue_;
+
+    Box ILook.Look()
+    {
+        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 30));
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value));
+        return Row([.. LinesAsShown.Select((line, i) => Row(icons[i], Column(Note(LineText(line)), values[i]).Flush().Left()).Tight().On("inset").Padded().Height(46))]).Height(46);
+    }
+
+    void ISample.Fill() => RefreshStatus(0);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen<KnightageFormationApplySkills>(OnKnightageFormationApplySkill);
+        Listen<KnightageFormationSkillLevelUp>(OnKnightageFormationApplySkill);
+    }
+
+    public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
+
+    public void RefreshStatus(int presetIndex)
+    {
+        presetIndex_ = presetIndex;
+        Redraw();
+    }
+
+    private void OnKnightageFormationApplySkill(object message) => Redraw();
+
+    protected override void Redraw()
+    {
+        if (PartyOrError() is null) return;
+        var skills = Qel.Logics.BattleArray.instance;
+        foreach (var (i, line) in LinesAsShown.Index())
+        {
+            var hit = SkillHelper.GetFormationSkillHitTable(line);
+            int level = skills.GetBattleArraySkillLevel(skills.GetApplySkillIndex(line));
+            icon_[i].SceneObject.SetActive(hit is not null);
+            if (hit is not null) icon_[i].Sprite = CommonSprites.GetFormationSkillImage(line, hit.eStatusType);
+            statusValue_[i].text = hit is null ? "+0" : level < 1 ? "" : LineBonus.ValueText(hit, level);
+        }
+    }
+}

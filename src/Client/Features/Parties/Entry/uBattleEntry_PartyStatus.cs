@@ -1,0 +1,74 @@
+using Host;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
+
+/// <summary>The battle power of the chosen preset and the name of its mastery.</summary>
+public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
+{
+    private const int UnnamedMasteryText = 5601, LineSkillChangedText = 1341;
+
+    [Ui] private QelText partyBattlePoint_, masteryName_;
+    [Ui] private SceneObject mastery_;
+    private int battlePoint_;
+
+    Box ILook.Look() => Row(
+        Row(Picture("sword", 28), Note("power"), Heading(out partyBattlePoint_).Right().Grow()).On("inset").Padded().Height(46),
+        Row(Picture("book", 28), Note("mastery"), Label(out masteryName_).Right().Grow()).On("inset").Padded().Height(46).As(out mastery_)).Height(46);
+
+    void ISample.Fill() => RefreshStatus(0);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen<KnightageFormationApplySkills>(OnKnightageFormationApplySkill);
+    }
+
+    public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
+
+    public void RefreshStatus(int presetIndex)
+    {
+        presetIndex_ = presetIndex;
+        Redraw();
+    }
+
+    protected override void Redraw()
+    {
+        SetBattlePoint();
+        SetMasteryName();
+    }
+
+    public void SetBattlePoint()
+    {
+        if (PartyOrError() is not { } party) return;
+        battlePoint_ = (int)party.BattlePoint;
+        partyBattlePoint_.text = Utill.GetNumericString(battlePoint_);
+    }
+
+    public void SetMasteryName()
+    {
+        var preset = Qel.Logics.Mastery.instance.GetSelectMasteryInfo(Party?.MasteryPreset ?? 0);
+        mastery_.SetActive(preset is not null);
+        masteryName_.text = preset?.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedMasteryText.zorLevelString();
+    }
+
+    protected override void OnBattleEntry(BattleEntry message)
+    {
+        if (IsChange(message) || message.Notify == BattleEntry.eNotify.ChangeCharacteristic) ShowChange();
+        else base.OnBattleEntry(message);
+    }
+
+    private void OnKnightageFormationApplySkill(KnightageFormationApplySkills message)
+    {
+        if (!ShowChange()) uPopupSimple.ShowSimplePopup(LineSkillChangedText);
+    }
+
+    private bool ShowChange()
+    {
+        int before = battlePoint_;
+        Redraw();
+        uHeroBattlePowerChangePopup.ShowChangePopup(before, battlePoint_);
+        return before != battlePoint_;
+    }
+}
