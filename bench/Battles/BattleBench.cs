@@ -103,8 +103,6 @@ internal static class BattleBench
             (Folders.Persistent, Folders.Cache) = (Directory.CreateDirectory(Path.Combine(folder, "files")).FullName, Path.Combine(folder, "cache"));
             World.Reset();
             Folders.Content = Path.Combine(folder, "Assets");
-            DataHost.DocumentsFolder = static () => Path.Combine(AppContext.BaseDirectory, "World") + "/";
-            for (var loading = TableManager.CoLoadTables(); loading.MoveNext();) System.Threading.Thread.Sleep(1);
             using var rig = new BattleRig();
             return run(rig);
         }

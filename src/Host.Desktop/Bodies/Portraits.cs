@@ -53,7 +53,7 @@ internal sealed class Portraits
         view.Stand(store.Get(model), Matrix4x4.CreateRotationY(204 * Angles.Degree));
         var unit = view.Body.Model;
         bool monster = unit.Spec.Species is not null, hat = unit.Height > 1.7f;
-        float middle = monster ? unit.Height * .55f * unit.Spec.Size : (hat ? 1.25f : 1.155f) * unit.Spec.Size;
+        float middle = monster ? (unit.Height * .55f + unit.Hover) * unit.Spec.Size : (hat ? 1.25f : 1.155f) * unit.Spec.Size;
         float height = monster ? unit.Height * 1.02f * unit.Spec.Size : (hat ? 1.06f : .90f) * unit.Spec.Size;
 
         Gl.Bind(large.Framebuffer);

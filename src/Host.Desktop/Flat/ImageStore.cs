@@ -3,12 +3,12 @@ using Art.Painting;
 namespace Host.Desktop.Flat;
 
 /// <summary>
-/// Images by name, painted into the atlas when they are first shown. Icons are painted in the
+/// Images by name, painted into the atlas when they are first shown. Icons and lands are painted in the
 /// background, in the size that suits the place; until then the place is empty.
 /// </summary>
 internal sealed class ImageStore
 {
-    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/";
+    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/", Land = "land/";
     private const int UsualIcon = 72;
 
     private readonly Atlas atlas;
@@ -36,6 +36,7 @@ internal sealed class ImageStore
     {
         name ??= "white";
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return GetIcon(name, pixels <= 40 ? UsualIcon / 2 : pixels <= 100 ? UsualIcon : UsualIcon * 2);
+        if (name.StartsWith(Land, StringComparison.Ordinal)) return GetIcon(name, UsualIcon);
         if (known.TryGetValue(name, out var found)) return found;
         if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name);
         found = Paint(name);
@@ -48,6 +49,7 @@ internal sealed class ImageStore
     {
         if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
+        if (name.StartsWith(Land, StringComparison.Ordinal)) return new Sprite(name, new(Landscapes.Width, Landscapes.Height));
         if (Get(name) is not { } image) return null;
         float unit = 1 / image.PixelsPerUnit;
         var border = image.HasBorders ? new Borders((image.Left - image.Margin) * unit, (image.Bottom - image.Margin) * unit, (image.Right - image.Margin) * unit, (image.Top - image.Margin) * unit) : default;
@@ -71,12 +73,18 @@ internal sealed class ImageStore
     private AtlasImage? BeginIcon(string name, int size)
     {
         icons[(name, size)] = null;
-        string path = name[Icon.Length..];
-        int slash = path.LastIndexOf('/');
-        var picture = Task.Run(() => PaintedPictures.Get($"{path} {size}", () => Icons.Paint(slash < 0 ? "" : path[..slash], path[(slash + 1)..], size)));
+        var picture = Task.Run(() => PaintedPictures.Get($"{name} {size}", () => PaintPicture(name, size)));
         if (Waits) return Finish(name, size, picture);
         coming.Add((name, size, picture));
         return null;
+    }
+
+    private static ImageData PaintPicture(string name, int size)
+    {
+        if (name.StartsWith(Land, StringComparison.Ordinal)) return Landscapes.Paint(name[Land.Length..]);
+        string path = name[Icon.Length..];
+        int slash = path.LastIndexOf('/');
+        return Icons.Paint(slash < 0 ? "" : path[..slash], path[(slash + 1)..], size);
     }
 
     private AtlasImage? Finish(string name, int size, Task<ImageData> picture)

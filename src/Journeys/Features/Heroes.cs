@@ -1,5 +1,6 @@
 using Qel.Shared;
 using Server;
+using Server.Features;
 
 namespace Journeys.Features;
 
@@ -41,5 +42,9 @@ internal sealed class Heroes : JourneyFeature
         return hero;
     }
 
-    private static void Add(Player player, int unit, int level = 1, int stars = 0) => player.Heroes.Add(Make(player, player.NextSerial(), unit, level, stars));
+    private static void Add(Player player, int unit, int level = 1, int stars = 0)
+    {
+        long id = player.AddHero(UnitTable.GetData(unit), 1).HeroId;
+        player.Heroes[^1] = Make(player, id, unit, level, stars);
+    }
 }

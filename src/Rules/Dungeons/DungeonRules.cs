@@ -29,6 +29,18 @@ public static class DungeonRules
     public static int CountStars(int chapterIndex, Func<int, DungeonRecord?> recordOf) =>
         StagesOf(chapterIndex).Sum(stage => recordOf(stage) is { Clearance: > 0 } record ? record.Stars : 0);
 
+    /// <summary>The three rewards of a chapter, with the stars that each needs.</summary>
+    public static (int Stars, int Item, int Count)[] StarRewards(this ChapterTable row) =>
+        [(row.ClearCount01, row.RewardItem01, row.RewardItemNum01), (row.ClearCount02, row.RewardItem02, row.RewardItemNum02), (row.ClearCount03, row.RewardItem03, row.RewardItemNum03)];
+
+    /// <summary>They are claimed in order and counted from 1.</summary>
+    public static bool IsNextReward(ChapterRecord record, int step) => step == record.Completion + 1
+        && ChapterTable.table_.FindData(record.ChapterId)?.StarRewards() is { } steps && step <= steps.Length && record.Stars >= steps[step - 1].Stars;
+
+    /// <summary>The monsters that a win can add to the learning book.</summary>
+    public static IEnumerable<int> Monsters(this DungeonDropTable row) =>
+        new[] { row.UnitID01, row.UnitID02, row.UnitID03, row.UnitID04, row.UnitID05, row.UnitID06, row.UnitID07 }.Where(static unit => unit > 0);
+
     /// <summary>Counts a win; gives the stars that it has added to the best result.</summary>
     public static int AddWin(this DungeonRecord record, int stars)
     {

@@ -8,16 +8,18 @@ using DesignConfig;
 using Halvex;
 using Host;
 using Qel;
+using Qel.Flags.Logic;
 using Qel.Patch;
 using Qel.Scene;
 using Qel.Shared;
+using Qel.Tables;
 using Logics = Qel.Logics;
 
 namespace Client.Tests.Battle;
 
 /// <summary>
 /// Battles in the real battle scene, with the real packs, but without window, log-in or server. It knows nothing of
-/// the test runner, so that measurements can use it too. The world must be empty, the tables loaded and the packs in place.
+/// the test runner, so that measurements can use it too. The world must be empty and the packs in place.
 /// </summary>
 public sealed class BattleRig : IAssetSource, IDisposable
 {
@@ -44,11 +46,14 @@ public sealed class BattleRig : IAssetSource, IDisposable
         flow.Start();
         new EntryTicketUseReq().Bind((EntryTicketUseReq request) => new EntryTicketUseResp { Result = GrantsEntry }.InResponseOf(request).Post());
         BuiltIn.Add(this);
+        DataHost.DocumentsFolder = static () => Path.Combine(AppContext.BaseDirectory, "World") + "/";
+        Run(TableManager.CoLoadTables());
         StringTable.Init(eLocalize.eng);
         QelNotify.Login.EndTablePatch.OnEndTablePatch(true);
         Run(LoadPacks());
         AuthNetwork.CompleteAuth(new AuthResp { UserId = PlayerId, ServerTime = new(2024, 5, 15, 12, 0, 0, DateTimeKind.Utc) });
         Logics.User.instance.SetUserInfo(new() { Profile = new() { Id = PlayerId, Nickname = "Tester", Level = 1 }, Energy = 60 });
+        ReceiveLogicData.SetReceived(eDataType.Mastery);
         SetParty(StartingParty);
     }
 
@@ -74,6 +79,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
     {
         List<long> slots = [.. heroes.Select(hero => NewHero(hero).HeroId), .. new long[PartySlots - heroes.Length]];
         Logics.Party.instance.SetPartyList([new HeroParty { Type = PartyType.Common, Index = 0, Heroes = slots }]);
+        Logics.Party.instance.SetContentsPartyIndex([.. Enum.GetValues<DungeonType>().Select(static type => new PartyContentsIndex { PType = Logics.Party.GetPartyType(type) })]);
     }
 
     public Qel.Objects.Hero NewHero(Hero record)
@@ -189,7 +195,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         PatchSystem.Setup();
         yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
         yield return PatchSystem.CheckBundleDownloadPopup(eBundleGroup.None);
-        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo]) yield return PatchSystem.CoBundlePatch(group);
+        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
     }
 
     // Files are read in real time.
@@ -198,7 +204,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         var running = SceneManager.instance!.StartTask(task)!;
         for (long began = Stopwatch.GetTimestamp(); !running.Done; Step())
         {
-            if (Stopwatch.GetElapsedTime(began).TotalSeconds > 60) throw new TimeoutException("The packs didn't come.");
+            if (Stopwatch.GetElapsedTime(began).TotalSeconds > 60) throw new TimeoutException("The files didn't come.");
         }
     }
 }

@@ -6,11 +6,13 @@ public abstract class BattleWorld : ClientWorld
     protected BattleWorld()
     {
         Assets.GameFiles.Use();
-        LoadTables();
         Rig = new();
     }
 
     protected BattleRig Rig { get; }
+
+    /// <summary>Shows each different error in full.</summary>
+    protected void AssertNoErrors() => Assert.False(Errors.Any(), string.Join('\n', Errors.Distinct().Take(10)));
 
     public override void Dispose()
     {

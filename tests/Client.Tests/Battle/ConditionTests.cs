@@ -2,6 +2,7 @@ using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using BattleSystem.Tags.Actor;
 using Qel.Shared;
+using QelNotify.Battle;
 using ActionId = BattleSystem.Actions.Actor.IDs;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
 using GameTag = BattleSystem.Tags.Game.IDs;
@@ -17,23 +18,28 @@ public class ConditionTests : ConditionWorld
         var factory = new ConditionFactory();
         var kinds = Enum.GetValues<SkillType>().Distinct().Where(kind => factory.Create(new(), (int)kind) != null).ToList();
         Assert.Equal(83, kinds.Count);
+        HashSet<int> ended = [];
+        SkillAffectNotify.Regist(message =>
+        {
+            if (message is SkillAffectNotify { state: SkillAffectNotify.eState.remove, skillAffect: { } effect }) ended.Add(effect.SkillHitIndex);
+        });
 
         // The one needs a boss with a sequence, the other a fallen unit.
         foreach (var kind in kinds.Except([SkillType.WorldGroundSkill, SkillType.Revival]))
         {
             var hit = Row(kind, 2, 0.4f, row => Furnish(row, blow));
-            var bearer = kind is SkillType.GroundSkill or SkillType.Gravity or SkillType.Escape or (>= SkillType.RearMove and <= SkillType.ReturnMove) ? Foe : Knight;
             if (kind == SkillType.LockOn) Foe.SkillManager.PreTargets.Add(OtherFoe);
             string before = kind + State();
 
             Cast(Foe, hit, Knight, times: 2);
-            Assert.True(bearer.BattleActor.Machine.HasConditionEntity(hit.Index), $"{kind} didn't take hold.");
+            if (kind == SkillType.Burn) Assert.NotEqual(0, LastingEffects());
             if (kind == SkillType.On_Hit) Strike(Knight, 1, Foe);
             Rig.Play(1.5f);
 
+            Assert.True(ended.Contains(hit.Index), $"{kind} didn't run.");
             Assert.Equal(before, kind + State());
         }
-        Assert.Empty(Errors);
+        Assert.All(Errors, static error => Assert.Contains("Not found second model", error)); // the knight has only one shape
     }
 
     [Fact]
@@ -223,10 +229,11 @@ public class ConditionTests : ConditionWorld
     {
         var blow = Row(SkillType.Damage, 10);
         var ground = Row(SkillType.GroundSkill, 0, 1.5f, row => (row.AddSkillHit, row.SkillApplyCount, row.Scale, row.ExpRange02) = (blow.Index, 3, (short)ScaleType.Circle, 200));
-        Cast(Knight, ground, Foe, times: 2);
+        Cast(Knight, ground, Foe);
+        int before = Lost(OtherFoe);
+        Cast(Knight, ground, Foe);
         Assert.Single(GroundSkillObjectManager.instance!.UsedGroundSkillObjects);
 
-        int before = Lost(OtherFoe);
         Rig.Play(2);
         Assert.Equal(30, Lost(OtherFoe) - before);
         Assert.Empty(GroundSkillObjectManager.instance.UsedGroundSkillObjects);
@@ -253,12 +260,15 @@ public class ConditionTests : ConditionWorld
             case SkillType.Immolation or SkillType.GroundSkill or SkillType.GroundSkillProjectile or SkillType.ConveySkillCaster: row.AddSkillHit = blow.Index; break;
             case SkillType.BuffCountTransform or SkillType.DebuffCountTransform: row.SkillValue = $"{blow.Index}"; break;
             case SkillType.SkillCooldownRate or SkillType.SkillCoolupRate: row.AddResultValue01 = (int)SkillDirection.Active1; break;
+            case SkillType.Fear: row.SkillValue = "100"; break;
             case SkillType.Metamorphoses: row.AddSkillResult1 = -1; break;
             case SkillType.StatusTaker: row.AddResultValue01 = 100; break;
         }
     }
 
-    private string State() => string.Concat(((ZORBattleObject[])[Knight, Healer, Foe, OtherFoe]).Select(static unit =>
+    private static int LastingEffects() => Host.SceneObject.FindAll<Glint>().Count(static effect => effect.lifeTime <= 0);
+
+    private string State() => $", {LastingEffects()} lasting effects" + string.Concat(((ZORBattleObject[])[Knight, Healer, Foe, OtherFoe]).Select(static unit =>
     {
         var actor = unit.BattleActor;
         var status = Enumerable.Range(1, (int)StatusType.CriticalDefence).Select(type => MathF.Round(unit.Status[(StatusType)type], 2) + 0);

@@ -37,6 +37,8 @@ public abstract class ConditionWorld : BattleWorld
     internal static void Pacify(BattleActor actor)
     {
         foreach (var ability in abilities) actor.Machine.Tag.Off(ability);
+        actor.Agent.BattleStatus.AddConditionStatusValue(StatusType.DodgeProb, -100);
+        actor.Sequence_DoAction(BattleSystem.Actions.Actor.IDs.BattleLogic);
     }
 
     /// <summary>A hit that is worth exactly that value, as the only one of a skill with the same index.</summary>

@@ -10,7 +10,7 @@ public class RandomBattleTests : BattleWorld
     {
         var battles = new RandomBattles(Rig);
         var ends = Enumerable.Range(1, 24).Select(battles.Fight).ToHashSet();
-        Assert.Empty(Errors);
+        AssertNoErrors();
         Assert.Superset(new HashSet<LoseReason> { LoseReason.None, LoseReason.AllDead }, ends);
     }
 }

@@ -57,5 +57,5 @@ public sealed class RandomBattles(BattleRig rig)
         }, 3 * TimeLimit);
     }
 
-    private void CheckPools() => rig.Until(() => SceneObject.FindFirst<QelProjectile>() == null && !rig.Monsters.Any(static monster => monster.IsDead), seconds: 20);
+    private void CheckPools() => rig.Until(() => SceneObject.FindFirst<QelProjectile>() == null && !rig.Monsters.Any(static monster => monster.IsDead && monster.SceneObject.ActiveSelf), seconds: 20);
 }

@@ -10,7 +10,7 @@ namespace Client.Tests.Battle;
 /// <summary>Every skill of the tables is used once, by a unit that may do nothing else, among others who do nothing at all.</summary>
 public class SkillTableTests : BattleWorld
 {
-    private const int Golem = 2016, PartySize = 5, FullyGrown = 5;
+    private const int Golem = 2016, PartySize = 5, FullyGrown = 5, Sturdy = 100;
 
     /// <summary>These only make sense on the ground that a raid's boss has marked; <see cref="BossTests"/> plays them there.</summary>
     private static readonly (int From, int To) raidOnly = (4900, 4999);
@@ -29,7 +29,10 @@ public class SkillTableTests : BattleWorld
         {
             case OnExecuteSkillEvent skill when skill.actor is not BattleSummon: executed = skill.skillTableIndex; break;
             case OnConditionOnEvent condition: tookHold.Add(condition.skillHitTableIndex); break;
-            case OnDamageEvent damage when damage.afterHP < damage.beforeHP: hurt.Add(damage.skillHitTableIndex); break;
+            case OnDamageEvent damage when damage.afterHP < damage.beforeHP:
+                hurt.Add(damage.skillHitTableIndex);
+                damage.actor!.HP = damage.beforeHP;
+                break;
         }
     });
 
@@ -64,6 +67,20 @@ public class SkillTableTests : BattleWorld
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Passives_answer_their_triggers_in_a_real_fight_that_may_be_left_at_any_time()
+    {
+        Rig.SetParty([106, 205, 305, 407, 507], evolve: FullyGrown);
+        Rig.Spar([Golem, Golem, Golem], Sturdy);
+        QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
+        int[] passives = [10604, 20504, 30504, 50704];
+        Rig.Until(() => passives.All(passive => tookHold.Contains(passive * 10 + 1)));
+
+        Rig.Until(() => Rig.Heroes.Any(static hero => hero.BattleActor.Machine.GetCondition((int)SkillType.GroundSkill) != null));
+        Rig.Begin();
+        Assert.Empty(Errors);
+    }
+
     private static List<SkillData> SkillsOf(ZORBattleObject unit) => [.. Enumerable.Range(0, 9).Select(unit.SkillManager.GetSkillDataInTable).OfType<SkillData>()];
 
     private static bool IsLasting(SkillData skill) => skill.SkillGroup is eSkillGroup.RoundStart or eSkillGroup.Aura;
@@ -71,19 +88,20 @@ public class SkillTableTests : BattleWorld
     private void Meet(int[] party, int[] monsters)
     {
         Rig.SetParty(party, evolve: FullyGrown);
-        Rig.Spar(monsters);
-        foreach (var unit in Units)
-        {
-            SkillsOf(unit).ForEach(static skill => skill.Enabled = false);
-            unit.BattleStatus.AddConditionStatusValue(StatusType.HP, 1_000_000);
-        }
+        Rig.Spar(monsters, Sturdy);
+        foreach (var unit in Units) SkillsOf(unit).ForEach(static skill => skill.Enabled = false);
         Rig.Until(() => Rig.Actors.All(static actor => actor.Machine.Tag.IsOn(ActorTag.Battle)));
         QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
         Rig.Play(2);
+        WithdrawLastingEffects();
+    }
+
+    /// <summary>What has no end of its own, or a far one; also what a unit gets whenever it enters the fight.</summary>
+    private void WithdrawLastingEffects()
+    {
         foreach (var unit in Units)
         {
-            foreach (int lasting in unit.BattleActor.ConditionStatus.skillAffectList.Select(static effect => effect.SkillIndex).ToList())
-                unit.SkillManager.RemoveSkillBuff(lasting);
+            foreach (var effect in unit.BattleActor.ConditionStatus.skillAffectList) unit.SkillManager.RemoveSkillBuff(effect.SkillIndex);
         }
         Rig.Step();
     }
@@ -98,7 +116,7 @@ public class SkillTableTests : BattleWorld
         var hits = skill.GetSkillHits().ToList();
         used.Add(skill.SkillIndex);
         QelTime.instance!.SetStageTime(999);
-        foreach (var unit in Units) unit.HP = unit.MaxHP / 2;
+        foreach (var unit in Units) unit.HP = unit.MaxHP * 9 / 10;
         string before = State();
         if (hits.Exists(static hit => hit.eSkillType == SkillType.Revival)) Fell(Rig.Heroes.First(hero => hero != caster));
         tookHold.Clear();
@@ -118,12 +136,12 @@ public class SkillTableTests : BattleWorld
         }
         skill.Enabled = false;
 
-        // What has no end of its own, or a far one, is withdrawn.
-        for (float passed = 0; passed < 12 && Units.Any(HasEndingEffect); passed += 0.5f) Rig.Play(0.5f);
-        foreach (var unit in Units) unit.SkillManager.RemoveSkillBuff(skill.SkillIndex);
+        for (float passed = 0; passed < 12 && Units.Any(IsStillAffected); passed += 0.5f) Rig.Play(0.5f);
+        WithdrawLastingEffects();
         BattleSummonManager.instance!.NotifySummonerDead(caster);
         for (float passed = 0; passed < 8 && (passed == 0 || State() != before); passed += 0.2f) Rig.Play(0.2f);
-        if (State() != before) faults.Add($"{skill.SkillIndex} has left\n{State()}\nof\n{before}");
+        if (State() != before)
+            faults.Add($"{skill.SkillIndex} has left {string.Join("; ", State().Split('\n').Zip(before.Split('\n')).Where(static unit => unit.First != unit.Second))}");
     }
 
     private void Start(ZORBattleObject caster, SkillData skill, bool borrowed)
@@ -142,8 +160,7 @@ public class SkillTableTests : BattleWorld
 
         // The unit itself walks into range and picks its targets.
         Rig.Until(() => executed == skill.SkillIndex, 15);
-        if (skill.SkillGroup == eSkillGroup.NormalAttack) Rig.Until(() => tookHold.Count > 0, 3);
-        else skill.LeftTime = skill.SkillCoolTime;
+        skill.Enabled = false;
     }
 
     private void Fell(ZORBattleObject hero)
@@ -152,12 +169,13 @@ public class SkillTableTests : BattleWorld
         Rig.Play(2);
     }
 
-    private bool HasActed(SkillHitTable hit) =>
-        hit.eSkillType == SkillType.Damage || SkillTypeAffecter.IsDamageOverTime(hit.eSkillType) && hit.ReferenceType != 0 ? hurt.Contains(hit.Index) : tookHold.Contains(hit.Index);
+    // A hit that goes through the target's defence is a blow, and must have cost health.
+    private bool HasActed(SkillHitTable hit) => (hit.eReferenceType == ReferenceType.None ? tookHold : hurt).Contains(hit.Index);
 
-    private static bool HasEndingEffect(ZORBattleObject unit) => unit.BattleActor.ConditionStatus.skillAffectList.Exists(static effect => effect.SkillHitTable.SkillDurationTime > 0);
+    private static bool IsStillAffected(ZORBattleObject unit) => !unit.BattleActor.Machine.Tag.IsOn(ActorTag.Battle)
+        || unit.BattleActor.ConditionStatus.skillAffectList.Exists(static effect => effect.SkillHitTable.SkillDurationTime > 0);
 
     private string State() => string.Join('\n', Units.Select(static unit =>
-        string.Join(' ', Enumerable.Range(1, (int)StatusType.CriticalDefence).Where(static type => type != (int)StatusType.HP).Select(type => MathF.Round(unit.Status[(StatusType)type], 1) + 0))
+        string.Join(' ', Enumerable.Range(1, (int)StatusType.CriticalDefence).Select(type => MathF.Round(unit.Status[(StatusType)type], 1) + 0))
         + " | " + string.Concat(Enumerable.Range(0, (int)ActorTag.Count).Select(unit.BattleActor.Machine.Tag.GetValue))));
 }

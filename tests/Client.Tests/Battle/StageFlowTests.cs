@@ -1,5 +1,7 @@
+using System.Reflection;
 using BattleSystem;
 using BattleSystem.Events;
+using BattleSystem.Servers;
 using Host;
 using QelNotify.Battle;
 
@@ -19,7 +21,7 @@ public class StageFlowTests : BattleWorld
             Assert.True(Rig.Finish(), $"{stage}: {Rig}");
             Assert.Equal((monsters, stage == 10110 ? 1 : 0), (Rig.Game.BattleInfo.killMonsterCount + Rig.Game.BattleInfo.killMonsterBossCount, Rig.Game.BattleInfo.killMonsterBossCount));
         }
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
@@ -35,34 +37,41 @@ public class StageFlowTests : BattleWorld
         Assert.Equal((round, 0), (Rig.Game.BattleInfo.roundIdx, Rig.Game.BattleInfo.deadHeros));
         Rig.Until(() => Rig.Monsters.Sum(static monster => monster.HP) < before && Rig.Heroes.Any(static hero => hero.HP < hero.MaxHP));
         Rig.Until(() => Rig.Game.IsBattleResultAction, 600);
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
     public void The_same_seed_gives_the_same_battle_also_with_units_from_the_pools()
     {
         var first = Record(() => Rig.Begin(10105));
-        Assert.Equal(first, Record(() => Rig.Begin(10105)));
-        Assert.Equal(first, Record(() =>
+        Same(first, Record(() => Rig.Begin(10105)));
+        Same(first, Record(() =>
         {
+            // A unit's luck follows from its number, and a restart would count on.
+            typeof(StageBattleServer).GetField("guidGenerator", BindingFlags.NonPublic | BindingFlags.Instance)!.SetValue(GameServer.Instance, 0);
             BattleRestart.TempInstance.BroadCast();
             Rig.Until(() => Rig.Game.Machine.IsInAction(BattleSystem.Actions.Game.IDs.BattleSetUp));
             Dice.Seed(1);
             Rig.Until(() => Rig.Game.IsBattleProcessAction);
         }));
         Assert.NotEqual(first, Record(() => Rig.Begin(10105, seed: 2)));
-        Assert.Empty(Errors);
+        AssertNoErrors();
 
-        List<int> Record(Action begin)
+        static void Same(List<string> first, List<string> second)
+        {
+            foreach (var (frame, (was, now)) in first.Zip(second).Index()) Assert.True(was == now, $"Frame {frame}:\n{was}\nagainst\n{now}");
+        }
+
+        List<string> Record(Action begin)
         {
             begin();
-            List<int> sums = [];
+            List<string> frames = [];
             Rig.Until(() =>
             {
-                sums.Add(Rig.Checksum());
+                frames.Add(Rig.ToString());
                 return Rig.Game.IsBattleResultAction;
             }, 600);
-            return sums;
+            return frames;
         }
     }
 
@@ -98,19 +107,19 @@ public class StageFlowTests : BattleWorld
         Assert.Equal(2, Rig.Game.BattleInfo.groupEnemyCount);
         Assert.True(Rig.Finish());
         Assert.Equal(3, Rig.Game.BattleInfo.killMonsterCount);
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
     public void An_introductory_battle_costs_nothing_and_leaves_its_end_to_the_story()
     {
         Rig.GrantsEntry = false;
-        Rig.SetParty(BattleRig.StartingParty, level: 30, evolve: 3);
+        Qel.Logics.Party.instance.SetTutorialPartyHero(Rig.NewHero(new() { Unit = 201, Level = 60, Evolve = 6 }).HeroId, 0);
         Rig.Begin(Intro);
         Rig.Until(() => Rig.Game.IsBattleResultAction);
         Rig.Play(3);
         Assert.Equal((true, 5, false), (Rig.Game is ScenarioBattleGame, Rig.Game.BattleInfo.killMonsterCount, BattleSceneCloser.instance!.IsWin));
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Fact]
@@ -127,7 +136,7 @@ public class StageFlowTests : BattleWorld
         Rig.Game.OnGiveUpGame();
         Assert.False(Rig.Finish());
         Assert.Equal(LoseReason.GiveUp, BattleSceneCloser.instance!.LoseReason);
-        Assert.Empty(Errors);
+        AssertNoErrors();
     }
 
     [Theory]
@@ -138,7 +147,8 @@ public class StageFlowTests : BattleWorld
         Rig.GrantsEntry = missing != "ticket";
         if (missing == "level") BuiltIn.Add(new BrokenLevels());
         Rig.Enter();
-        Rig.Until(static () => SceneObject.FindFirst<uPopupCommon>() is { IsShow: true } && !UIBlocking.IsBlock);
+        Rig.Until(static () => SceneObject.FindFirst<uPopupCommon>() is { IsShow: true });
+        Rig.Play(1);
         var popup = SceneObject.FindFirst<uPopupCommon>()!;
         Assert.Equal(text.zorSystemString(), popup.Description.text);
         popup.OnConfirm();

@@ -58,6 +58,9 @@ public class NavigationTests : Lobby.LobbyWorld
             Assert.True(View == eMainViewType.TownView || ContentHelper.OnHome());
             Arrive(eMainViewType.TownView);
         }
+        // Requests are given up by the real clock, which the test doesn't wait for.
+        WaitForEvent.ExpireAll();
+        Deliver();
         StepUntil(static () => UIBlocking.BlockCount == 0);
     }
 

@@ -67,7 +67,8 @@ public class GroundSkillObject : QelScenelet
 
     public void HideObject()
     {
-        if (glint != null && glint.transform.Parent == fxPos) ZORGlint.SafeDeActive(glint, despawn: true);
+        // When the scene ends, the pools may have gone first.
+        if (glint != null && glint.transform.Parent == fxPos) ZORGlint.SafeDeActive(glint, despawn: Pool.SpawnPools.Count >= (int)Pool.PoolItem.Type.Max_Types);
         glint = null;
     }
 

@@ -17,8 +17,8 @@ public static partial class QelProjectile_Utill
         position = from.Position + caster.Transform.Direction(rule.offset_);
         rotation = caster.Transform.WorldAngles + rule.rotationOffSet_;
         if (rule.random_ <= 0) return;
-        var (sin, cos) = MathF.SinCos(Dice.Range(0, MathF.Tau));
-        position += new Vector3(cos, sin, 0) * (MathF.Sqrt(Dice.Value) * rule.random_);
+        var (sin, cos) = MathF.SinCos(Dice.Rules.Range(0, MathF.Tau));
+        position += new Vector3(cos, sin, 0) * (MathF.Sqrt(Dice.Rules.Value) * rule.random_);
     }
 
     /// <summary>A point on the near, upper side of the target as it will stand after that time.</summary>
@@ -35,7 +35,7 @@ public static partial class QelProjectile_Utill
         }
         bipPos = model.GetFutureHitPoint(afterTime);
         var from = owner.transform.Position;
-        var any = Dice.InsideSphere().Normalized();
+        var any = Dice.Rules.InsideSphere().Normalized();
         var side = Vector3.Transform(new Vector3(any.X, MathF.Abs(any.Y), -MathF.Abs(any.Z)), Angles.LookRotation(bipPos - from));
         var box = model.CharCollider.GetWorldBounds(bipPos);
         box = box with { Size = Vector3.Max(box.Size - new Vector3(2 * AimInset), Vector3.Zero) };

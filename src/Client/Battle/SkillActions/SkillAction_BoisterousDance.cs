@@ -58,7 +58,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
     private ZORBattleObject? GetNextSubTarget()
     {
         targets_.RemoveAll(static t => t == null || t.HP < 1 || !t.BattleActor.Machine.Tag.IsOn((int)BattleSystem.Tags.Actor.IDs.EnableBeTarget));
-        return targets_.Count > 0 ? targets_[Dice.Range(0, targets_.Count)] : null;
+        return targets_.Count > 0 ? targets_[Dice.Rules.Range(0, targets_.Count)] : null;
     }
 
     // Whoever ends the flurry early ends this too: each wait is followed by a look at that.
@@ -100,7 +100,7 @@ public sealed class SkillAction_BoisterousDance : SkillAction
 
     private void PlayAnyAttack(float speed)
     {
-        var attack = actor_.SkillManager.GetNormalAttackData(Dice.Range(0, NormalAttacks));
+        var attack = actor_.SkillManager.GetNormalAttackData(Dice.Rules.Range(0, NormalAttacks));
         if (Enum.TryParse(attack?.SkillTable?.AnimClip, out eAniPrefix clip)) actor_.AnimPlayer.Play(clip, speed, isNotify: false);
     }
 

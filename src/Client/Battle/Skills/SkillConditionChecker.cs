@@ -59,7 +59,7 @@ public static class SkillConditionChecker
 
     public static int CalcRatioToHP(ZORBattleObject battleObject, int percent) => (int)((long)percent * battleObject.MaxHP / 100);
 
-    private static int Roll() => Dice.Range(0, Certain);
+    private static int Roll() => Dice.Rules.Range(0, Certain);
     private static bool Chance(int chance) => chance > 0 && Roll() < chance;
 
     private static bool Is(Who who, ZORBattleObject self, ZORBattleObject? other) => BattleIdentify.GetIFF(self, other) switch

@@ -149,5 +149,5 @@ public class SkillData : IEnumerable<SkillHitTableChain>
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     // Keeps monsters of one kind from using their skills in unison.
-    private float DrawSpread() => Dice.Range(-SkillTable!.MobCooldownMax, SkillTable.MobCooldownMin);
+    private float DrawSpread() => Dice.Rules.Range(-SkillTable!.MobCooldownMax, SkillTable.MobCooldownMin);
 }

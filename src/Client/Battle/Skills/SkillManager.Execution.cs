@@ -54,7 +54,7 @@ public partial class SkillManager
     public void IncreaseAttackSequence() => AttackSequence++;
 
     /// <summary>Monsters begin anywhere in their cycle, so that a pack doesn't move as one.</summary>
-    public void ResetAttackSequence() => AttackSequence = BattleObject is BattleMonster ? (int)MathF.Ceiling(Dice.Range(0f, NormalAttacks.Count)) - 1 : 0;
+    public void ResetAttackSequence() => AttackSequence = BattleObject is BattleMonster ? (int)MathF.Ceiling(Dice.Rules.Range(0f, NormalAttacks.Count)) - 1 : 0;
 
     public void OnBattleStart()
     {

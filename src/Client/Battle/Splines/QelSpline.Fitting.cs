@@ -85,7 +85,7 @@ public sealed partial class QelSpline
             if (point.random_ != Vector3.Zero) point.Shift(Shaken(point.random_));
     }
 
-    private static Vector3 Shaken(Vector3 amplitude) => new Vector3(Dice.Value - 0.5f, Dice.Value - 0.5f, Dice.Value - 0.5f) * amplitude;
+    private static Vector3 Shaken(Vector3 amplitude) => new Vector3(Dice.Rules.Value - 0.5f, Dice.Rules.Value - 0.5f, Dice.Rules.Value - 0.5f) * amplitude;
 
     private float Measure(int stepsPerPoint)
     {

@@ -11,7 +11,7 @@ public static partial class BattleIdentify
 
     public static float CalcSortKey(TargetType targetType, Vector3 basePosition, Vector3 position, ZORBattleObject unit) => targetType switch
     {
-        TargetType.Random => Dice.Range(0, RandomKeys),
+        TargetType.Random => Dice.Rules.Range(0, RandomKeys),
         TargetType.HPMin or TargetType.HPMax => unit.HP,
         TargetType.AttackMin or TargetType.AttackMax => unit.Status[StatusType.Attack],
         TargetType.MagicMin or TargetType.MagicMax => unit.Status[StatusType.Magic],

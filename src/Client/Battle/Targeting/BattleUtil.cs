@@ -75,7 +75,7 @@ public static class BattleUtil
     public static float GetSkillhitDelay(int index, float firstTime, float curDelayTime, float tableDelayTime, eSkillhitDelayType type) => type switch
     {
         eSkillhitDelayType.Constant => index * tableDelayTime + firstTime,
-        eSkillhitDelayType.Random => Utill.RandomRange(curDelayTime, index * tableDelayTime + curDelayTime),
+        eSkillhitDelayType.Random => Host.Dice.Rules.Range(curDelayTime, index * tableDelayTime + curDelayTime),
         eSkillhitDelayType.increase => index * tableDelayTime + curDelayTime,
         _ => firstTime,
     };

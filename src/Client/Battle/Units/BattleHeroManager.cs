@@ -102,7 +102,7 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
         return taken.Count == 0 ? null : Battle.GetBattleObject(taken[Dice.Range(0, Math.Min(taken.Count, GlobalVariable.maxPartyMember_))]);
     }
 
-    public ZORBattleObject? GetRandomHeroByAlive() => Living.Count == 0 ? null : Living[Dice.Range(0, Living.Count)];
+    public ZORBattleObject? GetRandomHeroByAlive() => Living.Count == 0 ? null : Living[Dice.Rules.Range(0, Living.Count)];
     public BattleHero? GetHeroByAlive(long heroId) => Living.Find(unit => unit.HeroId == heroId) as BattleHero;
     public BattleHero? GetHero(long heroId) => WithId<BattleHero>(heroId);
 

@@ -112,11 +112,11 @@ public class BattleObjectStatus : IStatus
     public bool ChanceCritical()
     {
         float chance = GetStatusValue(StatusType.CriticalProb);
-        return chance >= 100 || (IsCritical = Dice.Range(0f, 100f) < chance);
+        return chance >= 100 || (IsCritical = Dice.Rules.Range(0f, 100f) < chance);
     }
 
     public void SetCritical(bool isCritical) => IsCritical = isCritical;
-    public void SetBusterAttack() => IsBusterAttack = Global.Value(BusterChanceKey) > Dice.Range(0f, 100f);
+    public void SetBusterAttack() => IsBusterAttack = Global.Value(BusterChanceKey) > Dice.Rules.Range(0f, 100f);
 
     /// <param name="moveSpeed">Below 0 for the unit's own.</param>
     public float GetRunAniSpeed(float moveSpeed)

@@ -71,7 +71,7 @@ public static partial class BattleHelper
         ];
         if (monsterKind is >= MonsterKind.Monster_1 and <= MonsterKind.Monster_20) return monsters[monsterKind - MonsterKind.Monster_1];
         int[] candidates = Array.FindAll(monsters[1..5], static unit => unit > 0);
-        return candidates.ElementAtOrDefault(Host.Dice.Range(0, candidates.Length));
+        return candidates.ElementAtOrDefault(Host.Dice.Rules.Range(0, candidates.Length));
     }
 
     public static int GetMonsterLevel(BattleLevelTable level, MonsterKind monsterKind) => monsterKind switch

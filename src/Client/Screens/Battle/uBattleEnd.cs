@@ -6,6 +6,9 @@ using Host;
 public class uBattleEnd : UIBase
 {
     [Pending("the end of a battle")]
+    public static void OnRetryProcess() => Pending.Note();
+
+    [Pending("the end of a battle")]
     public static bool NeedGameEndProcess()
     {
         Pending.Note();

@@ -12,6 +12,16 @@ internal sealed class Dungeons : Feature
             Require(player.Chapters.Exists(chapter => chapter.ChapterId == request.ChapterId), ResultCode.NotFoundKey);
             return new ChapterRecordRefreshResp { ChapterRecord = player.CountChapter(request.ChapterId) };
         });
+        On<ChapterCompletionRewardReq>(Claim);
+    }
+
+    private static ChapterCompletionRewardResp Claim(Player player, ChapterCompletionRewardReq request)
+    {
+        var chapter = player.Chapters.Find(record => record.ChapterId == request.ChapterId) ?? throw Refuse(ResultCode.NotFoundKey);
+        Require(request.Completion > chapter.Completion, ResultCode.ProcessedAlready);
+        Require(DungeonRules.IsNextReward(chapter, request.Completion), ResultCode.IllegalCondition);
+        var (_, item, count) = ChapterTable.GetData(chapter.ChapterId).StarRewards()[chapter.Completion++];
+        return new() { ChapterId = chapter.ChapterId, Completion = chapter.Completion, Rewards = player.Grant(item, count, Reason.ChapterInitialClearReward) };
     }
 }
 

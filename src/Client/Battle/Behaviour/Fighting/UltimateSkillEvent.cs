@@ -6,10 +6,10 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 
 namespace BattleSystem.Actions.Actor;
 
-/// <summary>The cut-in before an ultimate skill, during which nothing can harm the unit. The unit and the camera post what follows.</summary>
+/// <summary>The cut-in before an ultimate skill, during which nothing can harm the unit. The end of the cut scene posts the cast.</summary>
 public sealed class UltimateSkillEvent() : Base(IDs.UltimateSkillEvent)
 {
-    private bool isPresenting;
+    private bool isPresenting, hasEnded;
 
     public static void ShowIllustration(ZORBattleObject unit)
     {
@@ -23,7 +23,7 @@ public sealed class UltimateSkillEvent() : Base(IDs.UltimateSkillEvent)
     public override bool OnEnter(object? data)
     {
         Skills.SetExecuteSkill((data as BattleActorUseUltimateSkillEvent)?.skillTable);
-        isPresenting = TryPlay(eAniPrefix.cutscene);
+        (isPresenting, hasEnded) = (TryPlay(eAniPrefix.cutscene), false);
         if (!isPresenting)
         {
             QelDebug.LogError($"UltimateSkillEvent don't play animation TYPE[{eAniPrefix.cutscene}]{Unit.Name}");
@@ -47,9 +47,17 @@ public sealed class UltimateSkillEvent() : Base(IDs.UltimateSkillEvent)
     public override void OnUpdate(float deltaTime)
     {
         Animation.UpdateAnimationSpeed();
-        if (!Animation.IsAnimationEnd) return;
-        Complete = true;
-        Unit.OnUltimateSkillEventEnd();
+        if (!hasEnded)
+        {
+            hasEnded = Animation.IsAnimationEnd;
+            if (hasEnded) Unit.OnUltimateSkillEventEnd();
+        }
+        else if (deltaTime > 0 && !Qel.Flag.IsOn(eAdder.hero_ultimate_skill))
+        {
+            // No cut scene is left that would set the skill off.
+            Owner.Sequence_BattleActorSkillCasting(Skills.ExecuteSkill.SkillTable, false);
+            Complete = true;
+        }
     }
 
     public override void OnLeave()

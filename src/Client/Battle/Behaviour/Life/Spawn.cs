@@ -71,6 +71,8 @@ public sealed class Spawn() : Appearing(IDs.Spawn)
         Skills.SetMasterySkills();
         Vehicle.Enable = true;
         Appear();
+        // Seeding keeps part of the old state, which a unit from the pool brings along.
+        Unit.Random.Seed = 0;
         Unit.Random.ResetSeed(unchecked(Owner.Guid * Owner.Guid));
         if (data is BattleGameSpawnBattleHero { changeHero: true } && Owner.IsTeam(BattleActor.Team.Ally)) HoldBattle(false);
         Unit.SetHpBarHpImage();

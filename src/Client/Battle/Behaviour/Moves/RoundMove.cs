@@ -157,7 +157,7 @@ public sealed class RoundMove() : RoundPhase(IDs.RoundMove)
     {
         var destination = moveInfos[0].destPos;
         moveInfos.RemoveAt(0);
-        if (moveInfos.Count > 0) destination = BattleUtil.RotateDirection(destination, Dice.Range(0, 360), 1);
+        if (moveInfos.Count > 0) destination = BattleUtil.RotateDirection(destination, Dice.Rules.Range(0, 360), 1);
         Vehicle.Enable = true;
         Vehicle.Destination = destination;
         Vehicle.Speed = moveSpeed * Unit.TimeScale;

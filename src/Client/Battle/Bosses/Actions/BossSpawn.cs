@@ -46,13 +46,15 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
         (State.aiSequence, State.phase, State.attackSequence) = (sequence, 0, 0);
         if (sequence != null)
         {
-            foreach (var info in sequence.SkillInfos) unit.SkillManager.ParseSkill(info.SkillIndex);
+            foreach (var info in sequence.SkillInfos)
+                if (unit.SkillManager.GetSkillData(info.SkillIndex) == null) unit.SkillManager.ParseSkill(info.SkillIndex);
             sequence.Reset();
             sequence.DeactiveSkillRanges();
         }
         // From his id alone, so that all clients draw the same ranges.
         int guid = Boss.Param.Guid;
         unit.Random.Seed = guid;
+        unit.Random.Seed = 0;
         unit.Random.ResetSeed(guid * guid);
         return true;
     }

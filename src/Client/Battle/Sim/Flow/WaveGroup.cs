@@ -38,7 +38,8 @@ public abstract class WaveGroup : GroupStart
     {
         RunStageTime(true);
         UpdateTime = interval;
-        Machine.Tag.On(GameTag.Battle);
+        // A fight that goes on after a revival has never given the flag back.
+        if (!Machine.Tag.IsOn(GameTag.Battle)) Machine.Tag.On(GameTag.Battle);
         Info.deadMonsterInFrame.Clear();
         roundTrigger = Level.GetRoundTrigger(Info.roundIdx);
     }

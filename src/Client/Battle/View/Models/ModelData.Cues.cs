@@ -17,8 +17,11 @@ public partial class ModelData
     [Pending(Missing)]
     public void OutlineStop(ClipEvent? evt) => Pending.Note();
 
-    [Pending(Missing)]
-    public void UltimateSkillStart(ClipEvent? evt) => Pending.Note();
+    public void UltimateSkillStart(ClipEvent? evt)
+    {
+        if (BattleObject == null) QelDebug.LogError("[QEL] : ModelData : UltimateSkillStart : battle object is null");
+        else if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Play(BattleObject, CameraClip.Named("ultimate"));
+    }
 
     [Pending(Missing)]
     public void UltimateSkillEnd(ClipEvent? evt) => Pending.Note();

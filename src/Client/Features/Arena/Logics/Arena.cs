@@ -63,6 +63,13 @@ public class Arena : BaseLogic<Arena>
     [Pending("the start of a match")]
     public void BattleStart() => Pending.Note();
 
+    [Pending("when the arena is open")]
+    public bool CheckContentEnable(bool checkContent, bool checkDungeon, bool notify)
+    {
+        Pending.Note();
+        return false;
+    }
+
     public void SetSelectLastMatch() => SelectMatchIndex = (MatchingList?.Count ?? 0) - 1;
 
     [Pending("the grand arena")]

@@ -41,6 +41,9 @@ public class Maze : BaseLogic<Maze>
         }
     }
 
+    [Pending("the end of a battle in the maze")]
+    public void EndBattle() => Pending.Note();
+
     /// <summary>The spots that can be entered next.</summary>
     public List<int> LastLinkSpot { get; set; } = [];
 

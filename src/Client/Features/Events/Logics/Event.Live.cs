@@ -92,4 +92,8 @@ public partial class Event
     private static bool IsClosed(EventInfo info) => (EventData)info.EventType is EventData.HotTimeGold or EventData.HotTimeExp
         ? (LiveCheck)info.LiveCheck == LiveCheck.Close
         : EventAdminTable.table_.FindData(info.EventIndex) is not { Index: > 0 } row || row.eLiveCheck == LiveCheck.Close;
+
+    /// <summary>The rows of the shown events of a kind.</summary>
+    public List<EventAdminTable> GetEventAdminList(EventData kind) =>
+        [.. GetEventInfoList(isShowCheck: true).Select(static info => EventAdminTable.GetData(info.EventIndex)).Where(row => row.eEventData == kind)];
 }

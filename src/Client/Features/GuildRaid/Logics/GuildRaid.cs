@@ -73,4 +73,11 @@ public class GuildRaid : BaseLogic<GuildRaid>
 
     [Pending("guild raids")]
     public void SetCurrentDamageStack(long damage) => Pending.Note();
+
+    [Pending("guild raids")]
+    public void OnRequestLeaveParty(Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
 }

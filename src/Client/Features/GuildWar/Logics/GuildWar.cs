@@ -236,4 +236,7 @@ public class GuildWar : BaseLogic<GuildWar>
         callback?.Invoke();
         yield break;
     }
+
+    [Pending("guild wars")]
+    public static void ResetMatchEnemy() => Pending.Note();
 }

@@ -45,14 +45,8 @@ internal static class TownWays
         uPopupSimple.ShowSimplePopup(string.Format(ClearFirst.zorSystemString(), StageOf(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one.</summary>
-    public static string NextStage()
-    {
-        int furthest = QelLogic.Repository<Qel.Repositories.User>()?.ProgressDungeonIndex_World1 ?? 0;
-        DungeonTable? next = null;
-        foreach (var row in DungeonTable.table_.Values)
-            if (row.eDungeonType == DungeonType.Normal && row.Index > furthest && (next is null || row.Index < next.Index)) next = row;
-        return next is null ? "" : $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}";
-    }
+    public static string NextStage() =>
+        DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.RecommendNormalDungeonIndex) is { } next ? $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}" : "";
 
     /// <summary>Chapter and stage, as the player knows them.</summary>
     public static string StageOf(int dungeon) => $"{Common.GetDungeonChapter(dungeon)}-{Common.GetDungeonStage(dungeon)}";

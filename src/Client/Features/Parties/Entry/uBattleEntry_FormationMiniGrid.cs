@@ -46,7 +46,12 @@ public class uBattleEntry_FormationMiniGridSlot : QelScenelet, ILook
 {
     [Ui] private uItemCard itemSlot_;
 
-    Box ILook.Look() => Widget(out itemSlot_).Size(60);
+    Box ILook.Look()
+    {
+        var place = new Box("slot").Size(60);
+        Widget(out itemSlot_).Element.Fill(place.Element);
+        return place;
+    }
 
     public void Show() => SceneObject.SetActive(true);
     public void Hide() => SceneObject.SetActive(false);

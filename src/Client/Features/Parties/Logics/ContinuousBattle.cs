@@ -58,6 +58,7 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     public override void OnInit()
     {
         cancelCallback_ = LobbyCallback = null;
+        ContinuousBattleUI = null;
         isShowSimplePopup_ = true;
     }
 
@@ -152,7 +153,4 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
     }
 
     public void OnGainScore(int score) => GainScore += score;
-
-    /// <summary>The panel of the battle screen that shows the run.</summary>
-    public uContinuousBattle? ContinuousBattleUI { get; set; }
 }

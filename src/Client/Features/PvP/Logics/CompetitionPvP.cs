@@ -10,6 +10,13 @@ public class CompetitionPvP : BaseLogic<CompetitionPvP>
 
     public List<HeroBrief> LastHeroList { get; set; } = [];
 
+    [Pending("the season of competitions")]
+    public bool CheckPvPSeasonTime()
+    {
+        Pending.Note();
+        return false;
+    }
+
     [Pending("competition PvP")]
     public bool IsPvPSeasonCalcTime()
     {

@@ -33,4 +33,14 @@ public class Raid : BaseLogic<Raid>
 
     /// <summary>Who was with the player in his last raid.</summary>
     public List<long> PrevRaidPartyUsers { get; } = [];
+
+    [Pending("raids")]
+    public void OnRequestLeaveParty(Action<bool>? callback)
+    {
+        Pending.Note();
+        callback?.Invoke(false);
+    }
+
+    [Pending("raids")]
+    public void StopAutoReady() => Pending.Note();
 }

@@ -93,4 +93,9 @@ public class WorldRaid : BaseLogic<WorldRaid>
     public void ResponseWorldRaidStart(WorldRaidStartResp resp) => Pending.Note();
 
     public float ClearTime { get; private set; }
+
+    [Pending("world raid")]
+    public Mode CurrentMode { get; set; }
+
+    public enum Mode { Normal }
 }

@@ -15,4 +15,10 @@ public class Friendly : BaseLogic<Friendly>
         Pending.Note();
         callback?.Invoke();
     }
+
+    [Pending("friendly matches")]
+    public eMainViewType PrevViewType { get; set; } = eMainViewType.TownView;
+
+    [Pending("friendly matches")]
+    public void RecoveryPartyPresetIndex(DungeonType dungeonType) => Pending.Note();
 }

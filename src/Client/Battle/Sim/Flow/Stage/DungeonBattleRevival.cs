@@ -20,8 +20,6 @@ public class DungeonBattleRevival : Revival
         UIManager.CloseUI(eUIType.battle_Result_Defeat);
         BattleHelper.InitBattleSpeed();
         Flag.Reset(eFlag.battle_end);
-        // The lost fight never gave its flag back, and the one that goes on raises it again.
-        Machine.Tag.Reset(Tags.Game.IDs.Battle);
         Game.StartTask(CoRevival());
         return true;
     }

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Host;
+using Qel.Logics;
+using static Kit;
+
+/// <summary>A stage on the chapter map: its mark on the road and, while it is selected, its head in the sky.</summary>
+[Template("uis/kor/lobby/chaptermap_dungeonslot")]
+public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
+{
+    private const float SelectedScale = 1.18f;
+
+    [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
+    [Ui] private StageStars stars_;
+    [Ui] private Image dungeonBG_, disableLocked_, firstReward_;
+    [Ui] private SceneObject frame_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
+    [Ui] private Transform firstRewardSlotTrans_;
+
+    private Action<int>? onClickEvent_;
+    private uBattleEntry_RewardSlot? firstRewardSlot_;
+
+    public int DungeonIndex { get; private set; }
+
+    private DungeonDropTable Drops => DungeonDropTable.GetData(DungeonTable.GetData(DungeonIndex).Droplink);
+
+    Box ILook.Look()
+    {
+        var slot = new Box("slot").Width(620).Height(300).Over(Head().As(out selectedHead_), Alignment.UpperCenter, inset: 12);
+        Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 84, 108);
+        return slot;
+    }
+
+    void ISample.Fill()
+    {
+        Init(10101, null);
+        SetFirstRewardSlot(true);
+    }
+
+    public void Init(int dungeonIndex, Action<int>? onClickEvent)
+    {
+        (DungeonIndex, onClickEvent_) = (dungeonIndex, onClickEvent);
+        var stage = DungeonTable.GetData(dungeonIndex);
+        (dungeonNember_.text, dungeonName_.text) = (StageTexts.Number(dungeonIndex), StageTexts.Name(dungeonIndex));
+        (dungeonCost_.text, dungeonRecommendBP_.text) = ($"{stage.NeedEnergy}", Utill.GetNumericString(stage.StandardBattlePower));
+        stars_.Show(dungeonIndex);
+        QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
+        bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
+        (disableLocked_.Enabled, dungeonBG_.Grey) = (isLocked, isLocked ? .85f : 0);
+        SetFirstReward();
+        frame_.Name = $"frame{dungeonIndex}";
+        SetFirstRewardSlot(false);
+    }
+
+    /// <summary>The slot takes the whole map, and its mark stands at that share of it.</summary>
+    public void StandAt(Vector2 place)
+    {
+        SceneObject.Rect.Fill();
+        var mark = frame_.Rect;
+        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, default);
+    }
+
+    public void SetFirstReward() => firstReward_.Enabled = ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
+
+    public void SetFirstRewardSlot(bool isActive)
+    {
+        firstRewardSlotActive_.SetActive(isActive && Drops.FirstWinItemIndex > 0);
+        if (!firstRewardSlotActive_.ActiveSelf) return;
+        if (firstRewardSlot_ == null) firstRewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(firstRewardSlotTrans_);
+        firstRewardSlot_.Init(Drops.FirstWinItemIndex, Drops.FirstWinItemCount);
+        rewardCompleted_.SetActive(Dungeon.instance.IsCleared(DungeonIndex));
+    }
+
+    public void SetSelected(bool selected)
+    {
+        if (selected && !selectedHead_.ActiveSelf) QelUISoundPlayer.PlaySound(eUISound.Chapter_Scroll, false);
+        selectedCover_.SetActive(selected);
+        selectedHead_.SetActive(selected);
+        frame_.Transform.LocalScale = new(selected ? SelectedScale : 1);
+    }
+
+    public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
+
+    private Box Mark() => new Box("frame").OnClick(OnClick)
+        .Over(new Box("ring").On("selected").Width(84).Height(72).As(out selectedCover_))
+        .Over(Picture(out dungeonBG_, "map", 80))
+        .Over(Picture(out disableLocked_, "lock", 34))
+        .Over(Widget(out stars_), Alignment.UpperCenter)
+        .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
+        .Over(Picture(out firstReward_, "gift", 26), Alignment.MiddleRight, inset: -12);
+
+    private Box Head() => Row(
+        Column(
+            Value(out dungeonName_).Tint(Theme.Gold),
+            Row(Picture("sword", 22), Note("power"), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight()).Tight().Left(),
+        Row(Note("first").Right().Width(70), Row(Card(out firstRewardSlotTrans_, 62)).Hug().Over(Picture("check", 40).As(out rewardCompleted_))).Hug().As(out firstRewardSlotActive_))
+        .On("tooltip").Padded().Width(520).Height(86);
+}

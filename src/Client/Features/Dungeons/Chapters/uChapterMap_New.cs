@@ -1,0 +1,144 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>One chapter of the story as a picture of its land, with a road through its stages. One stage is selected.</summary>
+[Template("uis/kor/lobby/chaptermap")]
+public class uChapterMap_New : UIBase, ILook, ISample
+{
+    private const int TitleText = 40026, HelpPage = 2010, ClearFirstText = 3147;
+
+    [Ui] private QelText chpaterNum_, chpaterName_;
+    [Ui] private Image land_;
+    [Ui] private SceneObject contents_;
+    [Ui] private Button prev_, next_;
+    [Ui] private uChapterCollection chapterCollection_;
+    [Ui] private uChapterDifficulty chapterDifficulty_;
+    [Ui] private uRepeatCollection repeatCollection_;
+
+    private readonly List<uChapterMap_DungeonSlot> dungeonSlots_ = [];
+    private int worldIndex_, chapterIndex_, grade_, currentScrollNum_;
+    private bool canGoNext_;
+
+    private ChapterTable Chapter => ChapterTable.GetData(chapterIndex_);
+
+    Box ILook.Look() => OpenPage(
+        Row(
+            IconButton("back", OnPrevChapter).As(out prev_),
+            Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(330),
+            IconButton("next", OnNextChapter).As(out next_),
+            Space(),
+            Widget(out chapterDifficulty_).Width(180),
+            Button(OnEpisode).WithIcon("compass").Neutral(),
+            Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
+        Place(out land_).Height(ChapterRoad.Height).Over(Place(out contents_)),
+        Row(Widget(out chapterCollection_).Grow(), Widget(out repeatCollection_).Width(330), Button(OnEnter).WithIcon("sword").Main().Width(220).Height(72)).Grow());
+
+    void ISample.Fill() => Init(-1, 10104);
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_) dungeonSlots_.Add(UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!);
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<DungeonDifficulty>(OnDungeonDifficulty);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, true, OnBackButton, HelpPage);
+
+    /// <param name="chapterIndex">Below 0, that of the stage.</param>
+    public void Init(int chapterIndex, int dungeonIndex)
+    {
+        chapterIndex_ = chapterIndex < 0 ? Common.GetChapterTableIndex(dungeonIndex) : chapterIndex;
+        (worldIndex_, grade_) = (Common.GetWorld(chapterIndex_), Common.GetDungeonGrade(dungeonIndex));
+        chpaterNum_.text = $"{StageTexts.World(worldIndex_)} : {StageTexts.Chapter(Chapter.ChapterOrder)}";
+        chpaterName_.text = Chapter.ChapterName.zorLevelString();
+        (prev_.Interactable, next_.Interactable) = (Chapter.ChapterOrder > 1, Chapter.ChapterOrder < Common.GetMaxChapter(worldIndex_));
+
+        int[] stages = [.. DungeonRules.StagesOf(chapterIndex_)];
+        var road = new ChapterRoad(worldIndex_, Chapter.ChapterOrder);
+        (land_.Sprite, land_.RaycastTarget) = (road.Picture(DungeonTable.GetData(stages[0]).DungeonResources), false);
+        foreach (var (page, slot) in dungeonSlots_.Index())
+        {
+            slot.Init(stages[page], OnDungeonSlot);
+            slot.StandAt(road.Stop(page));
+            slot.SceneObject.Name = $"dungeon{stages[page]}";
+        }
+        OnChangedSelection(PageOf(dungeonIndex));
+        canGoNext_ = Dungeon.instance.IsCleared(stages[^1]);
+        chapterCollection_.Init(Chapter.Index);
+        chapterDifficulty_.Init(worldIndex_, grade_);
+        repeatCollection_.Init(worldIndex_, grade_);
+    }
+
+    public void OnChangedSelection(int slotIndex)
+    {
+        currentScrollNum_ = slotIndex;
+        foreach (var (page, slot) in dungeonSlots_.Index())
+        {
+            slot.SetSelected(page == slotIndex);
+            slot.SetFirstRewardSlot(page == slotIndex);
+        }
+    }
+
+    /// <summary>The first click selects a stage, the second enters it.</summary>
+    public void OnDungeonSlot(int dungeonIndex)
+    {
+        if (PageOf(dungeonIndex) == currentScrollNum_) OnEnter();
+        else OnChangedSelection(PageOf(dungeonIndex));
+    }
+
+    /// <summary>A stage of the story may be looked at before it is open; its start button checks.</summary>
+    public void OnEnter()
+    {
+        var stage = DungeonTable.GetData(dungeonSlots_[currentScrollNum_].DungeonIndex);
+        if (stage.eDungeonType is DungeonType.Normal or DungeonType.BreakInTime || Dungeon.CheckDungeonEntrance(stage.Index, true)) GoToEntry(stage.Index);
+    }
+
+    internal static void GoToEntry(int dungeonIndex)
+    {
+        Dungeon.instance.SetDungeonReady(dungeonIndex, false);
+        SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+    }
+
+    public void OnNextChapter()
+    {
+        if (!canGoNext_) uPopupSimple.ShowSimplePopup(ClearFirstText);
+        ShowChapter(Chapter.ChapterOrder + 1);
+    }
+
+    public void OnPrevChapter() => ShowChapter(Chapter.ChapterOrder - 1);
+
+    public void OnRewardInfo() => UIManager.OpenUI<uChapterRewardInfo>(eUIType.lobby_ChapterRewardInfo, overview =>
+    {
+        if (overview != null) overview.Init(worldIndex_, Chapter.ChapterOrder, grade_);
+    });
+
+    public void OnEpisode() => UIManager.OpenUI(eUIType.lobby_Episode_Select, worldIndex_);
+
+    public void OnBackButton() => SceneManager.instance!.ChangeView(eMainViewType.TownView);
+
+    private int PageOf(int dungeonIndex) => Math.Clamp(Common.GetDungeonStage(dungeonIndex) - 1, 0, dungeonSlots_.Count - 1);
+
+    private void ShowChapter(int chapter) => Init(-1, Dungeon.GetRecommendNormalDungeon_ByChapter(worldIndex_, Chapter.ChapterType, chapter));
+
+    private void OnDungeonDifficulty(DungeonDifficulty chosen)
+    {
+        if (chosen.DungeonType == DungeonType.Normal && chosen.Difficulty != grade_)
+            Init(-1, Common.GetDungeonIndex(worldIndex_, chosen.Difficulty, Chapter.ChapterOrder, currentScrollNum_ + 1));
+    }
+}

@@ -1,0 +1,81 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Chooses the world that the chapter map shows.</summary>
+[Template("uis/kor/lobby/episode_popup")]
+public class uEpisodeSelect : UIBase, ILook
+{
+    private const int NotOpenText = 9999, FinishFirstText = 2067;
+
+    [Ui] private Image[] pictures_;
+    [Ui] private QelText[] numbers_, names_;
+    [Ui] private SceneObject[] covers_;
+
+    private int episode_ = 1;
+
+    public uEpisodeSelect() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
+    {
+        int worlds = Common.GetMaxWorld();
+        (pictures_, numbers_, names_, covers_) = (new Image[worlds], new QelText[worlds], new QelText[worlds], new SceneObject[worlds]);
+        return Popup(PopupSize.Wide, Title("title"), OnClose, Row([.. Enumerable.Range(0, worlds).Select(WorldPlate)]).Center());
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        episode_ = param as int? ?? 1;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        for (int world = 1; world <= covers_.Length; world++)
+        {
+            bool isClosed = RefusalOf(world) is not null;
+            covers_[world - 1].SetActive(isClosed);
+            var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
+            (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
+            Icon?.GetIcon(first.IconFolder, first.Icon, pictures_[world - 1]);
+            pictures_[world - 1].Grey = isClosed ? .85f : 0;
+        }
+        Promotion.PlacementShow("SelectEpisode");
+    }
+
+    public void OnSelectEpisode(int world)
+    {
+        Promotion.PlacementShow($"EnterEpisode{world}");
+        if (RefusalOf(world) is { } refusal)
+        {
+            uPopupSimple.ShowSimplePopup(refusal);
+            return;
+        }
+        if (world != episode_ && UIManager.GetUI<uChapterMap_New>(eUIType.lobby_WorldChapter) is var map && map != null && map.IsOpen)
+            map.Init(-1, Dungeon.GetProgressDungeonIndex(world, next: true));
+        episode_ = world;
+        OnClose();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    private static int? RefusalOf(int world) => !Dungeon.IsOpenWorld(world) ? FinishFirstText : !Dungeon.IsOpenWorldContents(world) ? NotOpenText : null;
+
+    private Box WorldPlate(int i)
+    {
+        var plate = Plate(
+            Picture(out pictures_[i], "map", 190, "picture").Over(Picture("lock", 64).As(out covers_[i], "cover")),
+            Heading(out numbers_[i], "number").Center(), Label(out names_[i], "name").Center()).Width(280).OnClick(OnSelectEpisode, i + 1);
+        plate.Element.Name = $"episode{i + 1}";
+        return plate;
+    }
+}

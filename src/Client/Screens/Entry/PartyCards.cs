@@ -1,0 +1,149 @@
+using Host;
+using Qel.Logics;
+using Qel.Objects;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
+using SlotType = uBattleEntry_LargeHeroSlot.SlotType;
+
+/// <summary>A member of a shared battle: level, name and the cards of his heroes.</summary>
+public abstract class PartyCard : Component
+{
+    private const int LevelText = 9382;
+
+    [Ui] protected QelText userLevel_, userName_;
+    [Ui] protected List<Transform> heroSlotPos_;
+
+    protected readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
+    protected DungeonType dungeonType_;
+    protected int presetIndex_;
+
+    public abstract void RefreshSlots();
+
+    public void HideAll() => heroSlots_.ForEach(static slot => slot.SceneObject.SetActive(false));
+
+    public static void SetLevelString(QelText text, int level) => text.text = string.Format(LevelText.zorSystemString(), level);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    protected Box Member(Box? below = null) => Column(Note(out userLevel_), Label(out userName_), below).Flush().Left().Grow();
+
+    protected Box HeroPlaces() => Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug();
+
+    protected void ShowMember(UserProfile profile, params Transform[] morePlaces)
+    {
+        SetLevelString(userLevel_, profile.Level);
+        userName_.text = profile.Nickname.AsPlain();
+        if (heroSlots_.Count == 0) heroSlots_.AddRange(heroSlotPos_.Concat(morePlaces).Select(EntryCard.Make<uBattleEntry_LargeHeroSlot>));
+    }
+}
+
+public class uBattleEntry_UserPartyInfo : PartyCard, ILook
+{
+    [Ui] private Transform spiritSlotPos_;
+
+    Box ILook.Look() => Strip(Member(), HeroPlaces(), Card(out spiritSlotPos_, 76)).Height(96);
+
+    public void Init(DungeonType dungeonType)
+    {
+        dungeonType_ = dungeonType;
+        ShowMember(Qel.Logics.User.instance.Profile, spiritSlotPos_);
+        HideAll();
+    }
+
+    public override void RefreshSlots()
+    {
+        var party = Qel.Logics.Party.instance.GetParty(dungeonType_, presetIndex_);
+        foreach (var (index, slot) in heroSlots_.Index())
+        {
+            long hero = party?.HeroList().ElementAtOrDefault(index) ?? 0;
+            if (index < heroSlotPos_.Count) slot.Init(hero, SlotType.Hero, hero > 0 ? index + 1 : 0);
+            else slot.Init(party?.Spirit ?? 0, SlotType.Spirit, 0);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<BattleEntry>(OnBattleEntry);
+        Listen<RaidHeroPartyChange>(OnHeroPartyChange);
+    }
+
+    private void OnBattleEntry(BattleEntry message)
+    {
+        if (message.Notify != BattleEntry.eNotify.SelectPartySet || Qel.Logics.Battle.instance.GetMyInfo() is null) return;
+        presetIndex_ = message.PartyIndex;
+        RefreshSlots();
+    }
+
+    private void OnHeroPartyChange(RaidHeroPartyChange message)
+    {
+        if (dungeonType_ == DungeonType.DeathMatch || message.ChangeUserID == Qel.Logics.User.MyId) RefreshSlots();
+    }
+}
+
+public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
+{
+    [Ui] private SceneObject frame_, wait_, ready_;
+    [Ui] private QelText battlePoint_;
+
+    /// <summary>0 while the card shows nobody.</summary>
+    private long userId_;
+
+    Box ILook.Look() => Column(
+        Strip(Member(Row(Picture("sword", 20), Label(out battlePoint_)).Tight()), HeroPlaces(),
+            Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)).Height(96).As(out frame_));
+
+    public void Init(DungeonType dungeonType, BattlePlayer? player)
+    {
+        (dungeonType_, userId_) = (dungeonType, player?.UserID ?? 0);
+        frame_.SetActive(player is not null);
+        if (player is null) return;
+        SetPlayerInfo(player);
+        ShowReady(player.IsReady);
+    }
+
+    public void SetPlayerInfo(BattlePlayer player)
+    {
+        ShowMember(player.UserProfile);
+        RefreshSlots();
+    }
+
+    public override void RefreshSlots()
+    {
+        if (Qel.Logics.Battle.instance.GetPlayerInfo(userId_) is not { } player) return;
+        foreach (var (index, slot) in heroSlots_.Index()) slot.Init(player.Heroes.ElementAtOrDefault(index), index < player.Heroes.Count ? index + 1 : 0);
+        battlePoint_.text = Utill.GetNumericString(player.BattlePower);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<BattleEntry>(OnBattleEntry);
+        Listen<RaidHeroPartyChange>(OnHeroPartyChange);
+        Listen<RaidUserPartyLeave>(OnHeroPartyLeave);
+    }
+
+    private void ShowReady(bool isReady)
+    {
+        wait_.SetActive(!isReady);
+        ready_.SetActive(isReady);
+    }
+
+    private void OnBattleEntry(BattleEntry message)
+    {
+        if (message.Notify == BattleEntry.eNotify.PartyMemberReady && message.CasterID == userId_) ShowReady(true);
+        else if (message.Notify == BattleEntry.eNotify.SelectPartySet) RefreshSlots();
+    }
+
+    private void OnHeroPartyChange(RaidHeroPartyChange message)
+    {
+        if (userId_ != 0 && (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch || message.ChangeUserID == userId_)) RefreshSlots();
+    }
+
+    private void OnHeroPartyLeave(RaidUserPartyLeave message)
+    {
+        if (userId_ == 0 || Multiplay.RoomState != MultiplayRoomStateType.AllReady) return;
+        ShowReady(false);
+        if (message.leaveUserID == userId_) Init(dungeonType_, null);
+    }
+}

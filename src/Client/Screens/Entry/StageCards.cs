@@ -1,0 +1,51 @@
+using Host;
+using Qel.Logics;
+using static Kit;
+
+/// <summary>A line with all that a dungeon can drop; the reward of the first win leads it.</summary>
+public class DropCards : Component, ILook
+{
+    [Ui] private uGrid rewardGrid_;
+
+    private readonly List<uBattleEntry_RewardSlot> cards = [];
+
+    Box ILook.Look() => Cards(out rewardGrid_, 72);
+
+    public void Show(DungeonTable dungeon)
+    {
+        var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
+        while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));
+        foreach (var (index, card) in cards.Index())
+        {
+            var (row, count, isEventItem) = rewards.ElementAtOrDefault(index);
+            int item = row?.Index ?? 0;
+            if (count > 1) card.Init(item, count);
+            else card.Init(item, isEventItem);
+            card.SetFirstReward(index == 0 && item == ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex && !Dungeon.instance.IsCleared(dungeon.Index));
+        }
+    }
+}
+
+/// <summary>A line with the enemies of a dungeon, its boss first.</summary>
+public class MonsterCards : Component, ILook
+{
+    [Ui] private uGrid monsterGrid_;
+
+    private readonly List<uBattleEntry_MonsterSlot> monsterSlots_ = [];
+
+    Box ILook.Look() => Cards(out monsterGrid_, 72);
+
+    /// <param name="isStory">The story's scenes may have a boss of their own.</param>
+    public void Show(int dungeonIndex, bool isStory = false)
+    {
+        var level = BattleLevelTable.GetData(dungeonIndex);
+        (int Unit, int Evolve, int Level)[] monsters =
+        [
+            (isStory ? level.MonIdx6 : level.MonIdx1, level.BossEvolve, level.BossLv),
+            (level.MonIdx2, level.NamedEvolve, level.NamedLv), (level.MonIdx3, level.NamedEvolve, level.NamedLv),
+            (level.MonIdx4, level.NormalEvolve, level.NomalLv), (level.MonIdx5, level.NormalEvolve, level.NomalLv),
+        ];
+        while (monsterSlots_.Count < monsters.Length) monsterSlots_.Add(EntryCard.Make<uBattleEntry_MonsterSlot>(monsterGrid_.Transform));
+        foreach (var (slot, monster) in monsterSlots_.Zip(monsters)) slot.Init(monster.Unit, monster.Evolve, monster.Level);
+    }
+}

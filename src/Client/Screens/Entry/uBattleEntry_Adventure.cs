@@ -1,0 +1,162 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>A stage of the story in the entry window: its enemies, its drops and the start.</summary>
+[Template("uis/kor/lobby/battle_entry_stageinfo")]
+[EntryPanel(DungeonType.Normal)]
+public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
+{
+    private const int maxStage = DungeonRules.StagesInChapter;
+    private const int StartText = 1351, ClearFirstText = 4626, RepeatTitle = 4605, BeginText = 4053;
+
+    [Ui] private Image dungeonImage_;
+    [Ui] private QelText dungeonNum_, dungeonName_, battlePoint_, cost_, modeName_;
+    [Ui] private Button prevDungeon_, nextDungeon_, modeButton_, continuousButton_, startButton_;
+    [Ui] private StageStars stars_;
+    [Ui] private MonsterCards monsters_;
+    [Ui] private DropCards rewards_;
+    [Ui] private SceneObject modeChangeAni_;
+    [Ui] private uChapterDifficulty chapterDifficulty_;
+
+    private DungeonType dungeonType_;
+    private int dungeonIndex_;
+    private bool mode_;
+
+    private DungeonTable Stage => DungeonTable.GetData(dungeonIndex_);
+
+    private bool IsCleared => Dungeon.instance.IsCleared(dungeonIndex_);
+
+    Box ILook.Look()
+    {
+        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var energy).Main().Height(62).Grow().As(out startButton_);
+        energy.Sprite = Theme.Icon("bolt");
+        return Panel(
+            Row(
+                IconButton("back", OnPrevDungeon).As(out prevDungeon_),
+                Picture(out dungeonImage_, "map", 84),
+                Column(Note(out dungeonNum_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left(),
+                IconButton("next", OnNextDungeon).As(out nextDungeon_)).Height(96),
+            Row(Widget(out chapterDifficulty_).Grow(), Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)),
+            Fact("power", out battlePoint_),
+            Divider(),
+            Column(Note("enemies"), Widget(out monsters_)).Tight(),
+            Column(Note("drops"), Widget(out rewards_)).Tight(),
+            Space(),
+            Row(Button(OnContinuousBattleSetting).Height(62).As(out continuousButton_), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+    }
+
+    void ISample.Fill() => Init(DungeonType.Normal, 10101);
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        (dungeonType_, dungeonIndex_) = (dungeonType, dungeonIndex);
+        if (DungeonDropTable.table_.FindData(Stage.Droplink) is null)
+        {
+            QelDebug.Log($"DungeonDropTable is null! [ index : {Stage.Droplink} ]");
+            return;
+        }
+        Common.GetDungeonInfo(dungeonIndex, out int world, out int grade, out int chapter, out _);
+        QelIcon?.At(Stage.IconFolder).Get(Stage.Icon, "101", dungeonImage_);
+        stars_.Show(dungeonIndex);
+        dungeonNum_.text = $"{StageTexts.World(world)} : {StageTexts.NumberAndGrade(dungeonIndex)}";
+        (dungeonName_.text, battlePoint_.text) = (StageTexts.Name(dungeonIndex), Utill.GetNumericString(Stage.StandardBattlePower));
+        ShowCost();
+        // Only the first grade has scenes.
+        SetStoryMode(grade == 0 && !IsCleared);
+        modeButton_.SceneObject.SetActive(grade == 0);
+        modeChangeAni_.SetActive(IsCleared && grade == 0 && chapter == 1);
+        rewards_.Show(Stage);
+        SetArrowButton();
+        SetEnterButton();
+        SetContinuousButton();
+        CashShop.instance.ShowAfterHourPackagePopup();
+        chapterDifficulty_.Init(world, grade);
+    }
+
+    public void SetStoryMode(bool mode)
+    {
+        mode_ = mode;
+        modeName_.Caption = $"{nameof(uBattleEntry_Adventure)}.{(mode ? "story" : "battle")}";
+        monsters_.Show(dungeonIndex_, mode);
+        Dungeon.instance.SetDungeonReady(dungeonIndex_, mode);
+    }
+
+    public void SetArrowButton() =>
+        (prevDungeon_.Interactable, nextDungeon_.Interactable) = (Common.GetDungeonStage(dungeonIndex_) > 1, Common.GetDungeonStage(dungeonIndex_) < maxStage);
+
+    // Grey buttons can still be pressed, and say what is in the way.
+    public void SetEnterButton()
+    {
+        Theme.Dress(startButton_, Dungeon.CheckDungeonEntrance(dungeonIndex_, false) ? ButtonTone.Main : ButtonTone.Neutral);
+        ShowCost();
+    }
+
+    public void SetContinuousButton() => Theme.Dress(continuousButton_, IsCleared ? ButtonTone.Second : ButtonTone.Neutral);
+
+    public void OnPrevDungeon()
+    {
+        if (Dungeon.GetPrevDungeon(Stage) is { } before) Init(dungeonType_, before.Index);
+    }
+
+    public void OnNextDungeon() => Init(dungeonType_, Dungeon.GetNextDungeon(Stage).Index);
+
+    /// <summary>The story can be left out only once it has been seen.</summary>
+    public void OnModeCange() => SetStoryMode(!IsCleared || !mode_);
+
+    public void OnContinuousBattleSetting()
+    {
+        if (!IsCleared)
+        {
+            uPopupSimple.ShowSimplePopup(ClearFirstText);
+            return;
+        }
+        OpenRepeatSettings();
+    }
+
+    public void OnGameStart()
+    {
+        if (Dungeon.CheckDungeonEntrance(dungeonIndex_, true)) EntryStart.CheckParty(dungeonType_, EntryStart.ReqGameStart);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<UserInforefresh>(OnUserInforefresh);
+        Listen<DungeonDifficulty>(OnDungeonDifficulty);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OpenRepeatSettings()
+    {
+        uContinuousBattleSetting? settings = null;
+        uPopupCommon.OpenUI<uContinuousBattleSetting>(PopupType.ContentsTitleConfirmNotClose, RepeatTitle, BeginText, made => (settings = made).Init(), confirmed =>
+        {
+            if (!confirmed || settings == null) return;
+            SetStoryMode(false);
+            settings.SaveCondition();
+            ContinuousBattle.instance.StartContinuousBattle();
+        });
+    }
+
+    private void ShowCost()
+    {
+        cost_.text = $"{Stage.NeedEnergy}";
+        bool suffices = Qel.Logics.User.instance.Energy >= Stage.NeedEnergy || DungeonRules.IsFree(Stage, IsCleared);
+        cost_.Color = cost_.originalColor_ = suffices ? Theme.Cream : QelColor.notEnoughTextColor;
+    }
+
+    private void OnUserInforefresh(UserInforefresh message)
+    {
+        if (message.type == eResrouceType.Energy) ShowCost();
+    }
+
+    private void OnDungeonDifficulty(DungeonDifficulty chosen)
+    {
+        Common.GetDungeonInfo(dungeonIndex_, out int world, out int grade, out int chapter, out int stage);
+        if (chosen.DungeonType == DungeonType.Normal && chosen.Difficulty != grade) Init(dungeonType_, Common.GetDungeonIndex(world, chosen.Difficulty, chapter, stage));
+    }
+}

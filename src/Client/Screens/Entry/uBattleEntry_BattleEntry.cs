@@ -1,0 +1,71 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
+
+/// <summary>The window before a battle of one party: the party on the left, the content's panel on the right.</summary>
+[Template("uis/kor/lobby/battle_entry")]
+public class uBattleEntry_BattleEntry : UIBase, ILook, ISample
+{
+    [Ui] private PartyOverview party_;
+    [Ui] private Transform right_;
+
+    private DungeonType dungeonType_;
+    private SceneObject? rightContent_;
+
+    Box ILook.Look() => Page(Row(Widget(out party_).Grow(), Place(out right_).Width(EntryPanels.Width)).Loose());
+
+    void ISample.Fill() => Init(DungeonType.Normal, 10101);
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        dungeonType_ = dungeonType;
+        CreateContent(dungeonType, dungeonIndex);
+        EntryBars.ShowForOneParty(dungeonType, this, OnBack);
+        party_.Init(dungeonType);
+        ContinuousBattle.instance.PopupCauseBattleEnd();
+        PlayLog.Event("enter_sgets");
+    }
+
+    public void CreateContent(DungeonType dungeonType, int dungeonIndex)
+    {
+        DropContent();
+        rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        DropContent();
+    }
+
+    public override void SetBaseUI()
+    {
+        EntryBars.ShowForOneParty(dungeonType_, this, OnBack);
+        if (ContentHelper.CheckPvPCalcTime()) ContentHelper.ReceivePvPReward();
+    }
+
+    public void OnBack()
+    {
+        if (dungeonType_ == DungeonType.PVP) Notification.instance.SetFlag(eNotificationType.OccupyPVP_RankingChange, false);
+        party_.KeepPreset();
+        Qel.View.Action.BattleEntry.ChangePriviousView();
+    }
+
+    protected override void OnEnabled() => Listen<BattleEntry>(OnBattleEntry);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnBattleEntry(BattleEntry message)
+    {
+        if (message.Notify == BattleEntry.eNotify.Back) OnBack();
+    }
+
+    private void DropContent()
+    {
+        if (rightContent_ != null) DestroyNow(rightContent_);
+        rightContent_ = null;
+    }
+}

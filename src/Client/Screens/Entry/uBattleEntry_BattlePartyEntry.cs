@@ -1,0 +1,109 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
+using EntryView = Qel.View.Action.BattleEntry;
+
+/// <summary>The window before a battle of several parties: theirs on the left, the content's panel on the right.</summary>
+[Template("uis/kor/lobby/battle_partyentry")]
+public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
+{
+    [Ui] private Transform left_, right_;
+
+    private DungeonType dungeonType_;
+    private uFrameBase? leftContent_, rightContent_;
+
+    private IEnumerable<uFrameBase> Panels => new[] { rightContent_, leftContent_ }.Where(static panel => panel != null)!;
+
+    Box ILook.Look() => Page(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width)).Loose());
+
+    void ISample.Fill() => CreateContent(DungeonType.Raid, 0);
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        dungeonType_ = dungeonType;
+        CreateContent(dungeonType, dungeonIndex);
+        SetBaseUI();
+        ContentHelper.ReceivePvPReward();
+        if (dungeonType == DungeonType.WorldRaid) PlayLog.Event("enter_worldraid");
+        else if (dungeonType == DungeonType.GrandArena) PlayLog.Event("enter_djj");
+    }
+
+    public void CreateContent(DungeonType dungeonType, int dungeonIndex)
+    {
+        rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
+        leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left ? left.GetComponent<uFrameBase>() : null;
+    }
+
+    public override void SetBaseUI() => EntryBars.ShowForSeveralParties(dungeonType_, this, OnBack);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        RegistEvent();
+        foreach (var panel in Panels) DestroyNow(panel.SceneObject);
+    }
+
+    public override void OnHideUI()
+    {
+        WorldRaid.instance.CurrentMode = WorldRaid.Mode.Normal;
+        if (Arena.instance.CurrentMode != Arena.Mode.Ready) Arena.instance.CurrentMode = Arena.Mode.Normal;
+        UnRegistEvent();
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI() => UnRegistEvent();
+
+    public void RegistEvent()
+    {
+        Listen<BattleEntry>(OnBattleEntry);
+        Listen<RaidUserPartyMatchResult>(OnUserPartyMatchResult);
+    }
+
+    public void UnRegistEvent()
+    {
+        foreach (var panel in Panels.Where(static panel => panel.IsOn)) panel.Hide();
+        ListenNoMore();
+    }
+
+    public void OnBack()
+    {
+        var content = Dungeon.instance.BattleDungeonType;
+        if (content is DungeonType.Raid or DungeonType.Guild_Raid) LeaveRaid(content);
+        else if (content is DungeonType.GrandArena or DungeonType.WorldRaid) EntryView.ChangePriviousView();
+        else Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+        Dungeon.instance.InitDungeonType();
+    }
+
+    public void ChangeRaidPriviousView()
+    {
+        Raid.instance.ClearUserParty();
+        GuildRaid.instance.ClearUserParty();
+        EntryView.ChangePriviousView();
+    }
+
+    private void LeaveRaid(DungeonType content)
+    {
+        if (Qel.Logics.Battle.instance.PartyID < 1)
+        {
+            ChangeRaidPriviousView();
+            return;
+        }
+        Raid.instance.StopAutoReady();
+        if (content == DungeonType.Raid) Raid.instance.OnRequestLeaveParty(_ => ChangeRaidPriviousView());
+        else GuildRaid.instance.OnRequestLeaveParty(_ => ChangeRaidPriviousView());
+    }
+
+    private void OnBattleEntry(BattleEntry message)
+    {
+        if (message.Notify == BattleEntry.eNotify.Back) OnBack();
+    }
+
+    private void OnUserPartyMatchResult(RaidUserPartyMatchResult _)
+    {
+        if (leftContent_ != null) leftContent_.Refresh();
+    }
+}

@@ -1,0 +1,57 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The player's party above those of his allies.</summary>
+[Template("uis/kor/lobby/battle_entry_battlepartyinfo")]
+[EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.DeathMatch, DungeonType.GuildWar, ShowsParties = true)]
+public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+{
+    private const int ReadyAlreadyText = 1110001;
+
+    [Ui] private uBattleEntry_PartySelector partySelector_;
+    [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
+    [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
+
+    private DungeonType dungeonType_;
+
+    Box ILook.Look() => Column([
+        Row(Widget(out partySelector_).Grow(), Button(OnPartyFormation, "PartyOverview.OnPartyFormation")),
+        Widget(out userPartyInfo_),
+        .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1)]).Tight().Top().Width(712).Height(EntryPanels.Height);
+
+    void ISample.Fill() => Init(DungeonType.Raid);
+
+    void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init(dungeonType);
+
+    public void Init(DungeonType dungeonType)
+    {
+        (dungeonType_, IsOn) = (dungeonType, true);
+        userPartyInfo_.Init(dungeonType);
+        var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
+        foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index));
+        partySelector_.Init(dungeonType);
+    }
+
+    public override void Refresh() => Init(dungeonType_);
+
+    public override void Hide()
+    {
+        KeepPreset();
+        base.Hide();
+    }
+
+    public void OnPartyFormation()
+    {
+        if (Qel.Logics.Battle.instance.GetMyInfo() is { IsReady: true })
+        {
+            uPopupSimple.ShowSimplePopup(ReadyAlreadyText);
+            return;
+        }
+        KeepPreset();
+        Qel.Helpers.ContentHelper.OnPartyFormation();
+    }
+
+    private void KeepPreset() => Party.instance.SetContentsPartyIndexChange(partySelector_.DungeonType, partySelector_.PresetIndex);
+}

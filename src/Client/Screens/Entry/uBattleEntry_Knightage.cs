@@ -1,0 +1,31 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The player's parties without a battle before them.</summary>
+[Template("uis/kor/lobby/battle_knightage")]
+public class uBattleEntry_Knightage : UIBase, ILook
+{
+    internal const int TitleText = 40028;
+    private const int HelpPage = 2020;
+
+    [Ui] private PartyOverview party_;
+
+    Box ILook.Look() => Page(Row(Space(), Widget(out party_).Width(860), Space()));
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        party_.Init(Dungeon.instance.BattleDungeonType);
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, true, OnBack, HelpPage);
+
+    public void OnBack()
+    {
+        if (Dungeon.instance.BattleDungeonType is DungeonType.GuildWar or DungeonType.GrandArena or DungeonType.WorldRaid) Dungeon.instance.InitDungeonType();
+        else party_.KeepPreset();
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.TownView);
+    }
+}

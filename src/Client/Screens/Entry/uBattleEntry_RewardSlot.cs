@@ -1,0 +1,53 @@
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+/// <summary>The card of something that a battle can bring.</summary>
+public class uBattleEntry_RewardSlot : EntryCard
+{
+    private const int BonusText = 20000071;
+
+    private int itemIndex_;
+    private bool isEventItem_;
+
+    public void Init(int itemIndex, int count) => Show(itemIndex, count, isEventItem: false);
+
+    public void Init(int itemIndex, bool isEventItem) => Show(itemIndex, null, isEventItem);
+
+    public void SetCount(int count) => CountOn(itemSlot_).Content = Utill.GetNumericString(count);
+
+    public void SetFirstReward(bool isOn) => itemSlot_.SetFirstReward(isOn);
+
+    public void SetIconScale(float scale) => itemSlot_.Transform.LocalScale = new(scale, scale, 1);
+
+    public void SetIconWidth(float width) => itemSlot_.SetIconWidth(width);
+
+    /// <summary>Shows how much more of an event's item the heroes of the chosen party bring.</summary>
+    public void RefreshEventItem()
+    {
+        if (!isEventItem_) return;
+        var party = Party.instance.GetParty(Dungeon.instance.BattleDungeonType, Dungeon.instance.GetDungeonPartyIndex());
+        var bonus = Qel.Logics.Event.instance.GetEventAdminList(EventData.EventHeroBuff).Where(row => party?.IsExistSameHeroUnit(row.EventDataValue01) == true)
+            .Sum(static row => Math.Max(0, (int?)BuffTable.table_.FindData(row.EventDataValue02)?.BuffRateValue ?? 0));
+        itemSlot_.SetEventHeroValue(bonus < 1 ? "" : string.Format(BonusText.zorSystemString(), bonus));
+    }
+
+    public override void OnClick() => Qel.Helpers.ItemHelper.OnItemTooltip(itemIndex_, false);
+
+    protected override void OnEnabled() => Listen<BuffEvent>(OnBuffEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void Show(int itemIndex, int? count, bool isEventItem)
+    {
+        (itemIndex_, isEventItem_) = (itemIndex, isEventItem);
+        if (!ShowIfAny(itemIndex)) return;
+        ShowItem(itemSlot_, ItemTable.GetData(itemIndex), count);
+        RefreshEventItem();
+    }
+
+    private void OnBuffEvent(BuffEvent message)
+    {
+        if (message.type_ == BuffEvent.Type.EventItemBuffRefresh) RefreshEventItem();
+    }
+}

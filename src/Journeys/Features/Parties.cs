@@ -1,0 +1,35 @@
+using Qel.Shared;
+using Server;
+using Server.Features;
+using Logics = Qel.Logics;
+
+namespace Journeys.Features;
+
+internal sealed class Parties : JourneyFeature
+{
+    private const int VeteransSpirits = 4;
+
+    /// <summary>"spirit UNIT", "sealed UNIT"</summary>
+    protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
+    {
+        ["spirit"] = static (player, n) => player.Grant([Prize.Unit(n[0])], Reason.None),
+        ["sealed"] = static (player, n) => player.Grant([Prize.Unit(n[0], seal: true)], Reason.None),
+    };
+
+    public override void Equip(Player veteran) =>
+        veteran.Grant(UnitTable.table_.Values.Where(static row => row.eType == UnitType.Spirit).Take(VeteransSpirits).Select(static row => Prize.Unit(row.Index)), Reason.None);
+
+    /// <summary>"lines 0" names the units of the first preset from the front to the back: 101/201,401/301,501.</summary>
+    public override void List(Belongings owned)
+    {
+        var parties = Logics.Party.instance;
+        owned.Note("presets", parties.PartyCount);
+        owned.Note("leader team", parties.GetPartyIndex(DungeonType.Friendly));
+        foreach (var (preset, party) in parties.GetParties(DungeonType.Normal).Index())
+        {
+            owned[$"lines {preset}"] = string.Join('/', PartyRules.Lines.Select(line => string.Join(',', party.HeroesOn(line).Select(static hero => hero.HeroUnit))));
+            owned.Note($"spirit of {preset}", Logics.Spirit.instance.GetSpirit(party.Spirit)?.SpiritUnit ?? 0);
+            owned.Note($"mastery of {preset}", party.MasteryPreset);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Server.Features;
+
+/// <summary>Rolls a drop row.</summary>
+internal static class Drops
+{
+    public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason)
+    {
+        if (row is null) return new() { Rewards = new() };
+        var chance = player.Realm.Chance;
+        (int Item, float Chance, int Least, int Most)[] drops =
+        [
+            (row.FirstWinItemIndex, isFirstWin ? 1 : 0, row.FirstWinItemCount, row.FirstWinItemCount),
+            (ItemCode.Gold, 1, row.GoldMin, row.GoldMax),
+            (row.WinItemIndex01, row.ItemDropProb01, row.ItemDropMin01, row.ItemDropMax01),
+            (row.WinItemIndex02, row.ItemDropProb02, row.ItemDropMin02, row.ItemDropMax02),
+            (row.WinItemIndex03, row.ItemDropProb03, row.ItemDropMin03, row.ItemDropMax03),
+            (row.WinItemIndex04, row.ItemDropProb04, row.ItemDropMin04, row.ItemDropMax04),
+            (row.WinItemIndex05, row.ItemDropProb05, row.ItemDropMin05, row.ItemDropMax05),
+            (ItemCode.UserExp, 1, row.GetUserExp, row.GetUserExp),
+        ];
+        var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance)).Select(drop => new Prize(drop.Item, chance.Between(drop.Least, drop.Most)));
+        var rewards = player.Grant(prizes.Where(static prize => prize.Count > 0), reason);
+        rewards.HeroExp = Math.Max(0, row.GetHeroExp);
+        player.GainHeroExp(party, rewards.HeroExp);
+        List<int> monsters = [.. row.Monsters().Where(_ => chance.Happens(row.UnitInfoProb))];
+        player.CountMonsters(monsters);
+        return new() { Rewards = rewards, CatalogMonsters = monsters };
+    }
+}
