@@ -1,4 +1,5 @@
 using System.Numerics;
+using DesignConfig;
 using Host;
 using static DamagePlotter;
 
