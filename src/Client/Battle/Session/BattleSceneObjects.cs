@@ -19,6 +19,7 @@ public static class BattleSceneObjects
         Make<SkillActionDirector>();
         Make<GroundSkillObjectManager>();
         Make<BattleSceneCloser>();
+        Make<AudioListenerUpdator>();
         bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
         ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
         Make<CutsceneCameraActorController>();

@@ -14,7 +14,7 @@ public class uBattleGuide_Pad : UIBase, IDesigned
     public uBattleGuide_Pad() => layer_ = eUILayer.layer2;
 
     public static bool CheckShowGuidePad() =>
-        !BossRaidTable.table_.Rows.Any(static raid => raid.Index > 0 && raid.DungeonIndex.Any(Qel.Logics.Dungeon.instance.IsCleared));
+        !BossRaidTable.table_.Values.Any(static raid => raid.Index > 0 && raid.DungeonIndex.Any(Qel.Logics.Dungeon.instance.IsCleared));
 
     public static void OnMovePad()
     {

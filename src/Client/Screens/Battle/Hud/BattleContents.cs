@@ -16,7 +16,9 @@ internal static class BattleContents
 
     public static bool IsAgainstHeroes(DungeonType content) => content is PVP or DeathMatch or Competition or GrandArena or Friendly or GuildWar;
 
-    public static bool ShowsTime(DungeonType content) => content == Maze
+    public static bool IsRankedDuel => Current is PVP or Competition or GrandArena;
+
+    public static bool ShowsTime(DungeonType content) => content == DungeonType.Maze
         ? Qel.Logics.Maze.instance.CurrentSpotType != SpotType.Player
         : content is not (PVP or Competition or Intro or Intro_Raid or GrandArena or Friendly or GuildWar);
 

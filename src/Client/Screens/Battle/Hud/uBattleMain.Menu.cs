@@ -71,7 +71,7 @@ public partial class uBattleMain
             case eGetItemType.Box:
                 getItem_.text = (getItemCount_ += count).ToString();
                 gainItemImageBG_.Show(true);
-                if (itemIndex > 0 && itemIndex == UserInfoData.instance.collectItemIndex_) gainCollectItemText_.SetActive(true);
+                if (itemIndex > 0 && itemIndex == UserInfoData.collectItemIndex_) gainCollectItemText_.SetActive(true);
                 break;
             default:
                 QelDebug.LogError($"[QEL] uBattleMain : GetItem() : Invalid item type : {type}");
