@@ -17,7 +17,7 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
 
     private bool isLobby_;
 
-    public uBattleContinuousWait() => layer_ = eUILayer.popup;
+    public uBattleContinuousWait() => layer_ = eUILayer.layer_popup;
 
     public static void ShowTime(int seconds, bool isLobby) => UIManager.OpenUI<uBattleContinuousWait>(eUIType.common_ContinuousWait, window =>
     {
