@@ -78,6 +78,11 @@ internal sealed class Painter
         batch.ResetCounts();
         Images.Collect();
         world.Tidy();
+        if (world.Passes.Hides(PassLayer.Everything))
+        {
+            world.Passes.Draw(PassLayer.Everything);
+            return;
+        }
         float scale = Canvas.PixelsPerUnit;
         var toPixels = new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height);
         var items = Canvas.Picture.Sorted();
@@ -90,6 +95,8 @@ internal sealed class Painter
         else world.Draw();
         batch.Begin(Screen.Width, Screen.Height);
         flat.Draw(items, toPixels);
+        batch.Flush();
+        world.Passes.Draw(PassLayer.Everything);
     }
 
     // What lies behind a veil over the whole screen needs no drawing as long as the veil is fresh.

@@ -42,6 +42,8 @@ internal sealed class WorldPainter : IViewSource
 
     public Blur Blur { get; }
 
+    public PassPainter Passes { get; } = new();
+
     /// <summary>Samples for each pixel: more make smoother edges.</summary>
     public int Samples { get; set; } = 4;
 
@@ -52,7 +54,8 @@ internal sealed class WorldPainter : IViewSource
     {
         bool any = false;
         Bloom? bloom = null;
-        for (int i = 0; i < Camera.All.Count; i++)
+        bool hidden = Passes.Hides(PassLayer.World);
+        for (int i = 0; i < Camera.All.Count && !hidden; i++)
         {
             var camera = Camera.All[i];
             if (camera.Target is not null) continue;
@@ -61,8 +64,9 @@ internal sealed class WorldPainter : IViewSource
             if (camera.GetComponent<Bloom>() is { IsActiveAndEnabled: true } own) bloom = own;
         }
         if (any) screen.End();
-        if (bloom != null) (glow ??= new()).Apply(bloom);
+        if (bloom != null && Hardware.Detail == PictureDetail.High) (glow ??= new()).Apply(bloom);
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
+        Passes.Draw(PassLayer.World);
     }
 
     uint IViewSource.Find(string image)
@@ -100,7 +104,8 @@ internal sealed class WorldPainter : IViewSource
         var light = Light.OfScene(Sun.Current, place?.Place);
         var backdrop = ViewOf(camera).Backdrop;
         if (place is not null) backdrop.Prepare(place, eye, light, width, height);
-        if (units.Count > 0) shadows.Prepare(units, eye, light.ToSun);
+        bool shadowed = units.Count > 0 && Hardware.Detail != PictureDetail.Low;
+        if (shadowed) shadows.Prepare(units, eye, light.ToSun);
         stage.Begin(width, height, Samples, target);
         var ground = camera.Background;
         if (clears || ground.A > 0)
@@ -108,17 +113,41 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearColor(Color.Byte(ground.R * ground.A), Color.Byte(ground.G * ground.A), Color.Byte(ground.B * ground.A), Color.Byte(ground.A));
             Rlgl.ClearScreenBuffers();
         }
-        if (place is not null) backdrop.Show(units.Count > 0 ? shadows.Texture : 0, shade);
-        else if (units.Count > 0) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
+        if (place is not null) backdrop.Show(shadowed ? shadows.Texture : 0, shade);
+        else if (shadowed) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
-        bodies.Begin(eye, Light.OfUnits(Sun.Current, place?.Place), width, height);
-        foreach (var (unit, unitView) in units) bodies.DrawUnit(unitView, UnitLook.Of(unit), unit.Outline ? height / 480f : 0);
-        foreach (var (prop, mesh) in props) bodies.DrawProp(mesh, prop, prop.Outline ? height / 480f : 0);
-        bodies.End();
+        var onBodies = Light.OfUnits(Sun.Current, place?.Place);
+        bool darkened = camera == Camera.Main && target == 0 && PassPainter.Any(PassLayer.Field);
+        DrawBodies(eye, onBodies, width, height, lifted: darkened ? false : null);
+        if (darkened)
+        {
+            Passes.Draw(PassLayer.Field);
+            DrawBodies(eye, onBodies, width, height, lifted: true);
+        }
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
         if (place is not null) air.Draw(place.Air, width, height);
+    }
+
+    // Whoever can be seen through comes last, so that there is something to see behind him.
+    private void DrawBodies(in Eye eye, in Light light, int width, int height, bool? lifted)
+    {
+        bodies.Begin(eye, light, width, height);
+        foreach (bool faint in (ReadOnlySpan<bool>)[false, true])
+        {
+            foreach (var (unit, view) in units)
+                if (IsDue(unit, faint, out var look)) bodies.DrawUnit(view, look, unit.Outline ? height / 480f : 0);
+            foreach (var (prop, mesh) in props)
+                if (IsDue(prop, faint, out _)) bodies.DrawProp(mesh, prop, prop.Outline ? height / 480f : 0);
+        }
+        foreach (var (unit, view) in units)
+            foreach (var ghost in unit.Ghosts)
+                if (ghost.Bones.Count > 0 && (lifted is null || lifted == unit.Lifted)) bodies.DrawGhost(view, ghost);
+        bodies.End();
+
+        bool IsDue(ModelRenderer body, bool faint, out UnitLook look) =>
+            (look = UnitLook.Of(body)).Opacity < 1 == faint && look.Opacity > 0 && (lifted is null || lifted == body.Lifted);
     }
 
     // Poses the units that a camera sees and finds the place around them.
@@ -169,6 +198,7 @@ internal sealed class WorldPainter : IViewSource
     {
         Portraits.MakeSome();
         store.Tidy();
+        Passes.Tidy();
         if (Clock.Frame % 300 != 0) return;
         foreach (var (unit, _) in unitViews)
             if (unit.Destroyed) unitViews.Remove(unit);

@@ -20,6 +20,8 @@ public static class BattleSceneObjects
         Make<GroundSkillObjectManager>();
         Make<BattleSceneCloser>();
         Make<AudioListenerUpdator>();
+        Make<Rendering.TerrainChangeManager>();
+        Make<Rendering.OcclusionObjectAgent>();
         bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
         ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
         Make<CutsceneCameraActorController>();

@@ -10,10 +10,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 // How a boss comes, shows its strength and falls.
 public partial class BattleMonster
 {
-    private const float SlowMotion = 0.25f, LookTime = 999.9f, CameraSwing = 0.5f;
-
-    private static readonly (eModelBone Head, eModelBone Neck)[] heads =
-        [(eModelBone.Bip001_Head, eModelBone.Bip001_Neck), (eModelBone.Bip002_Head, eModelBone.Bip002_Neck), (eModelBone.Bip003_Head, eModelBone.Bip003_Neck)];
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90, CameraSwing = 0.5f;
 
     static BattleMonster() => World.OnReset(static () => BoosMonster = null);
 
@@ -110,12 +107,7 @@ public partial class BattleMonster
     private void SetUpHeadLook()
     {
         var look = this.GetOrAddComponent<HeadLookController>();
-        look.segments.Clear();
-        look.rootNode = ModelData.Transform;
-        foreach (var (head, neck) in heads)
-        {
-            if (ModelData[head] != ModelData.Transform) look.Addsegment(ModelData[ModelData[neck] != ModelData.Transform ? neck : head], ModelData[head]);
-        }
-        look.ListenForLooks(ModelData, LookTime);
+        (look.modelData, look.HeadLookTime_, look.segment) = (ModelData, LookTime, new(HeadSwing, HeadSwing, 1));
+        look.RegistNotify();
     }
 }

@@ -18,7 +18,6 @@ public partial class BattleMonster : ZORBattleObject
 
     private int level_ = 1, evolve_ = 1;
     private bool isAwake;
-    private OccluderWatch occluders;
 
     public RoundTrigger.MonsterSpawnInfo SpawnInfo { get; set; }
     public eMonsterRoleType MonsterRoleType { get; private set; } = eMonsterRoleType.Max;
@@ -139,7 +138,6 @@ public partial class BattleMonster : ZORBattleObject
     {
         base.OnFrame();
         if (BattleActor == null) return;
-        occluders.Update(this);
         ExcuteUltimateSkill(false);
         if (!isAwake && IsLive && SeesEnemy()) OnReadyBattle(false);
     }

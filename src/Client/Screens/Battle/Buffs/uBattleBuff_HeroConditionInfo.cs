@@ -18,10 +18,12 @@ public class uBattleBuff_HeroConditionInfo : QelUIScenelet, ILook
     {
         var hit = skillAffect.SkillHitTable;
         (effect, durationTime_) = (skillAffect, hit.SkillDurationTime);
-        progressBar_.SetProgressColor(SkillTypeAffecter.IsNegativeType(hit.eSkillType) ? HudLooks.Danger : HudLooks.Mana);
+        bool harms = SkillTypeAffecter.IsNegativeType(hit.eSkillType) || hit.eBuffType is BuffType.DeBuff or BuffType.Debuff_RemoveImmune;
+        progressBar_.SetProgressColor(harms ? HudLooks.Danger : HudLooks.Mana);
         icon_.Sprite = BattleSprites.GetBuffDebuffIcon(uBaseHPBar.FontOf(skillAffect));
         string name = hit.eSkillType is SkillType.StatusUp or SkillType.StatusDown
             ? Utill.GetOptionString(hit.eStatusType, AttackOf(battleObject.BattleType)) : Utill.GetSkillTypeString(hit.eSkillType);
+        if (name.Length == 0 && SkillResultTable.GetData(hit.AddSkillResult1).StatsText is > 0 and var caption) name = caption.zorSystemString();
         textInfo_.text = skillAffect.SkillValue == 0 ? name : $"{name} {Utill.GetPlusValueString(hit, skillAffect.SkillValue)}";
         OnFrame();
     }

@@ -3,6 +3,9 @@ using Host;
 /// <summary>An effect of the battle's screen at one of its elements. It comes out of the pool when it is first shown.</summary>
 internal sealed class HudEffect(GlintManager.eEffectTag tag, int orderOverHud = 1)
 {
+    /// <summary>The element that an effect of scale 1 suits.</summary>
+    private const float UsualSize = 120;
+
     private ZORGlint? glint;
     private Transform? node;
 
@@ -23,6 +26,7 @@ internal sealed class HudEffect(GlintManager.eEffectTag tag, int orderOverHud = 
         Despawn();
         node = at;
         GlintManager.GetGlintOnTheUI(tag, UIManager.GetUI(eUIType.battle_mainUI), orderOverHud, at, out glint, show: true);
+        if (glint != null && at is UIRect place) glint.Glint.SetScaleCustom(MathF.Min(place.Width, place.Height) / UsualSize);
     }
 
     /// <summary>One that is shown there already goes on.</summary>

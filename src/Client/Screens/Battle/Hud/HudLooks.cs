@@ -126,6 +126,13 @@ internal static class HudLooks
         return button;
     }
 
+    /// <summary>A word at the foot of a round button.</summary>
+    public static QelText Footnote(SceneObject button, Color color, string? caption = null)
+    {
+        var ground = Plate(button, "footnote", "gauge").At(Alignment.LowerCenter, 0, -13, 54, 19).SceneObject;
+        return Looks.Plain(Words(ground, "word", 14, color, caption: caption).Unbounded());
+    }
+
     /// <summary>A component with a design of its own, on an element of the class that holds it.</summary>
     public static T Designed<T>(SceneObject element) where T : Component, IDesigned, new()
     {

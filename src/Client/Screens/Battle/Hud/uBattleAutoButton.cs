@@ -29,14 +29,14 @@ public class uBattleAutoButton : QelUIScenelet, IDesigned
     public void Design()
     {
         var button = RoundButton(SceneObject, "none", OnAutoHeroSkill).SceneObject;
-        btnAutoSkill_ = [Level(SkillAutoLevel.None, Theme.Muted), Level(SkillAutoLevel.Semi, Mana), Level(SkillAutoLevel.Full, Theme.Gold)];
+        btnAutoSkill_ = [Level(SkillAutoLevel.None, Theme.Cream), Level(SkillAutoLevel.Semi, Mana), Level(SkillAutoLevel.Full, Theme.Gold)];
         Refresh();
 
         SceneObject Level(SkillAutoLevel level, Color color)
         {
             var look = Layer(button, level.ToString());
             Icon(look, "icon", "auto", 11).Color = color;
-            Words(look, "name", 15, color, caption: $"{nameof(uBattleAutoButton)}.{level}").Unbounded().At(Alignment.LowerCenter, 0, -12, 64, 20);
+            Footnote(look, color, caption: $"{nameof(uBattleAutoButton)}.{level}");
             return look;
         }
     }

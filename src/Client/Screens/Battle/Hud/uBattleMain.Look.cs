@@ -4,8 +4,9 @@ using static HudLooks;
 
 public partial class uBattleMain : IDesigned, ISample
 {
-    private const float ButtonSize = 50, ButtonStep = 56, Rim = 12;
+    private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
+    [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!;
     [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
@@ -70,7 +71,7 @@ public partial class uBattleMain : IDesigned, ISample
         autoButton_ = Designed<uBattleAutoButton>(InMenu(Node(all, nameof(autoButton_)).Rect, 1).SceneObject);
         speedButton_ = Designed<uBattleSpeedButton>(InMenu(Node(all, nameof(speedButton_)).Rect, 2).SceneObject);
         cameraButton_ = InMenu(RoundButton(all, "camera", OnViewChange), 3);
-        currentViewType_ = Words(cameraButton_.SceneObject, nameof(currentViewType_), 15, Theme.Gold).At(LowerCenter, 0, -12, 50, 20);
+        currentViewType_ = Footnote(cameraButton_.SceneObject, Theme.Gold);
         chatButton_ = InMenu(RoundButton(all, "chat", OnOpenChat), 4);
         hideButton_ = InMenu(RoundButton(all, "eye", OnHideUIObject), 5);
     }
@@ -80,8 +81,10 @@ public partial class uBattleMain : IDesigned, ISample
     private void DesignParty(SceneObject all)
     {
         const float HeroStep = uBattleHero.Width + 6, Middle = uBattleHero.Height / 2 + 8;
+        var party = Layer(all, nameof(party_));
+        party_ = party.Rect;
         for (int i = 0; i < GlobalVariable.maxPartyMember_; i++)
-            heroInfoPos_.Add(Node(all, "hero" + i).At(LowerCenter, (i - 2) * HeroStep - 78, Middle, 0, 0).Transform);
-        spiritPos_ = Node(all, nameof(spiritPos_)).At(LowerCenter, 2.5f * HeroStep, Middle, 0, 0).Transform;
+            heroInfoPos_.Add(Node(party, "hero" + i).At(LowerCenter, (i - 2) * HeroStep, Middle, 0, 0).Transform);
+        spiritPos_ = Node(party, nameof(spiritPos_)).At(LowerCenter, 2.5f * HeroStep + RoomForSpirit, Middle, 0, 0).Transform;
     }
 }

@@ -22,7 +22,7 @@ public partial class uBattleMain : UIBase
     private uBattleUltimateSkillIllustration? ultimateSkillIllustration_;
     private uBattleActiveSkillIllustration? activeSkillIllustration_;
     private uBattleChain? battleChain_;
-    private bool isHideUI_, isPrevHideTouchActive_;
+    private bool isHideUI_;
 
     public uBattleMain() => layer_ = eUILayer.layer1;
 
@@ -93,7 +93,9 @@ public partial class uBattleMain : UIBase
     {
         if (!BattleContents.IsStage(Content)) return;
         long spirit = Qel.Logics.Party.instance.GetPartySpirit(Content);
-        if (spirit > 0 && Qel.Logics.Spirit.instance.GetSpirit(spirit) is not null) Panel(ref battleSpirit_, spiritPos_).SetInfo(spirit);
+        bool hasOne = spirit > 0 && Qel.Logics.Spirit.instance.GetSpirit(spirit) is not null;
+        party_.AnchoredPosition = new(hasOne ? -RoomForSpirit : 0, 0);
+        if (hasOne) Panel(ref battleSpirit_, spiritPos_).SetInfo(spirit);
         else if (battleSpirit_ != null) battleSpirit_.Show(false);
     }
 
@@ -122,9 +124,7 @@ public partial class uBattleMain : UIBase
     /// <summary>Hides the screen for a while, or gives the player back what he had chosen.</summary>
     public void PlayAnimation(eUIAnimationType type)
     {
-        // Hidden twice in a row, the way back to the screen must not be forgotten.
-        isPrevHideTouchActive_ = isHideUI_;
-        if (type == eUIAnimationType.AllShow) SetBattleHideUIEvent(isHideUI_, isPrevHideTouchActive_);
+        if (type == eUIAnimationType.AllShow) SetBattleHideUIEvent(isHideUI_, isHideUI_);
         else SetBattleHideUIEvent(true, false);
     }
 

@@ -34,13 +34,13 @@ public class uBattleSpeedButton : Component, IDesigned
     {
         var button = RoundButton(SceneObject, "none", OnSpeedToggle).SceneObject;
         toggleBG_ = button.AddComponent<ToggleBG>();
-        (toggleBG_.toggleObjArray_, toggleBG_.toggleOffObjArray_) = ([Speed("Fast", Theme.Gold).Hidden()], [Speed("Normal", Theme.Muted)]);
+        (toggleBG_.toggleObjArray_, toggleBG_.toggleOffObjArray_) = ([Speed("Fast", Theme.Gold).Hidden()], [Speed("Normal", Theme.Cream)]);
 
         SceneObject Speed(string name, Color color)
         {
             var look = Layer(button, name);
             Icon(look, "icon", "fast", 11).Color = color;
-            Words(look, "name", 15, color, caption: $"{nameof(uBattleSpeedButton)}.{name}").Unbounded().At(Alignment.LowerCenter, 0, -12, 64, 20);
+            Footnote(look, color, caption: $"{nameof(uBattleSpeedButton)}.{name}");
             return look;
         }
     }

@@ -13,13 +13,13 @@ public class BattleStateMessagePlotter : QelSingleton<BattleStateMessagePlotter>
     public readonly List<PlotterInfo> list_ =
     [
         new(eType.None, 0.8f, Curve.Constant(0), Curve.Constant(0)),
-        new(eType.StatusUp, 0.9f, Curve.Constant(0), Through((0, -1), (0.2f, 1), (0.9f, 2))),
-        new(eType.StatusDown, 0.9f, Curve.Constant(0), Through((0, 1), (0.2f, -1), (0.9f, -2))),
+        new(eType.StatusUp, 0.9f, Curve.Constant(0), Through((0, -2.5f), (0.9f, 2.5f))),
+        new(eType.StatusDown, 0.9f, Curve.Constant(0), Through((0, 2.5f), (0.9f, -2.5f))),
         new(eType.StatusSector, 0.9f, Through((0, 0), (0.25f, 2), (0.9f, 3)), Through((0, 0), (0.25f, 1), (0.9f, 0))),
     ];
 
     /// <summary>Where captions begin, in hundreds of units; on the body, so that the room above it is left to the numbers.</summary>
-    public readonly List<Vector3> randomPos_ = [new(0, -0.3f, 0), new(-0.08f, -0.5f, 0), new(0.08f, -0.7f, 0)];
+    public readonly List<Vector3> randomPos_ = [new(0, -0.6f, 0), new(-0.1f, -0.6f, 0), new(0.1f, -0.6f, 0)];
 
     public float GetDuration(eType type) => Find(type)?.duration_ ?? 0;
     public Curve? GetAnimationCurveX(eType type) => Find(type)?.ac_x;

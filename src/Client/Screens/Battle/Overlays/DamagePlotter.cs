@@ -18,11 +18,11 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 
     public readonly List<PlotterInfo> List_ =
     [
-        Flight(Usual, seconds: 0.75f, across: 0, up: 2.4f, scale: 0.85f),
+        Flight(Usual, seconds: 0.75f, across: 0, up: 1.2f, scale: 0.85f),
         Flight(Backward, seconds: 0.7f, across: 3, up: 1.6f, scale: 0.75f),
         Flight(Sector, seconds: 0.6f, across: 4, up: 0.8f, scale: 0.65f),
-        Flight(Skill, seconds: 0.9f, across: 0, up: 2.4f, scale: 1),
-        Flight(Critical, seconds: 1, across: 0, up: 2.4f, scale: 1.3f),
+        Flight(Skill, seconds: 0.9f, across: 0, up: 1.2f, scale: 1),
+        Flight(Critical, seconds: 1, across: 0, up: 1.2f, scale: 1.3f),
         Flight(Heal, seconds: 0.9f, across: 0, up: 3, scale: 0.8f),
     ];
 
@@ -60,7 +60,7 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     // It strikes large, settles, drifts and fades while it shrinks a little.
     private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale) => new(name, seconds,
         Through((0, 0), (0.25f, across * 0.7f), (seconds, across)), Through((0, 0), (seconds, up)),
-        Through((0, scale * 1.6f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)), Through((seconds * 0.7f, 1), (seconds, 0)));
+        Through((0, scale * 1.4f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)), Through((seconds * 0.7f, 1), (seconds, 0)));
 
     // Any corner of the second lies in the first.
     private static bool Covers(DamagePos a, DamagePos b)

@@ -62,7 +62,7 @@ public class uDamage : QelScenelet, IDesigned
     {
         moveRt_ = Node(Node(SceneObject, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_)).At(Alignment.MiddleCenter, 0, 0, 240, 40).Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
-        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 28).Unbounded();
+        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 33).Unbounded();
     }
 
     protected override void OnLateFrame()

@@ -35,7 +35,7 @@ public class uHPBar_CCIcon : Component, IDesigned
     public void DeActive()
     {
         skillAffect_ = null;
-        frameEffect_.Despawn();
+        frameEffect_.Hide();
         this.Show(false);
     }
 

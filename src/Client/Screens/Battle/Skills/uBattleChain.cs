@@ -42,7 +42,7 @@ public class uBattleChain : QelScenelet, IDesigned, ISample
         if (hit is null) QelDebug.Log($"<color=red>SkillHitTable is null! [ skillHitIndex : {skillHitIndex} ]</color>");
         float bonus = hit is null ? 0 : count == 2 ? hit.ComboValue2 : hit.ComboValue3;
         powerUpObj_.SetActive(bonus > 0);
-        powerUpText_.text = $"+{(int)(bonus * 100)}%";
+        powerUpText_.text = $"{(int)(bonus * 100)}%";
     }
 
     public void DeActiveEffect()
