@@ -14,7 +14,7 @@ internal sealed class Battles : JourneyFeature
         script.Add("round", words => Round((int)InputScript.Number(words[0])));
         script.Add("cutins", words =>
         {
-            GameOptionManager.instance!.GameOption.ShowUltimateSkillEventInGame = words[0] == "on";
+            GameOptionManager.instance!.GameOption.showUltimateSkillEvent_ = words[0] == "on";
             return Array.Empty<object>();
         });
         script.Add("outcome", words => Outcome(words[0]));

@@ -266,7 +266,8 @@ public class ConditionTests : ConditionWorld
         }
     }
 
-    private static int LastingEffects() => Host.SceneObject.FindAll<Glint>().Count(static effect => effect.lifeTime <= 0);
+    private static int LastingEffects() =>
+        Host.SceneObject.FindAll<Glint>().Count(static effect => effect.lifeTime <= 0 && UIBase.FindParentUI(effect.Transform) == null);
 
     private string State() => $", {LastingEffects()} lasting effects" + string.Concat(((ZORBattleObject[])[Knight, Healer, Foe, OtherFoe]).Select(static unit =>
     {

@@ -78,7 +78,7 @@ public class HudTests : ConditionWorld
         window.OnClickTabButton((int)uBattleBuffInfo.TabType.Ally);
         foreach (var entry in window.GetComponentsInChildren<uBattleBuff_HeroInfo>()) entry.OnToggle();
 
-        Cast(Foe, Row(SkillType.Burn, 1, 2, row => (row.AddSkillResult1, row.SkillOverlap) = (burning, 3)), Knight, times: 3);
+        Cast(Foe, Row(Qel.Shared.SkillType.Burn, 1, 2, row => (row.AddSkillResult1, row.SkillOverlap) = (burning, 3)), Knight, times: 3);
         Rig.Step(3);
         Assert.Equal((1, 1), Shown());
         Rig.Play(3);
