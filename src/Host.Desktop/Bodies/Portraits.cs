@@ -60,7 +60,7 @@ internal sealed class Portraits
             "strip" => (288, 96, 1.1f, .46f),
             _ => (128, 128, hat ? 1.25f : 1.155f, hat ? 1.06f : .90f),
         };
-        if (unit.Spec.Species is not null) (middle, height) = (unit.Height * .55f, unit.Height * 1.02f);
+        if (unit.Spec.Species is not null) (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, height) = (middle * unit.Spec.Size, height * unit.Spec.Size);
         if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 

@@ -13,7 +13,7 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 
     private readonly record struct DamagePos(Vector3 worldPos, Vector2 localPos, Vector2 size)
     {
-        public Vector2 Corner => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
+        public Vector2 Middle => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
     }
 
     public readonly List<PlotterInfo> List_ =
@@ -39,15 +39,18 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     public Curve? GetScaleCurve(string useName) => Find(useName)?.ac_Scale;
     public Curve? GetAlphaCurve(string useName) => Find(useName)?.ac_Alpha;
 
-    /// <summary>An offset for a new number, clear of those that are still shown over the same unit.</summary>
+    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high begins anew.</summary>
     public Vector2 GetPos(string type, string key, Vector3 worldPos, Vector2 localPos, Vector2 size)
     {
-        var shown = QueueOf(key);
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         var candidate = new DamagePos(worldPos, localPos, size);
-        foreach (var other in shown)
-            if (Covers(other, candidate)) candidate = candidate with { localPos = candidate.localPos + step };
-        if (MathF.Abs(candidate.localPos.Y - localPos.Y) > maxHeight_) shown.Clear();
+        while (step.Y != 0 && IsCovered(candidate))
+        {
+            candidate = candidate with { localPos = candidate.localPos + step };
+            if (MathF.Abs(candidate.localPos.Y - localPos.Y) <= maxHeight_) continue;
+            QueueOf(key).Clear();
+            break;
+        }
         return candidate.localPos;
     }
 
@@ -62,13 +65,14 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
         Through((0, 0), (0.25f, across * 0.7f), (seconds, across)), Through((0, 0), (seconds, up)),
         Through((0, scale * 1.4f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)), Through((seconds * 0.7f, 1), (seconds, 0)));
 
-    // Any corner of the second lies in the first.
-    private static bool Covers(DamagePos a, DamagePos b)
+    // Units stand close together, so the numbers of all count.
+    private bool IsCovered(DamagePos candidate)
     {
-        var from = b.Corner - a.Corner;
-        return Within(from.X, b.size.X, a.size.X) && Within(from.Y, b.size.Y, a.size.Y);
-
-        static bool Within(float start, float length, float room) => start >= 0 && start < room || start + length >= 0 && start + length < room;
+        var middle = candidate.Middle;
+        foreach (var shown in damageFontRects_.Values)
+            foreach (var other in shown)
+                if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
+        return false;
     }
 
     private Queue<DamagePos> QueueOf(string key) => damageFontRects_.TryGetValue(key, out var queue) ? queue : damageFontRects_[key] = new();

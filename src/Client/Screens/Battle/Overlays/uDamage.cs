@@ -8,7 +8,7 @@ using static HudLooks;
 public class uDamage : QelScenelet, IDesigned
 {
     private const int MissText = 2015, DodgeText = 2016;
-    private const float fixedMoveValue_ = 10, LineHeight = 1.4f;
+    private const float fixedMoveValue_ = 10;
 
     [Set] private QelText damageText_ = null!;
     [Set] private CanvasGroup alphaCanvas_ = null!;
@@ -28,7 +28,7 @@ public class uDamage : QelScenelet, IDesigned
             battleObject.IsTeam(BattleSystem.BattleActor.Team.My), isLeft, damageUseName, imageFontType, battleObject.SceneObject.Name);
     }
 
-    /// <param name="objName">Numbers with the same name keep clear of each other.</param>
+    /// <param name="objName">Names the stack of numbers that it joins.</param>
     public void Init(Vector3 pos, int damage, eDamageResultType damageType, bool isCritical, bool isHero, bool isLeft, string damageUseName, ImageFont imageFontType, string objName)
     {
         var plotter = DamagePlotter.instance!;
@@ -43,7 +43,7 @@ public class uDamage : QelScenelet, IDesigned
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
         (damageWorldPositon_, key, time, duration) = (pos, objName, 0, plotter.GetDuration(damageUseName));
 
-        var size = flight.ac_Scale.Evaluate(duration) * new Vector2(damageText_.PreferredWidth, damageText_.PreferredHeight * LineHeight);
+        var size = flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         start = plotter.GetPos(damageUseName, key, pos, Vector2.Zero, size);
         plotter.EnqueueFontUIInfo(key, pos, start, size);
         Draw(flight);

@@ -70,10 +70,10 @@ public class uBattleContinuousWait : UIBase, ILook, ISample
         base.OnHideUI();
     }
 
-    // At the upper edge, where it leaves the result readable.
-    Box ILook.Look() => Column(
-        Row(Picture("hourglass", 30), Value(out text_).Width(230), Button(OnCancelContinuousBattle).Danger()).On("tooltip").Padded().Width(470).As(out canvasGroup_),
-        Space()).Height(700);
+    // In the upper left corner, where it leaves the result readable.
+    Box ILook.Look() => Column(Row(
+        Row(Picture("hourglass", 30), Value(out text_).Width(230), Button(OnCancelContinuousBattle).Danger()).On("tooltip").Padded().Width(450).As(out canvasGroup_),
+        Space()), Space()).Width(1256).Height(700);
 
     void ISample.Fill() => FadeIn(3, isLobby: false);
 
