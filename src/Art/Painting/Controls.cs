@@ -108,7 +108,7 @@ internal static class Controls
     {
         Canvas canvas = Panels.Scaled(64, scale);
         canvas.Each(p => Canvas.Over(Vector3.One, 1 - Curve.Smooth(fadesLeft ? 14 : 0, 31, fadesLeft ? MathF.Abs(p.X) : p.X)));
-        return new(canvas.ToImage(), 0, 0);
+        return new(canvas.ToImage(), 1, 0);
     }
 
     /// <summary>A golden frame around what is chosen.</summary>
