@@ -43,7 +43,11 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         caster.Set("camera", sunView);
         caster.Set("place", Matrix4x4.Identity);
         foreach (var (mesh, kind) in place.Pieces)
-            if (kind == PieceKind.Solid && Eye.Sees(sunView, mesh.Low, mesh.High)) mesh.Draw();
+        {
+            if (kind is not (PieceKind.Solid or PieceKind.Overhead) || !Eye.Sees(sunView, mesh.Low, mesh.High)) continue;
+            caster.Set("cover", kind == PieceKind.Solid ? .8f : .5f);
+            mesh.Draw();
+        }
         Rlgl.DisableScissorTest();
         bodies.End();
     }
@@ -79,11 +83,11 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private void Choose(PlaceBody place, in Eye eye)
     {
         seen.Clear();
-        float fineSight = Hardware.Detail == PictureDetail.High ? FineSight : -1;
         foreach (var (mesh, kind) in place.Pieces)
         {
             float far = Vector3.Distance(eye.At, Vector3.Clamp(eye.At, mesh.Low, mesh.High));
-            if (far < (kind == PieceKind.Fine ? fineSight : Sight) && Eye.Sees(eye.ToClip, mesh.Low, mesh.High)) seen.Add((far + (int)kind * Sight, mesh));
+            float sight = kind switch { PieceKind.Overhead => 0, PieceKind.Fine => Hardware.Detail == PictureDetail.High ? FineSight : 0, _ => Sight };
+            if (far < sight && Eye.Sees(eye.ToClip, mesh.Low, mesh.High)) seen.Add((far + (int)kind * Sight, mesh));
         }
         seen.Sort(static (a, b) => a.Order.CompareTo(b.Order));
     }

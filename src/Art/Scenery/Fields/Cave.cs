@@ -8,6 +8,8 @@ internal sealed class Cave(Land land) : Field(land, 1.8f)
 {
     private static readonly Vector3 fire = Colour.Hex("FF9A4A");
 
+    protected override Vector3 Paving => Colour.Lighter(Land.Stone, .25f);
+
     protected override Vector3 Glow(float toFurniture) => fire * (.36f * Curve.Bell(toFurniture, 0, 1.9f));
 
     protected override void Furniture(GeometryBuilder shape, Vector3 at, int number) => Brazier(shape, at);
@@ -33,7 +35,7 @@ internal sealed class Cave(Land land) : Field(land, 1.8f)
     protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
     {
         for (int i = 0; i < spots.Length; i += 7)
-            Rocks.Shard(shape, Terrain.At(spots[i].X, spots[i].Y), .08f + .1f * Noise.Hash(i, seed), i % 3 == 0 ? Land.Leaf : Land.Stone, i % 3 == 0 ? .5f : 0);
+            Rocks.Shard(shape, Terrain.At(spots[i].X, spots[i].Y), .05f + .09f * Noise.Hash(i, seed), i % 3 == 0 ? Land.Leaf : Land.Stone, i % 3 == 0 ? .5f : 0);
     }
 
     private static void Brazier(GeometryBuilder shape, Vector3 at)

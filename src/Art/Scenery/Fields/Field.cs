@@ -12,6 +12,7 @@ internal abstract class Field
     /// <summary>What stands so far beyond the cameras' room is seen only through the haze.</summary>
     private const float Distant = 7, Unseen = 24;
 
+    private static readonly Vector3 toSun = Vector3.Normalize(new(-.46f, .78f, -.42f));
     private static readonly LightRig onUnits =
         new(Vector3.Normalize(new(-.30f, .74f, -.60f)), new(1.08f, .94f, .72f), new(.62f, .68f, .86f), new(.56f, .48f, .50f), new(1, .88f, .55f));
 
@@ -29,6 +30,7 @@ internal abstract class Field
 
     protected Land Land { get; }
     protected Terrain Terrain { get; }
+    protected virtual Vector3 Paving => Land.Stone;
 
     /// <summary>Pillars, fires and the like, around the clearings.</summary>
     protected abstract void Furniture(GeometryBuilder shape, Vector3 at, int number);
@@ -38,7 +40,7 @@ internal abstract class Field
 
     protected abstract void High(GeometryBuilder shape, Vector3 at, bool distant, int seed);
 
-    /// <summary>The smallest things, which are left out from afar.</summary>
+    /// <summary>The smallest things, which are left out from afar. The spots come in no order.</summary>
     protected abstract void Fine(GeometryBuilder shape, Vector2[] spots, int seed);
 
     /// <summary>Light that is painted onto the ground, so that it costs nothing to draw.</summary>
@@ -53,13 +55,12 @@ internal abstract class Field
             squares[i] = Pieces(shapes, Strip.Low + new Vector2(i % columns, i / columns) * Square, i * 997 + Noise.Seed(name) % 991);
             return shapes;
         }, static _ => { });
-        var toSun = Vector3.Normalize(new(-.46f, .78f, -.42f));
         return new()
         {
             Name = name,
             Pieces = [.. squares.SelectMany(static square => square)],
             Sky = new(Land.Fog * new Vector3(.62f, .76f, 1), Land.Fog, Land.Fog, toSun, default, ImageData.Empty(1, 1), default),
-            Light = new(toSun, Land.Sun * 1.15f, Land.Shade, Vector3.Lerp(Land.Shade, Land.Earth, .5f) * .8f, Land.Sun)
+            Light = new(toSun, Land.Sun, Land.Shade, Vector3.Lerp(Land.Shade, Land.Earth, .5f) * .8f, Land.Sun)
             {
                 Fog = Land.Fog, FogTowardsSun = Land.Fog, FogDensity = .03f, FogHeight = .015f,
             },
@@ -80,6 +81,7 @@ internal abstract class Field
         float worn = MathF.Min(MathF.Sqrt(along * along * .45f + z * z), MathF.Abs(z) * 1.5f + 1.6f + MathF.Max(0, Strip.Outside(x, 0) + 3));
         var ground = Vector3.Lerp(Land.Earth, Vector3.Lerp(Land.Dark, Land.Light, patch * 1.3f), Curve.Smooth(2.6f, 5.4f, worn + (patch - .5f) * 2.6f));
         ground = Vector3.Lerp(ground, Land.Dark, Curve.Smooth(1, 12, Strip.Outside(x, z)) * .45f);
+        ground *= .94f + .12f * Noise.Hash((int)MathF.Round(x), (int)MathF.Round(z), 5);
         float nearest = float.MaxValue;
         foreach (var post in posts) nearest = MathF.Min(nearest, Vector2.Distance(post, new(along, Land.IsOpen ? -z : z)));
         return Vector3.Min(ground + Glow(nearest), Vector3.One);
@@ -90,23 +92,26 @@ internal abstract class Field
         List<Piece> pieces = [];
         Terrain.Lay(shapes.Exact, corner, Square);
         foreach (float x in Strip.Clearings)
-            if (Holds(corner, new(x, 0))) Terrain.Paving(shapes.Exact, new(x, 0), .34f, 3.3f, .56f, Land.Stone, seed);
-        foreach (var at in Spots(corner, 7, seed))
+            if (Holds(corner, new(x, 0))) Terrain.Paving(shapes.Exact, new(x, 0), .34f, 3.3f, .56f, Paving, seed);
+        foreach (var at in Spots(corner, 11, seed))
         {
             float along = Strip.FromClearing(at.X), chance = Noise.Hash((int)(at.X * 50), (int)(at.Y * 50));
-            bool lies = Strip.Outside(at.X, at.Y) < -1 && along * along + at.Y * at.Y > 14 && chance < (MathF.Abs(at.Y) < 1.5f ? .8f : .14f);
-            if (lies) Terrain.Stone(shapes.Exact, at.X, at.Y, chance * 5000, .2f + .24f * chance, .17f + .14f * chance, Land.Stone, (int)(chance * 9999));
+            bool lies = Strip.Outside(at.X, at.Y) < -1 && along * along + at.Y * at.Y > 14 && chance < (MathF.Abs(at.Y) < 1.5f ? .6f : .1f);
+            if (lies) Terrain.Stone(shapes.Exact, at.X, at.Y, chance * 5000, .17f + .16f * chance, .15f + .1f * chance, Vector3.Lerp(Paving, Land.Earth, .4f), (int)(chance * 9999));
         }
         Keep(shapes.Exact, PieceKind.Ground);
         Furnish(shapes.Near, corner);
         Grow(shapes, corner, seed);
         Keep(shapes.Near, PieceKind.Solid);
         Keep(shapes.Far, PieceKind.Solid);
-        Fine(shapes.Far, [.. Spots(corner, 17, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 2.4f + Worn(at))], seed);
+        var untrodden = Spots(corner, 21, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 1.9f + Worn(at));
+        Fine(shapes.Far, [.. untrodden.OrderBy(static at => Noise.Hash((int)(at.X * 50), (int)(at.Y * 50)))], seed);
         Keep(shapes.Far, PieceKind.Fine);
+        Overhang(shapes.Far, corner, seed + 4);
+        Keep(shapes.Far, PieceKind.Overhead);
         return pieces;
 
-        static float Worn(Vector2 at) => 2 * Curve.Bell(Strip.FromClearing(at.X), 0, 6) + 3 * (Noise.Value(at.X * .8f, at.Y * .8f) - .4f);
+        static float Worn(Vector2 at) => 1.8f * Curve.Bell(Strip.FromClearing(at.X), 0, 6) + 3 * (Noise.Value(at.X * .8f, at.Y * .8f) - .4f);
 
         void Keep(GeometryBuilder shape, PieceKind kind)
         {
@@ -144,6 +149,18 @@ internal abstract class Field
             float beyond = strip.Beyond(at.X, at.Y);
             if (beyond is < 1 or > Unseen || IsTaken(at, 4.4f) || beyond > 2 * Distant && Noise.Hash(++seed, 9) < .4f) continue;
             High(beyond > Distant ? shapes.Far : shapes.Near, Terrain.At(at.X, at.Y, -.25f), beyond > Distant, ++seed);
+        }
+    }
+
+    // Patches of shade that close in around the clearings and leave their middles in the sun.
+    private static void Overhang(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        foreach (var at in Spots(corner, 13, seed))
+        {
+            float outside = Strip.Outside(at.X, at.Y), density = Noise.Fractal(at.X * .33f, at.Y * .33f, 2, 5) + .3f * Curve.Smooth(-4.5f, 1, outside) - .68f;
+            if (density < 0 || outside > 14) continue;
+            float radius = (.25f + MathF.Min(density * 2.5f, .3f)) * (.6f + .7f * Noise.Hash(++seed, 3));
+            shape.Ball(new Vector3(at.X, 0, at.Y) + toSun * 12, new Vector3(radius, .02f, radius), 20, 4);
         }
     }
 

@@ -19,7 +19,7 @@ internal static partial class Landmarks
     {
         Pool(shape, Colour.Hex("FF6A24"), .7f, land);
         shape.Paint(Colour.Lighter(iron, .2f), iron * .7f, .5f).Box(new(0, .5f, 0), new(.85f, .5f, .55f), .06f, new(.45f, .6f)).Box(new(0, 1.3f, 0), new(1, .32f, .5f), .08f);
-        shape.Tube(12, 3, [new(-.9f, 1.35f, 0), new(-1.9f, 1.5f, 0)], [.3f, .02f]).Paint(gold, red, 0, .9f).Box(new(.1f, 1.68f, 0), new(.5f, .06f, .14f));
+        shape.Tube(12, 8, [new(-.9f, 1.35f, 0), new(-1.9f, 1.5f, 0)], [.3f, .02f]).Paint(gold, red, 0, .9f).Box(new(.1f, 1.68f, 0), new(.5f, .06f, .14f));
     }
 
     public static void Tower(GeometryBuilder shape, Land land)
@@ -65,7 +65,7 @@ internal static partial class Landmarks
     public static void Nest(GeometryBuilder shape, Land land)
     {
         for (int i = 0; i < 30; i++)
-            shape.Paint(wood * (.7f + .4f * Noise.Hash(i))).Tube(5, 2, [Around(i * .7f, 2) with { Y = i % 3 * .2f }, Around(i * .7f + 1, 2.1f) with { Y = i % 4 * .2f }], [.12f, .08f]);
+            shape.Paint(wood * (.7f + .4f * Noise.Hash(i))).Tube(5, 5, [Around(i * .7f, 2) with { Y = i % 3 * .2f }, Around(i * .7f + 1, 2.1f) with { Y = i % 4 * .2f }], [.12f, .08f]);
         for (int i = 0; i < 3; i++) shape.Paint(cream, land.Leaf, .3f, .2f).Ball(Around(i * 2.1f, .75f) with { Y = .9f }, new Vector3(.62f, .9f, .62f), 20, 12);
     }
 }

@@ -8,7 +8,7 @@ internal static partial class Landmarks
     /// <summary>Two posts under a snow-covered beam.</summary>
     public static void Gate(GeometryBuilder shape, Land land)
     {
-        foreach (int side in Sides) shape.Paint(red, red * .55f).Tube(16, 2, [new(side * 1.5f, -.2f, 0), new(side * 1.35f, 2.8f, 0)], [.2f, .16f]);
+        foreach (int side in Sides) shape.Paint(red, red * .55f).Tube(16, 20, [new(side * 1.5f, -.2f, 0), new(side * 1.35f, 2.8f, 0)], [.2f, .16f]);
         shape.Box(new(0, 2.1f, 0), new(1.7f, .11f, .12f), .03f).Tube(12, 10, [new(-2.3f, 2.95f, 0), new(0, 2.72f, 0), new(2.3f, 2.95f, 0)], [.18f, .19f, .18f], 1, 1.1f);
         shape.Paint(land.Light, land.Dark).Tube(12, 10, [new(-2.3f, 3.14f, 0), new(0, 2.92f, 0), new(2.3f, 3.14f, 0)], [.16f, .20f, .16f], 1.2f, .7f);
     }

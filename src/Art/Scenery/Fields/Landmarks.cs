@@ -51,7 +51,7 @@ internal static partial class Landmarks
     {
         shape.Paint(cream, land.Stone * .8f).Lathe(straight, 12, 2, new(1.3f, 0), new(.9f, 2.6f));
         shape.Paint(red).Lathe(straight, 12, 3, new(0, 2.55f), new(1.15f, 2.55f), new(0, 3.7f));
-        shape.Paint(wood).Box(new(0, .5f, -1.2f), new(.32f, .55f, .1f), .08f).Tube(8, 2, [new(0, 2.2f, -.8f), new(0, 2.2f, -1.5f)], [.1f, .1f]);
+        shape.Paint(wood).Box(new(0, .5f, -1.2f), new(.32f, .55f, .1f), .08f).Tube(8, 8, [new(0, 2.2f, -.8f), new(0, 2.2f, -1.5f)], [.1f, .1f]);
     }
 
     public static void Sails(GeometryBuilder shape)
@@ -103,7 +103,7 @@ internal static partial class Landmarks
     public static void LightningRod(GeometryBuilder shape, Land land)
     {
         Plinth(shape, land);
-        shape.Paint(iron, null, .6f).Tube(8, 2, [new(0, .5f, .3f), new(0, 4, .3f)], [.12f, .04f]);
+        shape.Paint(iron, null, .6f).Tube(8, 8, [new(0, .5f, .3f), new(0, 4, .3f)], [.12f, .04f]);
         shape.Paint(gold, land.Accent, 0, .8f).Push(new Vector3(0, 1.8f, 0));
         shape.Plate([new(.45f, 1.1f), new(-.6f, -.1f), new(.15f, -.1f)], .1f, .03f).Plate([new(-.45f, -1.1f), new(.6f, .2f), new(-.15f, .2f)], .1f, .03f).Pop();
     }
@@ -151,7 +151,7 @@ internal static partial class Landmarks
 
     private static void Boat(GeometryBuilder shape)
     {
-        shape.Paint(wood).Lathe(new LatheShape(1, .42f), 16, 5, new(0, -.1f), new(.8f, .05f), new(1.05f, .4f), new(0, .3f)).Tube(6, 2, [default, new(0, 2, 0)], [.05f, .03f]);
+        shape.Paint(wood).Lathe(new LatheShape(1, .42f), 16, 5, new(0, -.1f), new(.8f, .05f), new(1.05f, .4f), new(0, .3f)).Tube(6, 8, [default, new(0, 2, 0)], [.05f, .03f]);
         shape.Paint(cream).Plate([new(.08f, .6f), new(.95f, .6f), new(.08f, 1.95f)], .015f, .01f);
     }
 

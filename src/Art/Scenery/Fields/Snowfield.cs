@@ -24,7 +24,7 @@ internal sealed class Snowfield(Land land) : Field(land, 1.2f)
 
     protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
     {
-        for (int i = 0; i < spots.Length; i += 9)
+        for (int i = 0; i < spots.Length; i += 14)
             Rocks.Shard(shape, Terrain.At(spots[i].X, spots[i].Y), .07f + .09f * Noise.Hash(i, seed), i % 2 == 0 ? Land.Accent : Land.Stone, i % 2 == 0 ? .2f : 0);
     }
 
