@@ -153,7 +153,8 @@ public sealed class BubbleBoxAction : GameAction
 
     protected override void DoAction() => Run(Then(GameSeconds(delay), () =>
     {
-        foreach (var unit in UnitTags.InSlot(tag)) BattleSkillDescManager.ShowWords(unit, StringTable.GetData(eZorStringType.Mission, index), lifeTime);
+        foreach (var unit in UnitTags.InSlot(tag))
+            if (BattleOverlays.Take<uBattleSkillDesc>() is { } bubble) bubble.ShowWords(unit, StringTable.GetData(eZorStringType.Mission, index), lifeTime);
         QelDialogueSound.PlayVoice(voiceIDs_, isStop: false);
     }));
 }

@@ -72,8 +72,7 @@ public abstract class SceneryAction : GameAction
 {
     /// <summary>Also one that is switched off.</summary>
     protected static SceneObject? Node(string name) => name.Length == 0 ? null
-        : Scenes.Loaded.SelectMany(static scene => scene.Roots).SelectMany(static root => root.GetComponentsInChildren<Transform>(includeInactive: true))
-            .FirstOrDefault(node => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.SceneObject;
+        : Scenes.Walk().FirstOrDefault(node => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }
 
 /// <summary>One dress of a place dissolves into another, or back.</summary>

@@ -56,7 +56,14 @@ public class QelTimeLine : QelScenelet
     }
 
     public void PauseTimeline() => isPased_ = true;
-    public void ResumeTimeline() => isPased_ = false;
+
+    /// <param name="finish">Hears of the end too; at once, if it isn't playing.</param>
+    public void ResumeTimeline(Action? finish = null)
+    {
+        isPased_ = false;
+        if (isPlay_) finishCallback_ += finish;
+        else finish?.Invoke();
+    }
 
     public void SetMuteGroupTrack(string name, bool mute) => _ = mute ? director!.MutedGroups.Add(name) : director!.MutedGroups.Remove(name);
 

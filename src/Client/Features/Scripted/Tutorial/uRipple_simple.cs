@@ -46,7 +46,7 @@ public sealed class uRipple_simple : Component, IPointerDown
         if (mask_ == null)
         {
             mask_ = new SceneObject("ripples", SceneObject, ui: true);
-            mask_.AddComponent<LayoutElement>().Ignored = true;
+            mask_.AddComponent<LayoutElement>().IgnoresLayout = true;
             mask_.AddComponent<RectMask>();
             mask_.Rect.Fill(4);
             if (renderOnTop_ == eDepthType.Buttom) mask_.Transform.SetAsFirstSibling();

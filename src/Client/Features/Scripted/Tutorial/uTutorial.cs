@@ -3,7 +3,7 @@ using System.Numerics;
 using Host;
 
 /// <summary>The overlay of all tutorials: a dimmed screen with a hole over one control, a guide who speaks, and small hints.</summary>
-[Template("uis/kor/common/tutorial")]
+[Template("uis/kor/common/tutorial", Frame.Bare)]
 public partial class uTutorial : UIBase
 {
     private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34, FingerBob = 9, PopupFade = 0.3f;
@@ -36,6 +36,7 @@ public partial class uTutorial : UIBase
     {
         ShowHighlight(over);
         uiBlock.SetActive(false);
+        dialogueSkipBtn.SetActive(false);
         clickBtn.SceneObject.SetActive(true);
         onClickCallback = callback;
     }
@@ -94,6 +95,7 @@ public partial class uTutorial : UIBase
         foreach (var part in (SceneObject[])[dPad, uiBlock, bgBlack, dialogueSkipBtn]) part.SetActive(false);
     }
 
+    [Click(nameof(clickBtn))]
     public void OnClickCallback()
     {
         var (callback, place) = (onClickCallback, clickBtn.ScreenCenter);
@@ -103,6 +105,7 @@ public partial class uTutorial : UIBase
         callback?.Invoke(place);
     }
 
+    [Click(nameof(dialogueSkipBtn))]
     public void OnClickDialogueSkip()
     {
         var ended = onDialogueEnd;
