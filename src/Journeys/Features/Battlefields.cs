@@ -16,7 +16,6 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("risen", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
-        script.Add("place", words => Once(() => { foreach (var r in Renderer.All) if (r is ModelRenderer m && m.Model.StartsWith("place/") && m.Transform.Position.X > 1) m.Model = "place/" + words[0]; })); //TEMP
     }
 
     private static bool Is(ModelRenderer thing, string name) => thing.Model.StartsWith("prop/" + name, StringComparison.Ordinal);

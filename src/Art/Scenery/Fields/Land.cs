@@ -45,7 +45,7 @@ internal sealed record Land(Action<GeometryBuilder, Land> Landmark, Vector3[] Co
         ["cave_trench"] = Of(Landmarks.Anchor,           "14345E 90C0E0 4868B0 1E3C62 386488 4C6C88 486490 52F0C8 7FA0FF", "bubble"),
         ["cave_moon"] = Of(Landmarks.Crescent,           "34386E D0D8FF 686CB4 565A88 8C90B8 A0A2C0 9094BC FFF0B0 A8C4FF", "star") with { HasShafts = true },
         ["cave_raid"] = Of(Landmarks.Ribs,               "58284C FFC0B4 7C5C9C 4A2C4C 784C6C 846070 806080 FF5C8A FFB060", "spark") with { IsOpen = true },
-        ["cave_lair"] = Of(Landmarks.Nest,               "28483E E0E8A8 588488 30483C 58785A 7C7C58 688074 A0F060 FFD860", "glow") with { IsOpen = true },
+        ["cave_lair"] = Of(Landmarks.Nest,               "28483E E0E8A8 588488 30483C 58785A 7C7C58 688074 A0F060 FFD860", "glow"),
         ["snow_frost"] = Of(Landmarks.Gate,              "D6E2F6 E0B49C 708CCC B9C8E6 E6EDFA B4BCD2 AEB8D2 4AA47C A8DDF6", "snow"),
         ["snow_cloud"] = Of(Landmarks.Rainbow,           "FCE0EC D0B890 8890CC D4CCF0 FAF0F8 E4CCD4 E0D0E0 8CB4E0 FFD88A", "star"),
         ["snow_page"] = Of(Landmarks.Book,               "F4E8D0 D0B890 8C8CAC D8C8A8 F6EEDC C8B490 C0B098 4A5480 7FA8F0", "petal"),
