@@ -58,7 +58,7 @@ public class ResultScreenTests : SampleWorld
         var (settings, run) = (UIManager.CreateUIObject<uContinuousBattleSetting>()!, ContinuousBattle.instance);
         settings.Init();
         settings.SaveCondition();
-        Assert.Equal((usual, boxes), (run.Condition, settings.SceneObject.GetComponentsInChildren<Toggle>().Count()));
+        Assert.Equal((usual, boxes), (run.Condition, settings.SceneObject.GetComponentsInChildren<Toggle>().Length));
 
         settings.OnMinusMaxCount();
         settings.SaveCondition();

@@ -37,7 +37,9 @@ public partial class uBattleEnd : UIBase
 
     public override void OnHideUI()
     {
+        // A revival ends the countdown to the next battle too.
         StopAllTasks();
+        uBattleContinuousWait.HideTime();
         base.OnHideUI();
     }
 

@@ -18,7 +18,7 @@ public partial class uBattleResult_Victory : ILook, ISample
     // The left stays free for the hero of the day.
     Box ILook.Look() => Column(
         Row(
-            Column(Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker), Space()).Left().Grow(),
+            Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
                 Row(Banner(ResultTexts.VictoryText, Theme.Gold), Row(Several(out objectClearStars, DungeonRules.MostStars, Star)).Tight().Hug().As(out gainStarObj))
                     .Loose().Center().As(out effectPos).Height(104),

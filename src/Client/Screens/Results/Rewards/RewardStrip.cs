@@ -71,7 +71,7 @@ public class RewardStrip : Component, ILook
         for (float time = 0; time < GlideTime;)
         {
             time = MathF.Min(time + QelTime.DeltaTime, GlideTime);
-            if (overflows) scrollRewards_.HorizontalPosition = float.Lerp(from, 1, time / GlideTime);
+            scrollRewards_.HorizontalPosition = overflows ? float.Lerp(from, 1, time / GlideTime) : 0;
             yield return null;
         }
     }
