@@ -8,6 +8,7 @@ internal sealed class Options
         ("--data", "DIR", "keeps players, settings, patches and the log there instead of in the user's folder"),
         ("--gateway", "HOST:PORT", "plays on another game's servers"),
         ("--keys", "DIR", "holds client-key.xml and server-public-key.xml of those servers"),
+        ("--no-tutorial", null, "a new player skips the opening and begins in the town, as he does in a script"),
         ("--fullscreen", null, "fills the screen; F11 switches it as well"),
         ("--developer", null, "writes the whole log to the console instead of a file"),
         ("--clock", "TIME", "sets the clock of the game's own servers ahead, as in 90m, 2h or 7d"),

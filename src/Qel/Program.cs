@@ -59,7 +59,7 @@ if (sample is not null) return Window.Run(options, sample);
 IDisposable? servers;
 try
 {
-    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], ahead);
+    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], ahead, teaches: !given.Has("--no-tutorial", "--script"));
 }
 catch (IOException e)
 {

@@ -73,7 +73,8 @@ public sealed class DialogueModelManager : Component
 
     private void SetUnitBrightness(int skin, float value)
     {
-        foreach (var body in GetUnit(skin)?.modelData?.usedMeshRenderer_ ?? []) Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.Brightness, value);
+        if (GetUnit(skin) is not { modelData: { } model }) return;
+        foreach (var body in model.usedMeshRenderer_) Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.Brightness, value);
     }
 
     private IEnumerator Create(int skin)

@@ -41,7 +41,7 @@ public class uDialogue : UIBase, IDesigned, ISample
 
         IEnumerator Run()
         {
-            yield return Steps.Guard(steps, static e => Log.Exception(e));
+            yield return Qel.Steps.Guard(steps, static e => Log.Exception(e));
             OnDialogueClose();
         }
     }
