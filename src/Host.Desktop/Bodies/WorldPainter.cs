@@ -194,6 +194,9 @@ internal sealed class WorldPainter : IViewSource
             if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) { Miss(body.Model); continue; }
             if (!unitViews.TryGetValue(body, out var view)) unitViews[body] = view = new();
             view.Follow(body, store);
+            // Wide enough for its weapon, its shadow and its after-images.
+            var reach = new Vector3(3 + 2 * view.Body.Model.Spec.Size * body.Transform.WorldScale.Y);
+            if (!Eye.Sees(eye.ToClip, body.Transform.Position - reach, body.Transform.Position + reach)) continue;
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
             view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y);
             units.Add((body, view));
