@@ -15,9 +15,6 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("faint", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.GetNumber("fade", 1) < .6f, "It hides nobody."));
         script.Add("risen", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
-        script.Add("place", words => Once(() => { foreach (var r in Renderer.All) if (r is ModelRenderer m && m.Model.StartsWith("place/") && m.Transform.Position.X > 1) m.Model = "place/" + words[0]; })); //TEMP
-        script.Add("stage", words => Once(() => { Qel.Logics.Dungeon.instance.SetDungeonReady(int.Parse(words[0]), false); EntryStart.ReqGameStart(); })); //TEMP
-        script.Add("cam", words => Once(() => { var n = words.Select(float.Parse).ToArray(); Camera.Main!.Enabled = false; var c = new SceneObject("c") { Tag = "MainCamera" }.AddComponent<Camera>(); c.FieldOfView = 30; c.Far = 200; c.Transform.Position = new(n[0], n[1], n[2]); c.Transform.LookAt(new System.Numerics.Vector3(n[3], n[4], n[5])); })); //TEMP
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
     }
 
