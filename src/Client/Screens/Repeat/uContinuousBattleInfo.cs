@@ -66,7 +66,7 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
                 Row(Label(out useEnergyText_).Says("used").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out useEnergyIcon_), Value(out useEnergy_)),
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
         Row(Several(out partyList_, MostHeroes)).Center(),
-        ListOf(out rewardScroll_)).Width(800).Height(450);
+        ListOf(out rewardScroll_)).Padded(20).Width(840).Height(490);
 
     void ISample.Fill()
     {
@@ -82,14 +82,19 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
         ShowBattles();
         ShowHeroes(Party.instance.GetPartyHeroes(Dungeon.instance.BattleDungeonType));
         rewardIndices_ = ContinuousRewardInfo.OfRun();
-        if (!rewardScroll_.IsReady)
+        ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
+    }
+
+    internal static void ShowRewards(InfiniteScroll<uBattleResult_RewardSlot> list, int count, Action<int, uBattleResult_RewardSlot> fill)
+    {
+        if (!list.IsReady)
         {
-            var model = uBattleResult_RewardSlot.Create(rewardScroll_.scrollGrid!.Transform, true)!;
+            var model = uBattleResult_RewardSlot.Create(list.scrollGrid!.Transform, true)!;
             model.SceneObject.SetActive(false);
-            rewardScroll_.Setup(model, OnCallback_ScrollItemSetup);
+            list.Setup(model, fill.Invoke);
         }
-        rewardScroll_.SetScrollSize(rewardIndices_.Count, false);
-        rewardScroll_.Refresh();
+        list.SetScrollSize(count, false);
+        list.Refresh();
     }
 
     public void OnCallback_ScrollItemSetup(int index, uBattleResult_RewardSlot item)
