@@ -196,7 +196,8 @@ public sealed class BossNameUIAction : GameAction
 {
     protected override void DoAction()
     {
-        if (UnitTags.InSlot(UnitTags.Boss) is [.., { SkinTable: { } skin } boss] && UIManager.instance != null)
-            UIManager.OpenUI(eUIType.battle_BossStart, new uBattleBossStart.Param { bossName = boss.GetName().zorLevelString(), bossTitle = skin.Title.zorLevelString() });
+        if (UnitTags.InSlot(UnitTags.Boss) is not [.., { SkinTable: { } skin } boss] || UIManager.instance == null) return;
+        var (name, title) = (boss.GetName().zorLevelString(), skin.Title.zorLevelString());
+        UIManager.OpenUI(eUIType.battle_BossStart, new uBattleBossStart.Param { bossName = name, bossTitle = title == name ? "" : title });
     }
 }

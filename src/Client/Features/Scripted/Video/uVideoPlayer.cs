@@ -28,6 +28,7 @@ public class uVideoPlayer : SkipOffer, IDesigned, ISample
         End();
         (videoName, film, isLoop, isSkippable, callback, time) = (name, clip, loop, !loop, endCallback, 0);
         ShowTouches(false);
+        screen_.SetActive(true);
         foreach (var shot in clip.shots) shown.Add(Make(shot));
         CantorHelper.LoadAndPlaySound(clip.sound, SoundType.Timeline_Sound);
         ShowShots();
