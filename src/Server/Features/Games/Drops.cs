@@ -3,7 +3,7 @@ namespace Server.Features;
 /// <summary>Rolls a drop row.</summary>
 internal static class Drops
 {
-    /// <param name="share">Of each amount, for a battle that pays by how far it came.</param>
+    /// <param name="share">How much of every amount is paid.</param>
     public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true)
     {
         if (row is null) return new() { Rewards = new() };
@@ -19,11 +19,12 @@ internal static class Drops
             (row.WinItemIndex05, row.ItemDropProb05, row.ItemDropMin05, row.ItemDropMax05),
             (ItemCode.UserExp, 1, row.GetUserExp, row.GetUserExp),
         ];
-        var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance)).Select(drop => new Prize(drop.Item, (int)(chance.Between(drop.Least, drop.Most) * (double)share)));
+        var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance))
+            .Select(drop => new Prize(drop.Item, (int)((double)share * chance.Between(drop.Least, drop.Most))));
         var rewards = player.Grant(prizes.Where(static prize => prize.Count > 0), reason);
-        rewards.HeroExp = Math.Max(0, (int)(row.GetHeroExp * share));
+        rewards.HeroExp = (int)((double)share * Math.Max(0, row.GetHeroExp));
         player.GainHeroExp(party, rewards.HeroExp);
-        List<int> monsters = [.. row.Monsters().Where(_ => countsMonsters && chance.Happens(row.UnitInfoProb))];
+        List<int> monsters = [.. row.Monsters().Where(_ => countsMonsters && chance.Happens(share * row.UnitInfoProb))];
         player.CountMonsters(monsters);
         return new() { Rewards = rewards, CatalogMonsters = monsters };
     }

@@ -51,7 +51,7 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
     {
         base.OnShowUI();
         Listen<SelectDungeonDifficulty>(OnSelectDungeonDifficulty);
-        if (Content.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(dungeonType_)) is { Index: > 0 } content) Icon?.GetIcon(content.IconFolder, content.Icon, dungeonIcon_);
+        if (Content.instance.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(dungeonType_)) is { Index: > 0 } content) Icon?.GetIcon(content.IconFolder, content.Icon, dungeonIcon_);
         Refresh();
     }
 

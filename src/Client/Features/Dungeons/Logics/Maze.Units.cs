@@ -97,7 +97,7 @@ public partial class Maze
     public void SaveAllobjectStatus()
     {
         if (Dungeon.instance.BattleDungeonType != DungeonType.Maze || BattleGame.Instance is not { } game) return;
-        var allies = game.BattleActorAgent.Actors.Values.Where(static actor => actor != null && actor.IsTeam(Team.Ally) && actor.Agent != null).Select(static actor => actor.Agent).ToList();
+        var allies = game.BattleActorAgent.Actors.Values.Where(static actor => actor != null && actor.Agent is BattleHero).Select(static actor => actor.Agent).ToList();
         List<MazeHero> hurt = [];
         foreach (long id in Party.instance.GetPartyHeroes(DungeonType.Maze).Where(IsContainsHero))
         {

@@ -14,6 +14,8 @@ public partial class PubMission
     public static int GetImmediatelyCost(Mission? mission) =>
         mission is not null && GetPubTable(mission.Id) is { } row ? PubRules.InstantCost(row, mission, TimeHelper.GetUtcNow()) : 0;
 
+    public static bool CheckUserLevel(int slotIndex) => CheckUserLevel(slotIndex, out _);
+
     public static bool CheckUserLevel(int slotIndex, out int unlockLevel) => User.instance.Level >= (unlockLevel = PubRules.UnlockLevel(slotIndex));
 
     public static bool CheckCondition(PubTable? row, long heroId) => CheckCondition(row, Hero.instance.GetHero(heroId));

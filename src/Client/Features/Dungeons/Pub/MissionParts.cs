@@ -3,6 +3,7 @@ using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Name, stars and grade of a mission.</summary>
 public class MissionHead : Component, ILook

@@ -5,6 +5,7 @@ using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>Picks the heroes for a mission and sends them off. The choice stands in the mission itself.</summary>
