@@ -75,13 +75,14 @@ internal sealed class HeroGames : GameKind
 
     public override GameEndResp End(Player player, OpenGame game, GameEndReq report)
     {
+        if (!report.Complete) return new();
         Require(report.BossDamage is >= 0 and <= 1);
-        if (report.BossKillCnt > 0)
+        if (report is { BossKillCnt: > 0, GiveUp: false })
         {
             report.Stars = Math.Max(report.Stars, (byte)1);
             return Win(player, game, report);
         }
         ChargeEssence(player, report);
-        return Drops.Pay(player, DungeonDropTable.table_.FindData(game.Stage.Droplink), game.Party, isFirstWin: false, Reasons.Reward, report.BossDamage, countsMonsters: false);
+        return Drops.Pay(player, DungeonDropTable.table_.FindData(game.Stage.Droplink), game.Party, isFirstWin: false, Reasons.Reward, report.BossDamage);
     }
 }

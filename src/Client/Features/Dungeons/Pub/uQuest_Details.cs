@@ -91,9 +91,17 @@ public class uQuest_Details : UIBase, ILook, ISample
         return eUIBackProcess.done;
     }
 
-    protected override void OnEnabled() => Listen<PubMissionEvent>(OnPubMissionEvent);
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<PubMissionEvent>(OnPubMissionEvent);
+    }
 
-    protected override void OnDisabled() => ListenNoMore();
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
 
     private void OnPubMissionEvent(PubMissionEvent message)
     {
