@@ -43,7 +43,7 @@ internal sealed class Tower : GameKind
         Subjugations.RequireClasses(rules.Classes(), heroes);
         List<int> lines = [.. party.Heroes!.Chunk(PartyRules.SlotsInLine).Select(static line => line.Count(static id => id > 0))];
         float power = heroes.Sum(static hero => StatusCalculator.Of(hero)[StatusType.BattlePower]);
-        var looks = heroes.ConvertAll(static hero => (UnitTable.GetData(hero.Unit), UnitSkinTable.GetData(hero.Skin)));
+        var looks = heroes.ConvertAll(static hero => (UnitTable.GetData(hero.Unit), UnitSkinTable.GetData(hero.Skin > 0 ? hero.Skin : UnitTable.GetData(hero.Unit).Skin)));
         Require(!rules.Check(lines, power, looks).Contains(false), ResultCode.InvalidDungeonCheck);
     }
 }

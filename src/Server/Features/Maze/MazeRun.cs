@@ -52,7 +52,7 @@ internal sealed class MazeGames : GameKind
         var run = player.Own<MazeRun>();
         Require(run.SetId > 0, ResultCode.MazeSeasonOff);
         Require(!run.IsOver(player.Realm.Now), ResultCode.MazeEnded);
-        Require(run.IsOpen(run.Entered) && MazeSpotTable.GetData(run.Entered).DungeonIndex == stage.Index, ResultCode.IllegalCondition);
+        Require(MazeSpotTable.table_.FindData(run.Entered)?.DungeonIndex == stage.Index && run.IsOpen(run.Entered), ResultCode.IllegalCondition);
         Require(player.Members(party).TrueForAll(hero => run.HealthOf(hero.HeroId) > 0), ResultCode.IllegalCondition);
     }
 

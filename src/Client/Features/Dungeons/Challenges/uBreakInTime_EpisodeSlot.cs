@@ -33,7 +33,7 @@ public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
         Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
         Gauge(out gauge_).Height(16), Note(out gaugeText_),
         Space(),
-        Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Hug().Over(Picture("check", 44).As(out rewardCompleted_))).Tight().Center().As(out firstRewardSlotActive_))
+        Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center().Over(Picture("check", 44).As(out rewardCompleted_))).Tight().Center().As(out firstRewardSlotActive_))
         .Center().Width(184).Height(410).OnClick(OnClick).Over(new Box("ring").On("selected").Width(184).Height(410).As(out selectedCover_));
 
     void ISample.Fill() => Init(101, 0, null);

@@ -52,7 +52,7 @@ public partial class Dungeon
     {
         if (BreakInTimeEpisodeComplete.Instance.IsOn()) return;
         var open = EntryRules.OpenEpisodes;
-        var cleared = BreakInTimeTable.GetData(ClearBreakInTimeEpisodeIndex);
+        var cleared = BreakInTimeTable.table_.FindData(ClearBreakInTimeEpisodeIndex) ?? new();
         (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex) = ClearBreakInTimeEpisodeIndex switch
         {
             <= 0 => open.FirstOrDefault() is { } first ? (first.Index, first.Dungeon01) : (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex),

@@ -60,7 +60,7 @@ public partial class Maze : BaseLogic<Maze>
 
     public int LastSpotIndex => MazeSpotTableList.Where(static row => row.SpotPosition > 0).MaxBy(static row => row.SpotPosition)?.Index ?? 0;
 
-    public SpotType CurrentSpotType => MazeSpotTable.GetData(MazeSpotId).eSpotType;
+    public SpotType CurrentSpotType => MazeSpotTable.table_.FindData(MazeSpotId)?.eSpotType ?? SpotType.Monster;
 
     /// <summary>By <see cref="BoxType"/>.</summary>
     public List<int> RewardBoxCountList => [.. Enumerable.Range(0, (int)BoxType.Count).Select(kind => spotList_.Count(spot => spot.BoxId > 0 && spot.BoxType == kind))];

@@ -9,7 +9,7 @@ public class uMazeAcquiredSkillInfo : QelScenelet, ILook
 
     private readonly List<uMazeSkillSlot> skillslotList_ = [];
 
-    Box ILook.Look() => Row(Note("skills"), Cards(out grid_, 48)).On("glass").Padded().Width(320).Height(68);
+    Box ILook.Look() => Row(Note("skills"), Cards(out grid_, 40)).On("glass").Padded().Width(270).Height(68);
 
     public void Init()
     {
@@ -33,7 +33,7 @@ public class uMazeSkillSlot : QelUIScenelet, ILook, ISample
 
     public int SkillIndex { get; private set; }
 
-    Box ILook.Look() => Row(Picture(out icon_, "skill", 46)).Center().Size(48).OnClick(OnSkillTooltip);
+    Box ILook.Look() => Row(Picture(out icon_, "skill", 40)).Center().Size(40).OnClick(OnSkillTooltip);
 
     void ISample.Fill() => Init(2402);
 

@@ -44,7 +44,7 @@ public partial class uMaze : UIBase, IDrag
     public override void SetBaseUI()
     {
         string? name = TableHelper.GetMazeSetTable(Maze.instance.MazeSetIndex)?.MazeName.zorLevelString();
-        uContentTopFrame.SetContent($"{TitleText.zorLevelString()} - {name}", SortingOrder, false, OnClose, HelpPage);
+        uContentTopFrame.SetContent($"{TitleText.zorLevelString()} - {name}", SortingOrder, true, OnClose, HelpPage);
         uContentTopFrame.ShowTopFrameGradient();
     }
 

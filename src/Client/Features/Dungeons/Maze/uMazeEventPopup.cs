@@ -33,7 +33,7 @@ public class uMazeEventPopup : UIBase, ILook, ISample
 
     public uMazeEventPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Cards(out layout_, 116), Paragraph(out desc_).Center());
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Cards(out layout_, 130), Paragraph(out desc_).Center());
 
     object? ISample.Parameter()
     {

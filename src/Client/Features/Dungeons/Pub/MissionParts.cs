@@ -65,10 +65,9 @@ internal static class MissionTexts
     };
 
     /// <summary>How far a hero has come within his level.</summary>
-    public static (float Share, long Current, long Need) LevelOf(Qel.Objects.Hero hero)
+    public static (float Share, string Text) LevelOf(Qel.Objects.Hero hero)
     {
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long need);
-        if (need < 0) need = current;
-        return (need == 0 ? 1 : (float)current / need, current, need);
+        return need < 1 ? (1, "MAX") : ((float)current / need, $"{current} / {need}");
     }
 }

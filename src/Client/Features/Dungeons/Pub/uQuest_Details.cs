@@ -125,8 +125,7 @@ public class uQuest_Details : UIBase, ILook, ISample
             listHeroesPos_[place].SetActive(place < PubMission.GetPubTable(missionIndex_)?.Heroes);
             card.Init(Mission?.Heroes?.ElementAtOrDefault(place) ?? 0, isInven: false);
             var hero = Qel.Logics.Hero.instance.GetHero(card.HeroId);
-            var (share, current, need) = hero is null ? default : MissionTexts.LevelOf(hero);
-            (expProgress_[place].Value, exps_[place].text) = (share, hero is null ? "" : $"{current}/{need}");
+            (expProgress_[place].Value, exps_[place].text) = hero is null ? (0, "") : MissionTexts.LevelOf(hero);
         }
     }
 

@@ -112,7 +112,6 @@ public class uPubMission_HeroSlot : Component, ILook
     {
         if (Hero is not { } hero) return;
         uItemCardFunc.InitHero(detailSlot_, hero, false);
-        var (_, current, need) = MissionTexts.LevelOf(hero);
-        exp_.text = $"{current} / {need}";
+        exp_.text = MissionTexts.LevelOf(hero).Text;
     }
 }

@@ -9,13 +9,15 @@ public class RuleMarks : Component, ILook
 
     [Ui] private Image[] marks_;
     [Ui] private SceneObject[] ticks_;
+    [Ui] private QelText[] numbers_;
 
-    public readonly record struct Rule(Sprite? Picture, bool IsKept);
+    public readonly record struct Rule(Sprite? Picture, bool IsKept, int? Number = null);
 
     Box ILook.Look()
     {
-        ticks_ = new SceneObject[Most];
+        (ticks_, numbers_) = (new SceneObject[Most], new QelText[Most]);
         return Row(Several(out marks_, Most, (out mark, i) => Picture(out mark, "shield", 36)
+            .Over(Label(out numbers_[i], "number").Edged().Width(14).Height(22), Alignment.LowerLeft, inset: -2)
             .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -3).Hidden())).Tight().Left();
     }
 
@@ -28,7 +30,7 @@ public class RuleMarks : Component, ILook
         {
             mark.SceneObject.SetActive(place < rules.Count);
             if (place >= rules.Count) continue;
-            (mark.Sprite, mark.Grey) = (rules[place].Picture, rules[place].IsKept ? 0 : 1);
+            (mark.Sprite, mark.Grey, numbers_[place].text) = (rules[place].Picture, rules[place].IsKept ? 0 : 1, $"{rules[place].Number}");
             ticks_[place].SetActive(rules[place].IsKept);
         }
     }

@@ -80,11 +80,11 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
     private void SetNeedConditions()
     {
         var (row, kept) = (Regulation, CheckLimitedHeroCount());
-        List<RuleMarks.Rule> rules = [.. row.LineLimit.Select((count, line) => new RuleMarks.Rule(CommonSprites.GetLimitedHeroCountImage(line, count), kept[line]))];
+        List<RuleMarks.Rule> rules = [.. row.LineLimit.Select((count, line) => new RuleMarks.Rule(CommonSprites.GetLimitedHeroCountImage(line, count), kept[line], count))];
         rules.AddRange(RuleMarks.Classes(row.Classes(), Members(DungeonType.Infinity)));
         if (!kept[PowerRule]) rules.Add(new(Theme.Icon("sword"), false));
         if (row.eSexType != SexType.None) rules.Add(new(CommonSprites.GetGenerTypeImage(row.eSexType), kept[GenderRule]));
-        if (row.TierRestriction != EntryRules.AnyTier) rules.Add(new(CommonSprites.GetTierRestrictionImage(row.TierRestriction), kept[TierRule]));
+        if (row.TierRestriction != EntryRules.AnyTier) rules.Add(new(CommonSprites.GetTierRestrictionImage(row.TierRestriction), kept[TierRule], row.TierRestriction));
         if (row.SkillRestriction) rules.Add(new(Theme.Icon("lock"), true));
         rules_.Show(rules);
     }
