@@ -6,7 +6,7 @@ public class TutorialTests : ServerWorld
 {
     [Theory]
     [InlineData(0, 0), InlineData(99, 1), InlineData(2, 3), InlineData(2, -1)]
-    public void A_step_that_no_tutorial_has_is_refused(short type, short step) => Assert.False(Ask<TutorialStepResp>(Saving(type, step)).Result);
+    public void A_step_that_no_tutorial_has_is_refused(short type, short step) => Assert.Equal((int)ResultCode.InvalidParameter, Refused(Saving(type, step)));
 
     [Fact]
     public void A_saved_step_is_never_lowered()
