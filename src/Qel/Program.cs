@@ -49,6 +49,7 @@ Action? sample = given["--sample"] switch
 {
     "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
+    "looks" => LookSample.Open,
     "conditions" => EffectSample.OpenConditions,
     "town" => TownSample.Open,
     _ => null,
