@@ -13,13 +13,14 @@ namespace Qel.Bench.Battles;
 /// <summary>Whole battles without a window.</summary>
 internal static class BattleBench
 {
-    private const int WarmUpSeconds = 30, Seconds = 60, EndlessHealth = 10_000_000;
+    private const int WarmUpSeconds = 30, Seconds = 60, HealthFactor = 1000;
 
     private static readonly int[] monsters = [2002, 2003, 2004, 2023, 2024];
 
     /// <summary>Two sides that can't die, in growing numbers.</summary>
     public static int Measure() => WithRig(static rig =>
     {
+        foreach (var unit in UnitTable.table_.Values) unit.HP *= HealthFactor;
         Console.WriteLine("a side  x real time  median ms  worst 1% ms  bytes a second  checksum");
         // The first run only warms the code up.
         foreach (var (turn, side) in ((int[])[10, 5, 10, 20, 40]).Index())
@@ -76,8 +77,6 @@ internal static class BattleBench
         for (int i = rig.Heroes.Length; i < side; i++) Reinforce(rig, i);
         foreach (var actor in rig.Actors)
         {
-            actor.BattleStatus.SetAddStatusValue(StatusType.HP, EndlessHealth);
-            actor.Agent.HP = actor.Agent.MaxHP;
             if (actor.Agent is BattleHero) actor.Sequence_BattleActorBattleEnter();
         }
     }

@@ -11,7 +11,9 @@ public sealed class PendingAttribute(string missing) : Attribute
 
 public static class Pending
 {
-    private static readonly HashSet<(string Member, string File)> noted = [];
+    // The names are the compiler's own strings, so their identity is enough; some members are called in every frame.
+    private static readonly HashSet<(string Member, string File)> noted = new(EqualityComparer<(string Member, string File)>.Create(
+        static (a, b) => a == b, static key => RuntimeHelpers.GetHashCode(key.Member)));
 
     /// <summary>How often something that isn't built has been called.</summary>
     public static int Calls { get; private set; }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Host;
 
 /// <summary>
@@ -29,12 +31,14 @@ public abstract class HostObject
 
     internal virtual void Release() => Destroyed = true;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static bool operator ==(HostObject? a, HostObject? b)
     {
         bool noA = a is null || a.Destroyed, noB = b is null || b.Destroyed;
         return noA || noB ? noA && noB : ReferenceEquals(a, b);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static bool operator !=(HostObject? a, HostObject? b) => !(a == b);
 
     public override bool Equals(object? obj) => ReferenceEquals(this, obj);

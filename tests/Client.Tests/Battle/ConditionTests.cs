@@ -32,6 +32,7 @@ public class ConditionTests : ConditionWorld
             string before = kind + State();
 
             Cast(Foe, hit, Knight, times: 2);
+            if (kind == SkillType.Burn) Assert.NotEqual(0, LastingEffects());
             if (kind == SkillType.On_Hit) Strike(Knight, 1, Foe);
             Rig.Play(1.5f);
 
@@ -265,7 +266,9 @@ public class ConditionTests : ConditionWorld
         }
     }
 
-    private string State() => string.Concat(((ZORBattleObject[])[Knight, Healer, Foe, OtherFoe]).Select(static unit =>
+    private static int LastingEffects() => Host.SceneObject.FindAll<Glint>().Count(static effect => effect.lifeTime <= 0);
+
+    private string State() => $", {LastingEffects()} lasting effects" + string.Concat(((ZORBattleObject[])[Knight, Healer, Foe, OtherFoe]).Select(static unit =>
     {
         var actor = unit.BattleActor;
         var status = Enumerable.Range(1, (int)StatusType.CriticalDefence).Select(type => MathF.Round(unit.Status[(StatusType)type], 2) + 0);

@@ -55,7 +55,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         foreach (var enemy in BattleIdentify.GetEnemyList(caster.Agent, true))
         {
             if (!skillRange.CheckCollision(enemy.transform.Position, enemy.Radius)) continue;
-            if (result is not null) ConditionUtil.DequeueSkillEffect(enemy.BattleActor, result, 0, -1, true, false);
+            if (result is not null) ConditionUtil.ShowResultOnce(enemy.BattleActor, result);
             Affect(enemy, caster, skillHitTable);
         }
     }

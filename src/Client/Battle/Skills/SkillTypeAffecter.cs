@@ -87,7 +87,7 @@ public static partial class SkillTypeAffecter
         if (hit.SkillApplyCount > 0 && removals.Count > hit.SkillApplyCount) removals.RemoveRange(hit.SkillApplyCount, removals.Count - hit.SkillApplyCount);
 
         var result = hit.GetAddResultTable();
-        ConditionUtil.DequeueSkillEffect(target, result, 0, -1, true, false);
+        ConditionUtil.ShowResultOnce(target, result);
         var spine = target.Agent.ModelData == null ? null : target.Agent.ModelData[eModelBone.Bip001_Spine];
         ConditionUtil.PlaySkillSound(result, (spine == null ? target.Transform : spine).Position);
         foreach (var removal in removals) target.Sequence_BattleActorSkillRevoke(SkillTable.GetData(removal.SkillIndex), removal.HitSequence, hit.Index);

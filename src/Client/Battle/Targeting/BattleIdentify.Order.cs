@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Objects;
@@ -58,14 +59,15 @@ public static partial class BattleIdentify
         float sign = targetType is TargetType.RangeMax or TargetType.HPMax or TargetType.AttackMax or TargetType.MagicMax or TargetType.HPMax_Rate ? -1 : 1;
         bool thenByDistance = IsNeedSortByDistance_(targetType);
         Span<(float First, float Second)> keys = stackalloc (float, float)[list.Count];
+        var items = CollectionsMarshal.AsSpan(list);
         for (int i = 0; i < list.Count; i++)
         {
-            var item = list[i];
+            var item = items[i];
             var key = (First: sign * keyOf(targetType, from, item), Second: thenByDistance ? keyOf(TargetType.RangeMin, from, item) : 0);
             int at = i;
             for (; at > 0 && (keys[at - 1].First > key.First || (keys[at - 1].First == key.First && keys[at - 1].Second > key.Second)); at--)
-                (keys[at], list[at]) = (keys[at - 1], list[at - 1]);
-            (keys[at], list[at]) = (key, item);
+                (keys[at], items[at]) = (keys[at - 1], items[at - 1]);
+            (keys[at], items[at]) = (key, item);
         }
     }
 }

@@ -3,7 +3,6 @@ using BattleSystem;
 using BattleSystem.Actions.Actor;
 using Qel;
 using Qel.Consts;
-using Qel.Events.ActiveSkill;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify.Battle;
@@ -186,21 +185,6 @@ public class BattleHero : ZORBattleObject
         ShowGridRing(gridRingStatus_ is > eGridRingStatus.Normal and <= eGridRingStatus.All);
     }
 
-    protected override void OnCreated()
-    {
-        ClickUltimateSkill.Regist(OnClickUltimateSkill);
-        ActiveSkillEvent.Regist(OnActiveSkillEvent);
-        BattleHeroGridringShow.Regist(OnHeroGridringShow);
-    }
-
-    protected override void OnDestroyed()
-    {
-        ClickUltimateSkill.UnRegist(OnClickUltimateSkill);
-        ActiveSkillEvent.UnRegist(OnActiveSkillEvent);
-        BattleHeroGridringShow.UnRegist(OnHeroGridringShow);
-        base.OnDestroyed();
-    }
-
     protected override void OnFrame()
     {
         base.OnFrame();
@@ -211,24 +195,5 @@ public class BattleHero : ZORBattleObject
         SetGridRingStatus();
     }
 
-    private void SetRingBits(eGridRingStatus bits, bool on) => gridRingStatus_ = on ? gridRingStatus_ | bits : gridRingStatus_ & ~bits;
-
-    // One who waits in the pool still carries the id of the hero whom he last stood for.
-    private bool Is(long heroId) => heroId == HeroId && IsActiveAndEnabled;
-
-    private void OnClickUltimateSkill(IMessenger message)
-    {
-        if (message is ClickUltimateSkill click && Is(click.heroId)) ExcuteUltimateSkill(click.isManualControl);
-    }
-
-    private void OnActiveSkillEvent(IMessenger message)
-    {
-        if (message is ActiveSkillEvent { EventType: ActiveSkillEventType.ClickActiveSkill } click && click.Layer == GetLayer() && Is(click.UniqueId))
-            ExecuteActiveSkill(click.SkillIndex, true);
-    }
-
-    private void OnHeroGridringShow(IMessenger message)
-    {
-        if (message is BattleHeroGridringShow ring && HasActor && ring.guid == BattleActor.Guid) SetRingBits(ring.status, ring.add);
-    }
+    public void SetRingBits(eGridRingStatus bits, bool on) => gridRingStatus_ = on ? gridRingStatus_ | bits : gridRingStatus_ & ~bits;
 }

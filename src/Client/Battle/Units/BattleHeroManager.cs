@@ -5,8 +5,11 @@ using BattleSystem.Component;
 using BattleSystem.Events;
 using BattleSystem.Servers;
 using Host;
+using Qel.Events.ActiveSkill;
 using Qel.Objects;
 using Qel.Shared;
+using QelMessenger;
+using QelNotify.Battle;
 using Hero = Qel.Objects.Hero;
 
 /// <summary>Makes the units of the heroes on the player's side, and sends them to their starting places.</summary>
@@ -114,6 +117,39 @@ public class BattleHeroManager : BattleObjectManager<BattleHeroManager>
     public void NotifyNextRoundRecoverEffect() => ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForNextRound));
     public void NotifyRecoverSkillPoint() => ForeachAliveObject(static hero => hero.GainSkillPoints(ZORBattleObject.PointsForFallenAlly));
     public void ShowHeroesForQuestPromotion(bool isShow) => ForeachAliveObject(hero => hero.ModelData.ShowMeshRenderer(isShow));
+
+    // The manager listens for its heroes: the cooldown of every skill is told in every frame, and concerns none of them.
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClickUltimateSkill.Regist(OnClickUltimateSkill);
+        ActiveSkillEvent.Regist(OnActiveSkillEvent);
+        BattleHeroGridringShow.Regist(OnHeroGridringShow);
+    }
+
+    protected override void OnDestroyed()
+    {
+        ClickUltimateSkill.UnRegist(OnClickUltimateSkill);
+        ActiveSkillEvent.UnRegist(OnActiveSkillEvent);
+        BattleHeroGridringShow.UnRegist(OnHeroGridringShow);
+        base.OnDestroyed();
+    }
+
+    private void OnClickUltimateSkill(IMessenger message)
+    {
+        if (message is ClickUltimateSkill click && GetHero(click.heroId) is { } hero) hero.ExcuteUltimateSkill(click.isManualControl);
+    }
+
+    private void OnActiveSkillEvent(IMessenger message)
+    {
+        if (message is not ActiveSkillEvent { EventType: ActiveSkillEventType.ClickActiveSkill } click) return;
+        if (GetHero(click.UniqueId) is { } hero && hero.GetLayer() == click.Layer) hero.ExecuteActiveSkill(click.SkillIndex, true);
+    }
+
+    private void OnHeroGridringShow(IMessenger message)
+    {
+        if (message is BattleHeroGridringShow ring && BattleActorAgent.FindActor(ring.guid) is { Agent: BattleHero hero }) hero.SetRingBits(ring.status, ring.add);
+    }
 
     /// <summary>Where several parties fight, their heroes bring the ids by which everybody knows them.</summary>
     private static int SendTeam(Func<List<StartPosition>, int, List<Vector3>> placesOf, int idStep)

@@ -24,8 +24,8 @@ internal abstract class GameKind
         if (stage.NeedEnergy > 0 && !DungeonRules.IsFree(stage, player.HasCleared(stage.Index))) player.Pay(ItemCode.Energy, stage.NeedEnergy, Reasons.Entry);
     }
 
-    /// <summary>For kinds whose entry is paid only once the battle has begun; called once in a game.</summary>
-    public virtual void UseTicket(Player player, OpenGame game) => throw Refuse(ResultCode.IllegalCondition);
+    /// <summary>Every battle asks, once, when its first round begins. Only a kind whose entry is paid then has something to do.</summary>
+    public virtual void UseTicket(Player player, OpenGame game) { }
 
     /// <summary>After a loss the client takes no rewards and gives the spirit's essence back, so nothing changes here either.</summary>
     public virtual GameEndResp End(Player player, OpenGame game, GameEndReq report) =>

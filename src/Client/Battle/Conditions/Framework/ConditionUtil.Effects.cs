@@ -95,6 +95,10 @@ public static partial class ConditionUtil
         }
     }
 
+    /// <summary>For whoever shows a result once and keeps nothing of it.</summary>
+    public static void ShowResultOnce(BattleActor actor, SkillResultTable? result) =>
+        EnqueueSkillEffect(DequeueSkillEffect(actor, result, 0, -1, isAttach: true, isHitEffect: false), UnownedFade);
+
     public static ZORGlint? DequeueSkillExtraEffect(BattleActor actor, SkillResultTable? result, float angle, bool isAttach)
     {
         var effect = Take(result?.ExtraEffect);
@@ -131,7 +135,11 @@ public static partial class ConditionUtil
     private static ZORGlint? Take(string? path)
     {
         var spawned = string.IsNullOrEmpty(path) ? null : PoolAgent.Spawn(PoolItem.Type.Effect, path, false);
-        return spawned == null ? null : spawned.GetOrAddComponent<ZORGlint>();
+        if (spawned == null) return null;
+
+        // It is counted against the limits when it appears, and by then it must know whose it is.
+        spawned.SceneObject.SetActive(false);
+        return spawned.GetOrAddComponent<ZORGlint>();
     }
 
     private static void PutOn(ZORGlint effect, BattleActor actor, eModelBone boneName, bool isAttach)

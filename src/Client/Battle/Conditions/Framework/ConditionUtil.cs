@@ -10,9 +10,6 @@ public static partial class ConditionUtil
 {
     public const float UnlimitTime = FSMachine.ConditionEntity.UnlimitTime;
 
-    /// <summary>The flash of hits that no clip has given a colour.</summary>
-    public static readonly Host.Color PlainHitColor = new(1, 0.86f, 0.62f, 1);
-
     public static bool IsMultiplay => Qel.Flags.MultiplayGame.Instance.IsOn();
 
     public static int GetSkillLevel(BattleActor caster, SkillTable skill) => caster.Agent.SkillManager.GetSkillLevel(skill.Index);

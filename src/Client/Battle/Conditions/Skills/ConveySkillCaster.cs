@@ -21,7 +21,7 @@ public class ConveySkillCaster() : ActorCondition<ConveySkillCaster.Entity>(IDs.
             {
                 delay = BattleUtil.GetSkillhitDelay(i, 0, delay, conveyed.HitDelayTime, GlobalVariable.skillhitDelayType_);
                 SkillEventManager.instance!.AddEvent(Unit, targets[i], SkillInfo.SkillTable, conveyed, delay, Unit.BattleStatus.IsCritical, targets[i].ModelData.GetHitPoint(),
-                    ConditionUtil.PlainHitColor, Rendering.HitMethodType.Type.Normal);
+                    ClipEvent.DefaultHitColor, Rendering.HitMethodType.Type.Normal);
             }
         }
     }
