@@ -95,6 +95,6 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
         {
             UIBlocking.Off();
         }
-        Qel.Scene.SceneManager.ChangeView(eMainViewType.DisassembleResultView, info);
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.DisassembleResultView, info);
     }
 }

@@ -30,7 +30,7 @@ public class uHeroInfos_Upgrade_JPN : PickingScreen, ILook, ISample
 
     Box ILook.Look() => Frame(Column(
         Row(Column(Widget(out heroSlot_).Size(112), Kit.Heading(out heroName_),
-                Row(Value(out currentRank_), Picture("arrow-right", 24), Value(out nextRank_).Tint(Theme.Gold)).Center()).Flush().Center().Width(190),
+                Row(Value(out currentRank_), Picture("next", 24), Value(out nextRank_).Tint(Theme.Gold)).Center()).Flush().Center().Width(190),
             Widget(out heroStatus_).Grow()),
         Widget(out odds_),
         Panel(Row(

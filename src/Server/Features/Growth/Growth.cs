@@ -54,7 +54,7 @@ internal sealed class Growth : Feature
         return new()
         {
             Successed = success, Rank = hero.Rank, EnchantBonus = hero.EnchantBonus, CubeEnchantBonus = hero.CubeEnchantBonus, Materials = request.Materials,
-            SkinItem = hero.Rank == HeroRules.MaxRank ? GrantSkin(player, hero.Row.RankCostume, Reason.HeroRankUp) : null,
+            SkinItem = hero.Rank == HeroRules.MaxRank ? GrantSkin(player, hero.Row.RankSkin, Reason.HeroRankUp) : null,
         };
     }
 

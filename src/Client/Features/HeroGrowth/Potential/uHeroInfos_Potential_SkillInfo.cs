@@ -99,7 +99,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         return isOpen;
     }
 
-    private static void AskPrice(Cost cost, int title, int question, Action pay) => uPopupCommon.OpenUI(PopupType.TitleCostConfirm,
+    private static void AskPrice(Cost cost, int title, int question, Action pay) => uPopupCommon.OpenUI(PopupType.CostTitleConfirm,
         ItemHelper.GetResourceType(cost.Code), (int)cost.Count, question.zorSystemString(), title.zorSystemString(), confirmed =>
         {
             if (!confirmed) return;

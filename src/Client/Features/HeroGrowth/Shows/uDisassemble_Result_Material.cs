@@ -38,7 +38,7 @@ public class uDisassemble_Result_Material : UIBase, ILook, ISample
     public void OnClose()
     {
         UIManager.CloseUI(this);
-        Qel.Scene.SceneManager.ChangePriviousView();
+        Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
     }
 
     private sealed class Gain : CardHolder

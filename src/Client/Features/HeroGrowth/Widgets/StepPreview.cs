@@ -15,7 +15,7 @@ public class StepPreview : Component, ILook
 
     Box ILook.Look() => Row(
         Column(Widget(out curHeroSlot_).Size(120), Label(out curText_)).Tight().Center().Width(170),
-        Column(Heading(out heroName_), Picture("arrow-right", 44)).Center().Width(210),
+        Column(Heading(out heroName_), Picture("next", 44)).Center().Width(210),
         Column(Widget(out nextHeroSlot_).Size(120), Label(out nextText_).Tint(Theme.Gold)).Tight().Center().Width(170)).Center();
 
     public void Show(Hero hero, string now, string then)

@@ -17,7 +17,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
 
     public long HoreId { get; private set; }
 
-    public override Box Look() => Row(Card(out iconTrans_, 72), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left()).On("card").Pad(6).Gap(2);
+    public override Box Look() => Row(Card(out iconTrans_, 72), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left()).On("card").Flush().Center();
 
     public bool Init(int index, long heroId)
     {

@@ -4,7 +4,7 @@ using Qel.Shared;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>The card of a hero who grows. It follows him, unless it shows a preview.</summary>
-[Template("uis/kor/lobby/heroinfos_growth_heroslot")]
+[Template("uis/kor/lobby/heroinfos_growthheroslot")]
 public class uHeroInfos_GrowthHeroSlot : CardHolder
 {
     private long heroId_;

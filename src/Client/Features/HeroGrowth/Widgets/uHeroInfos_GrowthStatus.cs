@@ -11,7 +11,7 @@ public class uHeroInfos_GrowthStatus : Component, ILook
 {
     [Ui] private Line[] statusSlots_;
 
-    Box ILook.Look() => Panel(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Gap(2);
+    Box ILook.Look() => Panel(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Flush();
 
     /// <summary>What the step of that window would make of him.</summary>
     public void Init(eUIType uiType, long heroId, int nextGrowthValue)

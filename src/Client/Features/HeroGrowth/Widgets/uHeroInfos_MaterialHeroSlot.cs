@@ -6,7 +6,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
 /// <summary>A hero who may be spent. A tap only announces itself: the open screen decides.</summary>
-[Template("uis/kor/lobby/heroinfos_material_heroslot")]
+[Template("uis/kor/lobby/heroinfos_materialheroslot")]
 public class uHeroInfos_MaterialHeroSlot : CardHolder
 {
     private const int PreviewStars = 4;
@@ -33,7 +33,7 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
     public bool Init(int unitId, bool useEffect)
     {
         HoreId = 0;
-        if (Hero.MakeHero(0, UnitTable.table_.FindData(unitId), PreviewStars, false) is not { } hero) return false;
+        if (Qel.Objects.Hero.MakeHero(0, UnitTable.table_.FindData(unitId), PreviewStars, false) is not { } hero) return false;
         itemSlot.ShowGrowing(hero);
         SetUsable(true);
         Mark(false);
@@ -63,7 +63,7 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
     public void SetSelected(bool isSelected) => itemSlot.SetCheck(isSelected);
 
     public void SetMaterialEffect() =>
-        itemSlot.SetEffect(Qel.Scene.SceneManager.current == eScene.battle ? eEffectTag.BattleResultRewardSelectBattle : eEffectTag.BattleResultRewardSelect, ref glintMaterial_);
+        itemSlot.SetEffect(Qel.Scene.SceneManager.instance!.current == eScene.battle ? eEffectTag.BattleResultRewardSelectBattle : eEffectTag.BattleResultRewardSelect, ref glintMaterial_);
 
     public override void OnClick()
     {

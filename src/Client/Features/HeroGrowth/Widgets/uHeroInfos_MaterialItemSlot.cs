@@ -3,7 +3,7 @@ using Qel.Shared;
 using eEffectTag = GlintManager.eEffectTag;
 
 /// <summary>The card of a material, with how many the player has.</summary>
-[Template("uis/kor/lobby/heroinfos_material_itemslot")]
+[Template("uis/kor/lobby/heroinfos_materialitemslot")]
 public class uHeroInfos_MaterialItemSlot : CardHolder
 {
     protected int itemIndex_;
