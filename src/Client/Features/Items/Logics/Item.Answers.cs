@@ -16,15 +16,6 @@ public partial class Item
     }
 
     [Pending("gears and growth materials")]
-    public void OnEquipItem(EquipItemEquipResp resp, bool sendEvent) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUnequipItem(EquipItemUnequipResp resp, bool sendEvent) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUnSealEquipItem(long serial) => Pending.Note();
-
-    [Pending("gears and growth materials")]
     public void OnUpgradeEquipItem(EquipItemExpResp resp) => Pending.Note();
 
     [Pending("gears and growth materials")]
