@@ -11,7 +11,7 @@ namespace Packs;
 internal sealed class UnitTemplates(string content)
 {
     private const int FramesBetweenHits = 4;
-    private const float BodyShare = 0.7f, LeastRadius = 0.4f;
+    private const float BodyShare = 0.7f, LeastRadius = 0.4f, GiantSize = 1.5f;
 
     private static readonly string[] skillColumns =
         ["UltimateSkill", "PasSkill01", "PasSkill02", "PasSkill03", "PasSkill04", "PasSkill05", "ActSkill", "ActSkill2", "RankSkill"];
@@ -41,9 +41,21 @@ internal sealed class UnitTemplates(string content)
             [.. from type in Enum.GetValues<eAniPrefix>()
                 where clips.Has(type.ToString())
                 select new Model_AniInfo(type, clips[type.ToString()].Length, clips[type.ToString()].Loops)],
-            [.. UnitTemplate.Strikes.SelectMany(type => CuesOf(type, clips[type.ToString()], body, worn))],
-            [.. points.Select(p => (p.Name, ((body.Skeleton[p.From] + body.Skeleton[p.To]) / 2 + new Vector3(0, body.Hover, 0)) * size))]);
+            [.. UnitTemplate.Strikes.SelectMany(type => ShownCuesOf(type, clips[type.ToString()], body, worn))],
+            [.. points.Select(p => (p.Name, ((body.Skeleton[p.From] + body.Skeleton[p.To]) / 2 + new Vector3(0, body.Hover, 0)) * size))])
+        {
+            Aura = size * scale >= GiantSize ? StrokeEffects.Named(StrokeEffects.Aura, body.Spec.Element.ToString().ToLowerInvariant()) : null,
+        };
     }
+
+    private IEnumerable<ClipCue> ShownCuesOf(eAniPrefix type, Clip clip, UnitModel body, List<Row> worn)
+    {
+        List<ClipCue> blows = [.. CuesOf(type, clip, body, worn)];
+        bool isUltimate = Wearers(worn).Any(unit => skills.GetValueOrDefault(unit["UltimateSkill"])?["AnimClip"] == type.ToString());
+        return [.. blows, .. MovementShows.Around(blows, body, isUltimate)];
+    }
+
+    private IEnumerable<Row> Wearers(List<Row> worn) => units.Values.Where(unit => worn.Exists(skin => skin["Unit"] == unit["Index"] || unit["Skin"] == skin["Index"]));
 
     /// <summary>
     /// Each event deals a whole hit, so a clip gets one for each hit of the skill that uses it, from its first mark on,
@@ -53,8 +65,7 @@ internal sealed class UnitTemplates(string content)
     {
         float mark = clip.Events.FirstOrDefault(static e => e.Name is "hit" or "shot")?.Time ?? clip.Length / 2;
         int frame = (int)MathF.Round(ClipEventUtill.TimeToFrame(mark));
-        var skill = units.Values.Where(unit => worn.Exists(skin => skin["Unit"] == unit["Index"] || unit["Skin"] == skin["Index"]))
-            .SelectMany(static unit => skillColumns.Select(column => unit[column])).Select(index => skills.GetValueOrDefault(index))
+        var skill = Wearers(worn).SelectMany(static unit => skillColumns.Select(column => unit[column])).Select(index => skills.GetValueOrDefault(index))
             .FirstOrDefault(row => row?["AnimClip"] == type.ToString());
         if (skill == null) return [new(type, eEffectType.HitPoint, frame)];
 

@@ -1,77 +1,53 @@
 using System.Numerics;
 using Host;
-using Rendering;
 
 namespace Device;
 
 public enum GraphicLevel { Low, Middle, High }
 
-/// <summary>What the device can do.</summary>
-[Pending("what the device can do")]
+/// <summary>What the machine can do. Every desktop counts as a strong one, and the size of the window is the player's business.</summary>
 public static class DeviceManager
 {
+    public const float DefaultAspectRatio = 16f / 9;
+
+    private const int LowFrameRate = 30, MiddleFrameRate = 40;
+    private const long Plenty = 3073L << 20;
+
     private static bool initialized;
+
+    static DeviceManager() => World.OnReset(static () => (initialized, graphicLevel_) = (false, GraphicLevel.High));
 
     public static GraphicLevel graphicLevel_ = GraphicLevel.High;
 
-    /// <summary>True on the first call.</summary>
-    [Pending("what the device can do")]
-    public static bool Initialize()
-    {
-        Pending.Note();
-        bool first = !initialized;
-        initialized = true;
-        return first;
-    }
+    public static float AspectRatio => Screen.Width / (float)Math.Max(Screen.Height, 1);
+    public static float CalcFromUIRelativeScale => AspectRatio / DefaultAspectRatio;
+    public static bool IsPad => AspectRatio < 1.7f;
 
-    [Pending("what the device can do")]
-    public static int GetMaxQualityLevel()
-    {
-        Pending.Note();
-        return 2;
-    }
-
-    [Pending("what the device can do")]
-    public static int GetMemoryLevel()
-    {
-        Pending.Note();
-        return 2;
-    }
-
-    [Pending("what the device can do")]
-    public static Vector2 GetResolution(int qualityLevel)
-    {
-        Pending.Note();
-        return new(Screen.Width, Screen.Height);
-    }
-
-    [Pending("what the device can do")]
-    public static float GetRatioResolutionX(QualityLevel quality)
-    {
-        Pending.Note();
-        return 1;
-    }
-
-    [Pending("what the device can do")]
-    public static void SetFrameRate(int graphicLevel) => Pending.Note();
-
-    /// <summary>The device names a safe area of its own.</summary>
-    [Pending("what the device can do")]
-    public static bool IsPad => Screen.Width < 1.7f * Screen.Height;
+    /// <summary>No window has a notch.</summary>
     public static bool isHaveSafearea => false;
-
-    [Pending("what the device can do")]
     public static Area GetSafeArea => new(0, 0, Screen.Width, Screen.Height);
-
-    [Pending("what the device can do")]
     public static (float Width, float Height) GetSafeScale => (1, 1);
-
-    [Pending("what the device can do")]
     public static (int Width, int Height) MaxOriginalResolution => (Screen.Width, Screen.Height);
 
-    [Pending("what the device can do")]
-    public static void SetResolution(bool init) => Pending.Note();
+    /// <summary>True on the first call.</summary>
+    public static bool Initialize() => !initialized && (initialized = true);
 
-    [Pending("what the device can do")]
-    public static void AllResetUIEffect() => Pending.Note();
+    public static int GetMaxQualityLevel() => (int)graphicLevel_;
+
+    /// <summary>2 with more than 3 GB, else 0.</summary>
+    public static int GetMemoryLevel() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >= Plenty ? 2 : 0;
+
+    /// <summary>Every quality draws the whole window.</summary>
+    public static Vector2 GetResolution(int qualityLevel) => Screen.Size;
+
+    /// <summary>How much wider than usual the window is.</summary>
+    public static float GetRatioResolutionX(Rendering.QualityLevel quality) => MathF.Max(CalcFromUIRelativeScale, 1);
+
+    /// <summary>At the highest level the player's option decides.</summary>
+    public static void SetFrameRate(int graphicLevel)
+    {
+        var level = graphicLevel < 0 || graphicLevel > (int)graphicLevel_ ? graphicLevel_ : (GraphicLevel)graphicLevel;
+        if (level < GraphicLevel.High) Clock.TargetFrameRate = level == GraphicLevel.Low ? LowFrameRate : MiddleFrameRate;
+        else if (GameOptionManager.instance != null) GameOptionManager.instance.FrameRateChange();
+    }
 }

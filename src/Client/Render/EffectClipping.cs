@@ -2,9 +2,7 @@ using Host;
 
 namespace Rendering;
 
-[Pending("clipping of effects")]
-public class EffectClipping : QelScenelet
-{
-    [Pending("clipping of effects")]
-    public static void Refresh() => Pending.Note();
-}
+/// <summary>The effects below it stay inside its element, wherever that has moved: there is nothing to refresh.</summary>
+public class EffectClipping : EffectMask;
+
+public sealed class EffectClipping_Local : EffectClipping;

@@ -6,5 +6,5 @@ public static class SceneAgent
     /// <summary>The loading screen is up.</summary>
     public static bool isLoading_;
 
-    public static int filterDefaultDepth_ = 2;
+    public const int filterDefaultDepth_ = 2, directionCameraDepth_ = 0;
 }

@@ -2,31 +2,25 @@ using Host;
 
 namespace Rendering;
 
-/// <summary>The picture that cameras share. What one camera sees alone is shown by <see cref="RawImage.View"/>.</summary>
-[Pending("pictures of the screen for effects")]
-public class TextureAgent
+/// <summary>Pictures that cameras draw into. What one camera sees alone is shown by <see cref="RawImage.View"/>.</summary>
+public static class TextureAgent
 {
-    /// <summary>The name under which a window shows it, and what a camera draws into.</summary>
+    /// <summary>The name under which a window shows the picture that cameras share.</summary>
     private const string Shared = "view/shared";
+
+    private static int made;
 
     public static Texture? globalRenderTexture_ { get; private set; }
 
-    static TextureAgent() => World.OnReset(static () => globalRenderTexture_ = null);
-
-    [Pending("pictures of the screen for effects")]
-    public static void Initialize() => Pending.Note();
+    static TextureAgent() => World.OnReset(static () => (globalRenderTexture_, made) = (null, 0));
 
     /// <param name="rate">Its size beside the screen's.</param>
-    public static void GlobalRenderTextureRecreated(float rate) =>
-        globalRenderTexture_ = new Texture(Shared, (int)(Screen.Width * rate), (int)(Screen.Height * rate));
+    public static void GlobalRenderTextureRecreated(float rate) => globalRenderTexture_ = Picture(Shared, rate);
 
     public static void RenderTextureRelease() => globalRenderTexture_ = null;
 
-    /// <summary>A picture for cameras, with that share of the middle quality's size.</summary>
-    [Pending("pictures of the screen for effects")]
-    public static Texture? RenderTextureCreated(float rate)
-    {
-        Pending.Note();
-        return null;
-    }
+    /// <summary>A picture of the caller's own.</summary>
+    public static Texture RenderTextureCreated(float rate) => Picture($"view/own{++made}", rate);
+
+    private static Texture Picture(string name, float rate) => new(name, (int)(Screen.Width * rate), (int)(Screen.Height * rate));
 }

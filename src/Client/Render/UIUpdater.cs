@@ -2,9 +2,19 @@ using Host;
 
 namespace Rendering;
 
-[Pending("gradations of interface elements")]
+/// <summary>Shades the image or text of its element from one colour at the top to another.</summary>
 public class UIUpdater : QelScenelet
 {
-    [Pending("gradations of interface elements")]
-    public void MaterialUpdate(bool force) => Pending.Note();
+    [Set] public Color beginColor_ = Color.White, endColor_ = Color.White;
+    [Set] public bool inverse_;
+
+    public void Initialize()
+    {
+        var (upper, lower) = inverse_ ? (endColor_, beginColor_) : (beginColor_, endColor_);
+        if (GetComponent<Image>() is { } image) (image.Color, image.LowerColor) = (upper, lower);
+        else if (GetComponent<Text>() is { } text) (text.Color, text.LowerColor) = (upper, lower);
+        else QelDebug.Log("UIUpdater -> Not found component(UIImage or Font), Failed");
+    }
+
+    protected override void OnEnabled() => Initialize();
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Art.Painting;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
@@ -16,6 +17,7 @@ internal sealed unsafe class BodyPainter
     private readonly ShaderProgram changedUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "CHANGED");
     private readonly ShaderProgram scenery = new("surface.vert", "surface.frag", "SHADOWS");
     private readonly ShaderProgram prop = new("surface.vert", "surface.frag");
+    private readonly ShaderProgram changedProp = new("surface.vert", "surface.frag", "CHANGED");
     private readonly ShaderProgram propOutline = new("outline.vert", "outline.frag");
     private readonly ShaderProgram unitOutline = new("outline.vert", "outline.frag", "BONES");
     private readonly ShaderProgram unitShape = new("shape.vert", "shape.frag", "BONES");
@@ -54,19 +56,13 @@ internal sealed unsafe class BodyPainter
     public void DrawUnit(UnitView view, in UnitLook look, float outline)
     {
         var program = look.IsChanged ? changedUnit : unit;
-        Prepare(program, look.Tint, look.Flash, look.RimStrength);
-        if (look.Rim is { } rim) program.Set("rim", rim);
+        Prepare(program, look);
         program.Set("bones", view.Bones);
         program.Set("faces", 0);
         program.Set("faceRegion", view.FaceRegion);
         program.Set("iris", view.Body.Model.Colours.Iris);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(faces);
-        if (look.IsChanged)
-        {
-            program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
-            program.Set("edgeColour", look.EdgeColour);
-        }
         if (look.Opacity < 1)
         {
             // Only what is nearest shows through, not the unit's own inside.
@@ -91,17 +87,42 @@ internal sealed unsafe class BodyPainter
         if (look.Opacity < 1) Rlgl.DisableColorBlend();
     }
 
+    /// <summary>Only its rim and its glow, in the coarse mesh.</summary>
+    public void DrawGhost(UnitView view, Ghost ghost)
+    {
+        var (rim, glow) = (new Vector3(ghost.Rim.R, ghost.Rim.G, ghost.Rim.B), new Vector3(ghost.Glow.R, ghost.Glow.G, ghost.Glow.B));
+        Prepare(changedUnit, new UnitLook { Tint = rim * .4f, Flash = glow * .6f, Rim = rim, RimStrength = 5, Opacity = ghost.Opacity });
+        changedUnit.Set("bones", CollectionsMarshal.AsSpan(ghost.Bones));
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        changedUnit.Use();
+        view.Body.Far.Draw();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+    }
+
     /// <summary>A single thing, in the light of units. Its numbers "wave" and "pace" say how far and how fast the wind moves it.</summary>
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
     public void DrawProp(MeshBuffer mesh, ModelRenderer thing, float outline)
     {
         var look = UnitLook.Of(thing);
         var (place, wind, pace) = (thing.Transform.ToWorld, thing.GetNumber("wave", 1), thing.GetNumber("pace", 1));
-        Prepare(prop, look.Tint, look.Flash, look.RimStrength);
-        if (look.Rim is { } rim) prop.Set("rim", rim);
-        Put(prop, place, wind, pace);
+        var program = look.IsChanged ? changedProp : prop;
+        Prepare(program, look);
+        Put(program, place, wind, pace);
+        if (look.Opacity < 1)
+        {
+            Rlgl.ColorMask(false, false, false, false);
+            mesh.Draw();
+            Rlgl.ColorMask(true, true, true, true);
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+            program.Use();
+        }
         mesh.Draw();
-        if (outline <= 0) return;
+        Rlgl.DisableColorBlend();
+        if (outline <= 0 || look.Dissolved > 0 || look.Opacity < 1) return;
         Rlgl.SetCullFace(HideOutside);
         propOutline.Use();
         propOutline.Set("camera", eye.ToClip);
@@ -134,9 +155,15 @@ internal sealed unsafe class BodyPainter
 
     public void DrawScenery(MeshBuffer mesh)
     {
-        Prepare(scenery, Vector3.One, Vector3.Zero, .25f);
-        Put(scenery, Matrix4x4.Identity);
+        Use(scenery);
         mesh.Draw();
+    }
+
+    /// <summary>Gives a shader of scenery the eye, the light and the wind.</summary>
+    public void Use(ShaderProgram program)
+    {
+        Prepare(program, Vector3.One, Vector3.Zero, .25f);
+        Put(program, Matrix4x4.Identity);
     }
 
     public void DrawSceneryShape(MeshBuffer mesh, in Matrix4x4 toClip)
@@ -161,6 +188,15 @@ internal sealed unsafe class BodyPainter
         Rlgl.ColorMask(false, false, false, false);
         DrawShape(view, eye.ToClip, exact: true);
         Rlgl.ColorMask(true, true, true, true);
+    }
+
+    private void Prepare(ShaderProgram program, in UnitLook look)
+    {
+        Prepare(program, look.Tint, look.Flash, look.RimStrength);
+        if (look.Rim is { } rim) program.Set("rim", rim);
+        if (!look.IsChanged) return;
+        program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
+        program.Set("edgeColour", look.EdgeColour);
     }
 
     private void Prepare(ShaderProgram program, Vector3 tint, Vector3 flash, float rimStrength)

@@ -5,7 +5,8 @@ namespace Host.Desktop.Bodies;
 /// <summary>
 /// How a unit is shown beside its usual colours, from the values that the game set on its renderer:
 /// "dissolve" 0 to 1 with the colour "dissolve" of the burning edge, "grey" 0 to 1, "fade" 1 whole to
-/// 0 invisible, "flash" 0 to 1 with the colour "flash", "rim" as a strength with the colour "rim".
+/// 0 invisible, "flash" 0 to 1 with the colour "flash", "rim" as a strength with the colour "rim",
+/// "light" as a brightness with the colour "light".
 /// </summary>
 internal readonly record struct UnitLook
 {
@@ -27,7 +28,7 @@ internal readonly record struct UnitLook
         var edge = unit.GetColor("dissolve", new Color(1, .62f, .22f));
         return new()
         {
-            Tint = Part(unit.Tint),
+            Tint = Part(unit.Tint * unit.GetColor("light", Color.White)) * unit.GetNumber("light", 1),
             Opacity = Math.Clamp(unit.Tint.A * unit.GetNumber("fade", 1), 0, 1),
             Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
             Grey = Math.Clamp(unit.GetNumber("grey"), 0, 1),

@@ -9,6 +9,9 @@ namespace Host.Desktop.Bodies;
 /// <summary>What the drawing side keeps of one unit on the stage: its body and how it stands now.</summary>
 internal sealed class UnitView
 {
+    private static readonly Bone[] loose = [Bone.Head, Bone.ArmR, Bone.ForeR, Bone.ArmL, Bone.ForeL, Bone.LegR, Bone.ShinR, Bone.LegL, Bone.ShinL, Bone.Tail1];
+
+    private readonly Springs springs = new();
     private string model = "", faceName = "";
     private Expression? face;
     private Pose pose = null!;
@@ -33,6 +36,7 @@ internal sealed class UnitView
         }
         Body.LastSeen = Clock.Frame;
         if (posedIn == Clock.Frame) return;
+        bool wasSolved = posedIn == Clock.Frame - 1;
         posedIn = Clock.Frame;
         if (faceName != unit.Face)
         {
@@ -52,7 +56,13 @@ internal sealed class UnitView
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
+        pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
+        for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
+            pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
+        springs.Bend(unit, pose, wasSolved);
         pose.Solve(unit.Transform.ToWorld);
+        foreach (var ghost in unit.Ghosts)
+            if (ghost.Bones.Count == 0) Freeze(ghost, unit.Transform.Position);
         expression = face ?? now.Clip.FaceAt(now.Phase);
     }
 
@@ -65,6 +75,11 @@ internal sealed class UnitView
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
     public void ChooseMesh(float pixels) => Mesh = pixels * Body.Model.Height * Body.Model.Spec.Size < 240 ? Body.Far : Body.Near;
+
+    private void Freeze(Ghost ghost, Vector3 feet)
+    {
+        for (int i = 0; i < Bones.Length; i++) ghost.Bones.Add(Bones[i] * ghost.Scale + Vector4.UnitW * feet[i % 3] * (1 - ghost.Scale));
+    }
 
     private void Take(UnitBody body)
     {

@@ -18,6 +18,9 @@ public sealed class Effect : Playback
     public int SortingOrder { get => sortingOrder; set { sortingOrder = value; Picture.Change(); } }
     public float Size { get => size; set => size = value; }
     public Color Tint { get => tint; set { tint = value; Picture.Change(); } }
+
+    /// <summary>Multiplies its colours beside the tint, for whoever darkens it for a while.</summary>
+    public Color Shade { get; set; } = Color.White;
     public int Seed { get => seed; set => seed = value; }
 
     /// <summary>Where a beam or trail ends.</summary>

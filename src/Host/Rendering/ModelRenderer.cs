@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Host;
 
 /// <summary>
@@ -16,4 +18,13 @@ public sealed class ModelRenderer : Renderer
     public bool Outline { get => outline; set => outline = value; }
     /// <summary>Expression of a unit's face; empty for the one its clip gives.</summary>
     public string Face { get => face; set => face = value; }
+
+    /// <summary>Degrees that are added to the turn of a unit's head: down, and to its right.</summary>
+    public Vector2 HeadTurn { get; set; }
+
+    /// <summary>From 0 to 1: how loosely a unit's limbs and head flail.</summary>
+    public float Limp { get; set; }
+
+    public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
+    public List<Ghost> Ghosts { get; } = [];
 }

@@ -24,6 +24,11 @@ public abstract class Renderer : Component
     public void SetColor(string name, Color value) => (colors ??= [])[name] = value;
     public float GetNumber(string name, float otherwise = 0) => numbers is not null && numbers.TryGetValue(name, out float v) ? v : otherwise;
     public Color GetColor(string name, Color otherwise = default) => colors is not null && colors.TryGetValue(name, out var v) ? v : otherwise;
+    /// <summary>Drawn in front of the passes that darken the field.</summary>
+    public bool Lifted { get; set; }
+
+    public void ClearNumber(string name) => numbers?.Remove(name);
+    public void ClearColor(string name) => colors?.Remove(name);
     public bool HasNumber(string name) => numbers is not null && numbers.ContainsKey(name);
     public void ClearValues() { numbers?.Clear(); colors?.Clear(); }
 

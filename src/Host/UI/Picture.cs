@@ -123,6 +123,7 @@ internal static class Picture
     private static void Paint(Effect effect)
     {
         var around = Around(effect.Transform);
+        if (effect.GetComponentInParent<EffectMask>() is { Enabled: true, Transform: UIRect frame }) around.Clip = around.Clip.Shared(frame.CanvasArea);
         if (around.Alpha <= 0 || around.Clip.Width <= 0 || around.Clip.Height <= 0) return;
         List.Add(new DrawItem
         {

@@ -117,7 +117,7 @@ public class PackedModelTests : BattleWorld
             {
                 if (!Enum.TryParse(skill.AnimClip, out eAniPrefix clip)) continue;
                 int[] hits = [skill.SkillHit01, skill.SkillHit02, skill.SkillHit03, skill.SkillHit04, skill.SkillHit05];
-                var events = clips.GetClipEventList(clip)!.clipEventList_;
+                var events = clips.GetClipEventList(clip)!.clipEventList_.FindAll(static evt => evt.IsHitOrShot || evt.effectType_ == eEffectType.MovePoint);
                 Assert.Equal(
                     hits.Index().Where(static h => h.Item > 0).Select(h => (skill.Index, h.Index, SkillHitTable.GetData(h.Item).eProjectile != Projectile.None)),
                     events.Select(evt => (skill.Index, evt.HitSequence, evt.effectType_ == eEffectType.ShotPoint)));

@@ -13,6 +13,7 @@ public static class ObjectTexts
     {
         string name = Last(path);
         if (path.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return ProjectileTemplates.ShotText(name);
+        if (path.StartsWith(StrokeEffects.Folder, StringComparison.Ordinal)) return StrokeEffects.Text(name);
         if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
         bool stays = !name.EndsWith("damage", StringComparison.Ordinal) && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""

@@ -9,6 +9,10 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     IReadOnlyList<Model_AniInfo> Movements, IReadOnlyList<ClipCue> Cues, IReadOnlyList<(string Name, Vector3 At)> Bones)
 {
     private const float LargestHero = 2.1f; // the stages are made for them; who is larger is shown smaller
+    private const string Swinging = "HatTip|HairBack|HairR|HairL|Cape1|Tail1";
+
+    /// <summary>The effect that is always about him, if any.</summary>
+    public string? Aura { get; init; }
 
     /// <summary>For a character that no pack holds: each movement takes a second and strikes halfway, so that he can fight all the same.</summary>
     public static UnitTemplate Plain(string name)
@@ -28,9 +32,12 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     {
         string view = Invariant($"detailSize_={MathF.Max(1, Height / LargestHero)} detailZoomSize_={MathF.Max(1, Height / LargestHero)}")
             + " detailEmotionAni_=emotion1 detailInitAngleY_=184 detailZoomPosX_=0 detailZoomHeight_=0 detailInitZoomAngleY_=184 LobbyCameraFov_=34";
+        string effects = Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
         return Invariant($"""
             {Name}
-              + ModelData ChildModel=@{Name}_model height_={Height} radius_={Radius:0.##} {view} aniInfoList_={string.Join('|', Movements)}
+              + ModelData ChildModel=@{Name}_model height_={Height} radius_={Radius:0.##} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
+              + Ragdoll
+              + ModelEffect{effects}
               + AnimationClipEventManager Cues={string.Join('|', Cues)}
               {Name}_model
                 + ModelRenderer Model={Model}

@@ -95,7 +95,8 @@ public partial class Glint : QelScenelet
     {
         float pace = ignoreTimeScale ? 1 : CustomTimeScale;
         var all = Layers;
-        for (int i = 0; i < all.Count; i++) all[i].Pace(pace);
+        var shade = Rendering.RenderManager.CalcColor(this);
+        for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }
 
     protected override void OnEnabled() => CountIn();

@@ -83,12 +83,12 @@ public class GlintLayer : QelScenelet
         if (effect != null) effect.Loop = false;
     }
 
-    /// <summary>Once a frame: how fast its time passes.</summary>
-    public void Pace(float speed)
+    /// <summary>Once a frame: how fast its time passes, and how much it is dimmed.</summary>
+    public void Pace(float speed, Color shade)
     {
         var effect = Particles;
         if (effect == null) return;
-        effect.Speed = speed;
+        (effect.Speed, effect.Shade) = (speed, shade);
         if (fadeTime <= 0 || !effect.Playing) return;
         faded += Clock.Delta * speed;
         if (faded >= fadeTime) effect.Stop();

@@ -48,7 +48,7 @@ public static class ProjectileTemplates
     private static string Layer(string name, string look, string tint, bool loops = true) =>
         $"\n  {name}\n    + GlintLayer\n    + {nameof(Effect)} Path={Shots}{look} Length=0.5 Loop={loops} Tint=#{tint}";
 
-    private static string TintOf(string element) => element switch
+    public static string TintOf(string element) => element switch
     {
         "fire" => "FF8A2E",
         "water" => "6CC4FF",

@@ -24,7 +24,6 @@ public class BattleHero : ZORBattleObject
     private readonly GridRingEffect gridRingEffect_ = new();
     private eGridRingStatus gridRingStatus_;
     private eGridRingStatus? shownStatus;
-    private OccluderWatch occluders;
 
     /// <summary>His slot in the party, from 0.</summary>
     public int HeroPos { get; set; }
@@ -189,7 +188,6 @@ public class BattleHero : ZORBattleObject
     protected override void OnFrame()
     {
         base.OnFrame();
-        occluders.Update(this);
         if (IsDead) return;
         SetRingBits(eGridRingStatus.UltimateReady, SP >= SkillConst.MaxSP);
         // A young hero has no active skill yet.

@@ -10,10 +10,7 @@ using Times = GlobalVariable.BossSpawnProcess;
 // How a boss comes, shows its strength and falls.
 public partial class BattleMonster
 {
-    private const float SlowMotion = 0.25f, LookTime = 999.9f, CameraSwing = 0.5f;
-
-    private static readonly (eModelBone Head, eModelBone Neck)[] heads =
-        [(eModelBone.Bip001_Head, eModelBone.Bip001_Neck), (eModelBone.Bip002_Head, eModelBone.Bip002_Neck), (eModelBone.Bip003_Head, eModelBone.Bip003_Neck)];
+    private const float SlowMotion = 0.25f, LookTime = 999.9f, HeadSwing = 90, CameraSwing = 0.5f;
 
     static BattleMonster() => World.OnReset(static () => BoosMonster = null);
 
@@ -92,17 +89,22 @@ public partial class BattleMonster
         else BossSpawn();
     }
 
+    private bool EndsBattle(bool isImmediate) => !isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle;
+
+    // At the blow itself: by the time he lies still, the round may be over.
+    private void ShowLastBlow(bool isImmediate)
+    {
+        if (!EndsBattle(isImmediate) || CameraManager.instance is not { } camera) return;
+        camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
+        camera.ShakeCamera(eCameraShakeType.XYZ, 1, 7, 0.5f, false);
+    }
+
     private void FallAsBoss(bool isImmediate)
     {
-        if (!isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle)
+        if (EndsBattle(isImmediate))
         {
             BattleMonsterManager.instance!.StopDelaySpawnMonsters();
             BattleMonsterManager.instance.ForceDeadToByBossDeath();
-            if (CameraManager.instance is { } camera)
-            {
-                camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
-                camera.ShakeCamera(eCameraShakeType.XYZ, 1, 7, 0.5f, false);
-            }
         }
         if (Hud is { } hud) hud.OnHideBossHPBar();
     }
@@ -110,12 +112,7 @@ public partial class BattleMonster
     private void SetUpHeadLook()
     {
         var look = this.GetOrAddComponent<HeadLookController>();
-        look.segments.Clear();
-        look.rootNode = ModelData.Transform;
-        foreach (var (head, neck) in heads)
-        {
-            if (ModelData[head] != ModelData.Transform) look.Addsegment(ModelData[ModelData[neck] != ModelData.Transform ? neck : head], ModelData[head]);
-        }
-        look.ListenForLooks(ModelData, LookTime);
+        (look.modelData, look.HeadLookTime_, look.segment) = (ModelData, LookTime, new(HeadSwing, HeadSwing, 1));
+        look.RegistNotify();
     }
 }

@@ -18,7 +18,6 @@ public partial class BattleMonster : ZORBattleObject
 
     private int level_ = 1, evolve_ = 1;
     private bool isAwake;
-    private OccluderWatch occluders;
 
     public RoundTrigger.MonsterSpawnInfo SpawnInfo { get; set; }
     public eMonsterRoleType MonsterRoleType { get; private set; } = eMonsterRoleType.Max;
@@ -117,6 +116,7 @@ public partial class BattleMonster : ZORBattleObject
 
     public override void Dying(bool isImmediate)
     {
+        ShowLastBlow(isImmediate);
         BattleMonsterManager.instance!.OnDying(this, isImmediate);
         RefreshBuffInfo.TempInstance.BroadCast();
     }
@@ -139,7 +139,6 @@ public partial class BattleMonster : ZORBattleObject
     {
         base.OnFrame();
         if (BattleActor == null) return;
-        occluders.Update(this);
         ExcuteUltimateSkill(false);
         if (!isAwake && IsLive && SeesEnemy()) OnReadyBattle(false);
     }

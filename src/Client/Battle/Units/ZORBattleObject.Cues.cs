@@ -18,6 +18,7 @@ public partial class ZORBattleObject : IClipEventReceiver
             case eEffectType.ShakeOn: ShakeOn(evt); break;
             case eEffectType.CameraNoiseOn: CameraNoiseOn(evt); break;
             case eEffectType.TerrainChangeOn: TerrainChangeOn(evt); break;
+            case eEffectType.ChainLine: ChainLine(evt); break;
             default: ModelData.OnClipEvent(evt); break;
         }
     }
@@ -58,18 +59,18 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         var terrain = Rendering.TerrainChangeManager.instance;
         if (terrain == null) return;
-        terrain.startChange(SceneObject, evt.changeTex_, evt.changeTexTiling_, evt.changeTexSplatTiling_, evt.changeTexBrightness_, evt.borderColor_,
-            evt.borderNoiseScale_, evt.borderNoiseSpeed_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
+        terrain.startChange(SceneObject, evt.borderColor_, evt.durationTime_, evt.finishTime_, evt.changeSpeed_, evt.maxRadius_, this);
     }
 
-    // The actions begin and end these too, without an event.
-    public void OutlineStop(ClipEvent? evt) => ModelData.OutlineStop(evt);
-    public void UltimateSkillStart(ClipEvent? evt) => ModelData.UltimateSkillStart(evt);
-    public void UltimateSkillEnd(ClipEvent? evt) => ModelData.UltimateSkillEnd(evt);
+    public void ChainLine(ClipEvent evt) => ModelData.ChainLine(evt, CurrentTargets()?.Select(static target => target.ModelData[eModelBone.Bip001_Spine1]) ?? []);
+
+    // The actions call these, without an event.
+    public void OutlineStop() => ModelData.OutlineStop();
+    public void UltimateSkillStart() => ModelData.UltimateSkillStart();
 
     public void PlayKnockback(Vector3 offset, float time, EaseType easing) => ModelData.PlayKnockback(offset, time, easing);
     public void PlayJump(Vector3 offset, float time) => ModelData.PlayJump(offset, time);
-    public void PlayJumpCamera(Vector3 offset, float time) => ModelData.PlayJumpCamera(offset, time);
+    public void PlayJumpCamera() => ModelData.PlayJumpCamera();
 
     private List<ZORBattleObject>? CurrentTargets() =>
         SkillManager.PreTargets.Count > 0 ? SkillManager.PreTargets : SkillManager.GetTargets(SkillManager.ExecuteSkill.SkillData, SkillManager.HitSequence);

@@ -10,7 +10,7 @@ using ActorTag = BattleSystem.Tags.Actor.IDs;
 // Damage, healing, death and revival.
 public partial class ZORBattleObject
 {
-    private const float DissolveTime = 2, HeroDissolveDelay = 2, EffectsLinger = 1;
+    private const float HeroDissolveDelay = 2, EffectsLinger = 1;
 
     /// <summary>What becomes of a hit before it is delivered; one that is avoided loses its damage.</summary>
     public eDamageResultType GetDamageType(ref int damage, ZORBattleObject attacker, bool isCritical, bool isUltimateSkill, bool isMiss, bool dodgeCheck)
@@ -155,7 +155,7 @@ public partial class ZORBattleObject
         }
         ModelData.ShowShadow(false);
         RenderManager.RemoveActorShadow(ModelData);
-        float time = DesignConfig.RenderingConfig.Config.dissloveElement_?.cyleTime ?? DissolveTime;
+        float time = DesignConfig.RenderingConfig.Config.dissloveElement_.cyleTime_;
         RenderManager.ApplyDisslove(ModelData, callback, time, isHero ? HeroDissolveDelay : 0);
     }
 

@@ -27,6 +27,7 @@ public partial class KnightObject
         if (body == null) return;
         if (!body!.HasState(states[(int)type])) type = eAniPrefix.idle;
         body.CrossFade(states[(int)type], Blend);
+        if (modelData!.GetComponent<AnimationClipEventManager>() is { } events) events.NotifyPlayAnim(notify ? type : eAniPrefix.Max);
         (playing, passed, notifies) = (type, 0, notifyAnimEnd);
     }
 

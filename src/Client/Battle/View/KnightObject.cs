@@ -6,7 +6,7 @@ using Qel;
 using Rendering;
 
 /// <summary>A hero, spirit or costume as it stands outside battle: breathes, looks around and answers a touch.</summary>
-public partial class KnightObject : ZORObject
+public partial class KnightObject : ZORObject, IClipEventReceiver
 {
     public long heroId;
     public long spiritId;
@@ -100,14 +100,24 @@ public partial class KnightObject : ZORObject
         transform.LocalRotation = rotation;
     }
 
-    [Pending("effects that belong to a model")]
     public override void OnSpawnObject(Vector3 position, Quaternion rotation)
     {
         base.OnSpawnObject(position, rotation);
-        if (modelData != null) PlayAnim(modelData!.detailSpawnAni_);
+        if (modelData == null) return;
+        PlayAnim(modelData!.detailSpawnAni_);
+        if (modelData.GetComponent<ModelEffect>() is { } own) own.ShowLobbyEffects();
     }
 
-    public void ReleaseEffects() { }
+    public void ReleaseEffects()
+    {
+        if (modelData != null) modelData!.ReleaseEffects(0);
+    }
+
+    /// <summary>Outside battle a movement strikes nobody and moves nobody from his place.</summary>
+    public void OnClipEvent(ClipEvent evt)
+    {
+        if (evt.effectType_ is not (eEffectType.KnockbackPoint or eEffectType.OutlineStart)) modelData!.OnClipEvent(evt);
+    }
 
     public override void Release()
     {
@@ -116,7 +126,6 @@ public partial class KnightObject : ZORObject
         base.Release();
     }
 
-    [Pending("spring bones, and what happens during a movement")]
     private bool Bind(eLayer layer)
     {
         modelData = this.GetComponentInChildren<ModelData>(includeInactive: true);

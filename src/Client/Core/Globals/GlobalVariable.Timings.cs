@@ -32,20 +32,4 @@ public static partial class GlobalVariable
         public const float monster_ = 0.001f;
         public const float hero_ = 0.001f;
     }
-
-    public static class JumpToCameraData
-    {
-        public const float height_ = 4;
-        public const float playTime_ = 0.5f;
-        public const Easing startEase_ = Easing.InSine;
-        public const Easing endEase_ = Easing.InSine;
-    }
-
-    public static class JumpToUpData
-    {
-        public const float height_ = 0.2f;
-        public const float playTime_ = 0.5f;
-        public const Easing startEase_ = Easing.OutCirc;
-        public const Easing endEase_ = Easing.InExpo;
-    }
 }

@@ -68,7 +68,7 @@ public class GameOptionManager : QelSingleton<GameOptionManager>
         if (isScenario) gameOption_.voice_Language = voice;
     }
 
-    public void OnSceneChanged() => RenderManager.ApplyQuality((QualityLevel)Level, false, null);
+    public void OnSceneChanged() => RenderManager.ApplyQuality((QualityLevel)Level, force: false);
 
     public void FrameRateChange()
     {

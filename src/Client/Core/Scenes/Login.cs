@@ -29,7 +29,6 @@ public class Login : BaseScene
     {
         DeviceManager.SetFrameRate((int)GraphicLevel.Low);
         yield return viewSystem!.CoChangeView(viewType, false, false, data, null);
-        TextureAgent.Initialize();
         if (timelineObj != null) timelineObj.SetActive(true);
     }
 

@@ -1,16 +1,8 @@
 using System.Numerics;
 using Host;
-using QelNotify.Lobby;
-using Rendering;
 
 public static partial class Utill
 {
-    public static void RefreshEffectClipping()
-    {
-        EffectClipping.Refresh();
-        EffectClippingRefreshEvent.TempInstance.BroadCast();
-    }
-
     /// <summary>Where an element is on the screen, in pixels from the upper left corner; empty when no interface is there.</summary>
     public static Area GetRectTransformToScreenSpace(UIRect rect)
     {

@@ -81,7 +81,6 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         try
         {
             yield return null;
-            RenderManager.SetRenderStateBegin();
             RenderManager.SetZoneType(RenderManager.ZoneTypeCorrection(enter.renderType, enter.viewType));
             yield return ViewAction.ChangeViewProcess(leave, enter, isBack, data);
 
@@ -103,7 +102,6 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
             // Also when a view fails or the change is broken off: the next one must find the way free.
             if (!there) reserved = eMainViewType.None;
             SceneManager.HideScreenShot(fade);
-            RenderManager.SetRenderStateEnd();
         }
     }
 

@@ -10,19 +10,15 @@ public sealed class RenderingConfig : ConfigAsset<RenderingConfig>
     public bool isCasterRim_;
     public float occlusionHeroRange_ = 3.5f;
     public float occlusionHeroMinAlpha_ = 0.05f;
-    public HitElement? hitElement_;
-    public RimElement? rimElement_;
-    public RimElement? skillupRimElement_;
+    public HitElement hitElement_ = new();
+    public RimElement rimElement_ = new();
+    public RimElement skillupRimElement_ = new();
     public float darkEffectFactor_ = 0.5f;
-    public DissolveElement? dissloveElement_;
-    public FadeAlphaElement? fadealphaElement_;
-    public DirectionElement? directionElement_;
-    public DirectionElement? characterFadeElement_;
-    public BlurElement? blurElement_;
-    public string? distortionTex_;
-    public TvNoiseElement? tvNoiseElement_;
+    public DissolveElement dissloveElement_ = new();
+    public FadeAlphaElement fadealphaElement_ = new();
+    public DirectionElement directionElement_ = new();
+    public DirectionElement characterFadeElement_ = new();
+    public TvNoiseElement tvNoiseElement_ = new();
     public bool isConversationBlur_ = true;
     public Color Color_ = Color.Hex("05050C").WithAlpha(0.7f);
-    public float conversationBlurSize_ = 3;
-    public int conversationBlurIterations_ = 2;
 }

@@ -263,6 +263,7 @@ public static partial class UILoadInfo
         [battle_GuildRaidResult] = new("uis/kor/battle/guild_raid_result"),
         [battle_Result_WorldRaid] = new("uis/kor/battle/world_boss_result"),
         [battle_BossRaid_SimplePopup] = new("uis/kor/battle/bossraid_simplepopup"),
+        [battle_Result_Statistics] = new("uis/kor/battle/battleresult_statistics"),
         [account_link] = new("UI/kor/start/LoginSelect"),
         [account_Transfer] = new("UI/kor/start/AccountTransfer"),
     };

@@ -90,7 +90,7 @@ public sealed class SkillCasting() : Base(IDs.SkillCasting)
         if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Stop(Unit);
         LockUIForUsingSkill.OnUnLockUI(Unit.HeroId);
         CastBar.OffSkillCast(Unit.HeroId);
-        Unit.OutlineStop(null);
+        Unit.OutlineStop();
         backdrop.Hide();
     }
 

@@ -34,7 +34,7 @@ public sealed class UltimateSkillEvent() : Base(IDs.UltimateSkillEvent)
         Tag.Off(ActorTag.EnableReaction);
         Unit.TagOff_ReadyExcuteSkill();
         Unit.StartUltimateSkill();
-        Unit.UltimateSkillStart(null);
+        Unit.UltimateSkillStart();
         Skills.OnUltimateSkill();
         LockUIForUsingSkill.OnLockUI(Unit.HeroId);
         if (BattleSkillConfig.Config.ultimateSkillIllustrationProperties.useUltimateSkillIllustration_) ShowIllustration(Unit);
@@ -64,7 +64,6 @@ public sealed class UltimateSkillEvent() : Base(IDs.UltimateSkillEvent)
     {
         if (!isPresenting) return;
         isPresenting = false;
-        Unit.UltimateSkillEnd(null);
         LockUIForUsingSkill.OnUnLockUI(Unit.HeroId);
         if (Unit.IsMyHero) ActionUtil.SetDarkEffect(false, true, Owner, Owner);
         Tag.Off(ActorTag.Invincible);

@@ -8,6 +8,8 @@ namespace BattleSystem.Actions.Actor;
 /// <summary>A unit falls. That is reported twice: when it begins, and when the unit lies still.</summary>
 public sealed class Dead() : Base(IDs.Dead)
 {
+    private Ragdoll? ragdoll;
+
     public override bool CanExecute() => IsAlive;
     public override bool OnTransaction(int id, bool force) => id == IDs.Revival;
 
@@ -31,16 +33,22 @@ public sealed class Dead() : Base(IDs.Dead)
         }
 
         UnitVoices.Death(Unit);
+        if (Unit.ModelData.GetComponent<Ragdoll>() is { } body && body.isRagdollDead(Owner) && body.DeadAction(Owner)) ragdoll = body;
         return true;
     }
 
     public override void OnUpdate(float deltaTime)
     {
-        if (Animation.IsAnimationEnd) Finish(false);
+        if (Animation.IsAnimationEnd && ragdoll is not { qelActionState_: eQelActionState.InDownAction }) Finish(false);
         else Animation.UpdateAnimationSpeed();
     }
 
-    public override void OnLeave() => Tag.Reset();
+    public override void OnLeave()
+    {
+        Tag.Reset();
+        if (ragdoll != null) ragdoll.ResetAction();
+        ragdoll = null;
+    }
 
     private void Finish(bool isImmediate)
     {

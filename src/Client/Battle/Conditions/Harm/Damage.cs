@@ -12,7 +12,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
 
     public class Entity : ActorEntity
     {
-        private readonly HitElement flash = new() { hitRange_ = 2 };
+        private readonly HitElement flash = new() { range_ = 2 };
         private decimal damageValue;
         private bool isMissed, isMainTarget, isApplyDamage;
 
@@ -26,7 +26,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
         protected override void Apply(BattleActorSkillAffect affect)
         {
             (isApplyDamage, isMissed, isMainTarget) = (false, affect.isMissed, affect.isMainTarget);
-            (flash.targetPosition_, flash.targetColor_, flash.method_) = (affect.hitPoint, affect.hitColor, affect.hitMethodType);
+            (flash.targetPosition_, flash.color_, flash.methodType_) = (affect.hitPoint, affect.hitColor, affect.hitMethodType);
             var caster = Caster;
             damageValue = caster == null ? 0 : ConditionUtil.GetCalcChainValueForDamage(CalcBaseDamage(caster, affect), Hit, affect.chainNumber);
             if (EndsAtOnce()) RequestDamage();

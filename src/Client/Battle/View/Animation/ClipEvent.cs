@@ -19,8 +19,6 @@ public interface IClipEventReceiver
 /// <summary>Something that a movement does at one of its frames. Each kind reads only its own values.</summary>
 public class ClipEvent
 {
-    public enum ChainType { Arrive, Return, Lightning, LightningBolt }
-
     public static readonly Color DefaultHitColor = new(1, 0.86f, 0.62f);
     private static readonly Color Steel = new(0.2901f, 0.396f, 0.7686f);
 
@@ -70,16 +68,14 @@ public class ClipEvent
     [Set] public float stealthCycleTime_ = 2, stealthFadeTime_ = 0.5f, stealthMinAlpha_ = 0.5f;
 
     // Chains
-    [Set] public ChainType chainType_;
+    [Set] public Rendering.ChainEffect.ChainType chainType_;
     [Set] public Color chainColor_ = Steel;
     [Set] public int maxChainCount_ = 1;
     [Set] public float chainIntensity_ = 1.5f, chainWidth_ = 0.05f, arriveTime_ = 0.1f, returnTime_ = 0.05f, intervalTime_ = 0.1f, lifeTime_ = 1;
 
     // Changes of the ground
-    [Set] public Texture? changeTex_;
-    [Set] public Vector2 changeTexTiling_ = Vector2.One, changeTexSplatTiling_ = Vector2.One;
     [Set] public Color borderColor_ = Steel;
-    [Set] public float changeTexBrightness_ = 1, changeSpeed_ = 1, maxRadius_ = 10, borderNoiseScale_ = 0.5f, borderNoiseSpeed_ = 0.5f;
+    [Set] public float changeSpeed_ = 1, maxRadius_ = 10;
     [Set] public float durationTime_, finishTime_;
 
     /// <summary>It has fired in this pass, or never will.</summary>

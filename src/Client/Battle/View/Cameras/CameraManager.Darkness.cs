@@ -8,7 +8,6 @@ using Rendering;
 // While the player's side casts, the field is dark and only those who take part stand in front of it.
 public abstract partial class CameraManager
 {
-    private const int DarkQueue = 3000, DarkQueueUnderFilter = 2498;
     private const BattleActor.Team OwnSide = BattleActor.Team.My | BattleActor.Team.Spirit;
 
     // Who stands in the light of a cut-scene, whose rim a dark field has lit, and who has been made faint for a cut-scene.
@@ -24,6 +23,7 @@ public abstract partial class CameraManager
     /// <summary>Something else has the picture: skills neither darken it nor lift the dark.</summary>
     public bool DarkEffectLock { get; set; }
 
+    public SceneObject ScreenDark => screenDark_;
     public bool isDarkScene => screenDarkCircle_.ActiveSelf ? DarkensCutscenes : screenDark_.ActiveSelf;
 
     private static bool IsDarkWanted => GameOptionManager.instance == null || GameOptionManager.instance.GameOption.showSkillDarkEffect_;
@@ -108,9 +108,8 @@ public abstract partial class CameraManager
 
     private void AddCameraFilter()
     {
-        int queue = PictureFilter == PrismatelType.None ? DarkQueue : DarkQueueUnderFilter;
-        screenDark_ = RenderManager.CreateCameraFilter(mainCamera_, FilterType.Dark, queue);
-        screenDarkCircle_ = RenderManager.CreateCameraFilter(mainCamera_, FilterType.DarkCircle, queue);
+        screenDark_ = RenderManager.CreateCameraFilter(mainCamera_, FilterType.Dark);
+        screenDarkCircle_ = RenderManager.CreateCameraFilter(mainCamera_, FilterType.DarkCircle);
     }
 
     protected static PrismatelType PictureFilter => DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.ePrismatelType ?? PrismatelType.None;

@@ -15,7 +15,6 @@ public abstract partial class CameraManager : Component
     private static CameraManager? live;
 
     [Set] private Camera mainCamera_ = null!;
-    [Set] private Camera? fadeInOutCamera_;
     [Set] private Transform offsetTrans_ = null!, zoomTrans_ = null!;
     [Set] private eCameraShakeType cameraShakeType_;
 
@@ -25,7 +24,6 @@ public abstract partial class CameraManager : Component
     public static CameraManager? instance => live != null ? live : null;
 
     public Camera MainCamera => mainCamera_;
-    public Camera? FadeInOutCamera => fadeInOutCamera_;
     public Transform OffsetTrans => offsetTrans_;
     public Transform ZoomTrans => zoomTrans_;
     public float DefaultFOV { get; set; } = 30;
@@ -114,7 +112,6 @@ public abstract partial class CameraManager : Component
         Director = mainCamera_.SceneObject.GetOrAddComponent<CameraDirector>();
         Director.Enabled = VirtualCamera.Enabled = false;
         AddCameraFilter();
-        CullingAgent.SetCullDistance(mainCamera_);
     }
 
     private static IEnumerator Pulse(ScreenWarning warning)

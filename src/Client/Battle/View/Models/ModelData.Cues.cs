@@ -1,52 +1,135 @@
-using System.Numerics;
 using Host;
+using Rendering;
 
 // What a model shows at the events of its movements.
 public partial class ModelData
 {
-    private const string Missing = "effects, sounds and jumps of a model's movements";
+    private const float LoopEffectFade = 0.25f, LineLingers = 0.5f;
 
-    public bool StopJumpCoroutine { private get; set; }
+    /// <summary>The flight of the camera around the model when it casts its ultimate skill.</summary>
+    [Set] public string eventCameraClip_ = "ultimate";
+
+    private readonly List<ZORGlint> loopEffects_ = [];
+    private readonly List<LineEffect> lineEffects_ = [];
 
     /// <summary>A new movement with events has begun.</summary>
     public void NotifyPlayAnim(eAniPrefix aniType) => StopLoopEffect();
 
-    [Pending(Missing)]
-    public void StopLoopEffect(ClipEvent? evt = null) => Pending.Note();
-
-    [Pending(Missing)]
-    public void OutlineStop(ClipEvent? evt) => Pending.Note();
-
-    public void UltimateSkillStart(ClipEvent? evt)
+    /// <summary>Every kind that its owner doesn't answer himself.</summary>
+    public void OnClipEvent(ClipEvent evt)
     {
-        if (BattleObject == null) QelDebug.LogError("[QEL] : ModelData : UltimateSkillStart : battle object is null");
-        else if (CutsceneCameraActorController.instance != null) CutsceneCameraActorController.instance.Play(BattleObject, CameraClip.Named("ultimate"));
+        switch (evt.effectType_)
+        {
+            case eEffectType.EffectOn: EffectOn(evt, null); break;
+            case eEffectType.SoundOn: SoundOn(evt); break;
+            case eEffectType.KnockbackPoint: PlayKnockback(evt.knockbackOffSet_, evt.knockbackTime_, evt.knockbackTween_); break;
+            case eEffectType.CameraOn: CameraOn(evt); break;
+            case eEffectType.JumpPoint: PlayJump(evt.knockbackOffSet_, evt.knockbackTime_); break;
+            case eEffectType.JumpCameraPoint: PlayJumpCamera(); break;
+            case eEffectType.TimeScaleOn: TimeScaleOn(evt); break;
+            case eEffectType.AfterImgOn: AfterImgOn(evt); break;
+            case eEffectType.StopLoopEffect: StopLoopEffect(); break;
+            case eEffectType.StopLineEffect: StopLineEffect(); break;
+            case eEffectType.OutlineStart: OutlineStart(evt); break;
+            case eEffectType.OutlineStop: OutlineStop(); break;
+            case eEffectType.Stealth: Stealth(evt); break;
+        }
     }
 
-    [Pending(Missing)]
-    public void UltimateSkillEnd(ClipEvent? evt) => Pending.Note();
+    /// <param name="callback">Gets an effect that is channelled.</param>
+    public void EffectOn(ClipEvent evt, Action<ZORGlint>? callback) => GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt, effect =>
+    {
+        if (BattleObject == null) effect.Glint.SetLayer(SceneObject.Layer);
+        if (effect.Glint.lifeTime > 0) return;
+        loopEffects_.Add(effect);
+        if (evt.IsShowChannelingEffectInfo) callback?.Invoke(effect);
+    });
 
-    /// <summary>Every kind that its owner doesn't answer himself.</summary>
-    [Pending(Missing)]
-    public void OnClipEvent(ClipEvent evt) => Pending.Note();
+    public void StopLoopEffect()
+    {
+        foreach (var effect in loopEffects_)
+            if (effect != null) effect.Glint.StopSmoothly(LoopEffectFade);
+        loopEffects_.Clear();
+    }
 
-    public void EffectOn(ClipEvent evt, Action<ZORGlint>? callback) => GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt, callback);
+    public void LineEffectOn(ClipEvent evt, Action<LineEffect>? callback) => LineEffectManager.instance!.DequeueObject<LineEffect>(evt.prefabName_, line =>
+    {
+        lineEffects_.Add(line);
+        callback?.Invoke(line);
+    });
 
-    [Pending(Missing)]
-    public void LineEffectOn(ClipEvent evt, Action<LineEffect>? callback) => Pending.Note();
+    public void StopLineEffect()
+    {
+        foreach (var line in lineEffects_)
+            if (line != null) LineEffectManager.instance!.EnqueueObject(line, LineLingers);
+        lineEffects_.Clear();
+    }
 
-    [Pending(Missing)]
-    public void PlayKnockback(Vector3 offset, float time, EaseType easing) => Pending.Note();
+    public static void SoundOn(ClipEvent evt) => CantorHelper.LoadSound(evt.prefabName_, SoundType.InGame, playAfterLoaded: true,
+        evt.isRandomVolume ? Dice.Range(evt.soundVolumeMin_, evt.soundVolumeMax_) : evt.soundVolumeMax_,
+        evt.isRandomPitch ? Dice.Range(evt.soundPitchMin_, evt.soundPitchMax_) : null);
 
-    [Pending(Missing)]
-    public void PlayJump(Vector3 offset, float time) => Pending.Note();
+    /// <summary>An effect just in front of the lens.</summary>
+    public void CameraOn(ClipEvent evt)
+    {
+        MakeCameraTag();
+        if (this[eModelBone.Dummy_CameraTag].GetComponent<Camera>() is not { } camera) return;
+        var onLens = evt.Copy();
+        onLens.targetBone_ = eModelBone.Dummy_CameraTag;
+        onLens.offSet_.Z += camera.Near;
+        GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), onLens, null);
+    }
 
-    [Pending(Missing)]
-    public void PlayJumpCamera(Vector3 offset, float time) => Pending.Note();
+    /// <summary>Not where casters get their rim from the darkened field.</summary>
+    public void OutlineStart(ClipEvent evt)
+    {
+        if (DesignConfig.RenderingConfig.Config.isCasterRim_) return;
+        new FlashElement { loop_ = evt.rimLoop_, color_ = evt.rimColor_, cycleTime_ = evt.rimCycleTime_, graph_ = evt.rimGraph_, thickness_ = evt.rimThickness_ }.Run(this);
+    }
 
-    [Pending("effects that belong to a model")]
-    public void CreateBattleEffects() => Pending.Note();
+    public void OutlineStop() => FlashElement.DirectlyStop(this);
 
-    [Pending("effects that belong to a model")]
-    public void ReleaseEffects(float delay) => Pending.Note();
+    public void TimeScaleOn(ClipEvent evt)
+    {
+        if (BattleObject != null) QelAniTimeEventManager.instance!.Add(BattleObject, evt.timeScale_, evt.timeScaleLifeTime_);
+    }
+
+    public void AfterImgOn(ClipEvent evt)
+    {
+        if (usedMeshRenderer_ is [var first, ..])
+            first.GetOrAddComponent<AfterImage>().Play(evt.duration_, evt.interval_, evt.fadeTime_, evt.afRimColor_, evt.emissiveColor_, evt.scaleOffSet_);
+    }
+
+    public void Stealth(ClipEvent evt)
+    {
+        if (GetComponent<StealthUpdater>() != null) return;
+        var stealth = new StealthElement { cycleTime_ = evt.stealthCycleTime_, fadeTime_ = evt.stealthFadeTime_, alpha_ = evt.stealthMinAlpha_ };
+        SceneObject.AddComponent<StealthUpdater>().Run(stealth, this);
+    }
+
+    public void UltimateSkillStart()
+    {
+        if (BattleObject == null) QelDebug.LogError("[QEL] : ModelData : UltimateSkillStart : battle object is null");
+        if (BattleObject == null || CutsceneCameraActorController.instance == null) return;
+        if (CameraManager.instance != null) CameraManager.instance.SetOrvaneWorking(false);
+        CutsceneCameraActorController.instance.Play(BattleObject, CameraClip.Named(eventCameraClip_));
+    }
+
+    public void ChainLine(ClipEvent evt, IEnumerable<Transform> hits)
+    {
+        var chain = new SceneObject(Name + "_Chain", this[eModelBone.Dummy_Root].SceneObject) { Layer = SceneObject.Layer }.AddComponent<ChainAgent>();
+        (chain.typeChain_, chain.chainCount) = (evt.chainType_, evt.maxChainCount_);
+        float modifyTime = evt.chainType_ is ChainEffect.ChainType.Lightning or ChainEffect.ChainType.LightningBolt ? evt.intervalTime_ : evt.returnTime_;
+        chain.RunChain(evt.chainWidth_, evt.arriveTime_, evt.lifeTime_, modifyTime, this, [.. hits], evt.chainColor_, evt.chainIntensity_);
+    }
+
+    public void CreateBattleEffects()
+    {
+        if (GetComponent<ModelEffect>() is { } own) own.ShowBattleEffects();
+    }
+
+    public void ReleaseEffects(float delay)
+    {
+        if (GetComponent<ModelEffect>() is { } own) own.ReleaseEffects(delay);
+    }
 }

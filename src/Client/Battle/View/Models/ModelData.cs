@@ -39,6 +39,7 @@ public partial class ModelData : QelScenelet
 
     [Set] public List<Model_AniInfo> aniInfoList_ = [];
     [Set] public List<Model_AniBlendInfo> aniBlendInfoList_ = [];
+    [Set] public List<Model_DBoneInfo> dynamicBones_ = [];
 
     /// <summary>Other bodies that <see cref="CheckChangeModel"/> can show.</summary>
     public readonly List<SceneObject> modelList_ = [];
@@ -156,6 +157,12 @@ public partial class ModelData : QelScenelet
         allMeshRenderer_ = ChildModel == null ? [] : ChildModel.GetComponentsInChildren<ModelRenderer>(includeInactive: true);
         unUsedMeshRenderer_ = Array.FindAll(allMeshRenderer_, static renderer => renderer.Name.EndsWith("shadow", StringComparison.Ordinal));
         usedMeshRenderer_ = [.. allMeshRenderer_.Except(unUsedMeshRenderer_)];
+        SetDynamicBone();
+    }
+
+    public void SetDynamicBone()
+    {
+        foreach (var renderer in usedMeshRenderer_) renderer.Springs = dynamicBones_.ConvertAll(static info => info.ToSpring());
     }
 
     public void ShowMeshRenderer(bool isShow)

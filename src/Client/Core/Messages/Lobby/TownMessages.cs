@@ -73,7 +73,6 @@ public class UpdateAlramStatistics : Messenger<UpdateAlramStatistics>
 }
 
 /// <summary>Effects in scrolled windows look anew where they are cut off.</summary>
-public class EffectClippingRefreshEvent : Messenger<EffectClippingRefreshEvent>;
 public class OnCompleteView : Messenger<OnCompleteView>;
 public class OnEnterView : Messenger<OnEnterView>;
 public class OnExitView : Messenger<OnExitView>;

@@ -4,8 +4,6 @@ using Qel;
 
 public partial class HeroPoseRotation
 {
-    private static readonly eModelBone[] heads = [eModelBone.Bip001_Head, eModelBone.Bip002_Head, eModelBone.Bip003_Head];
-
     /// <summary>Whether the model follows the player's fingers.</summary>
     public void HandlerOn(bool isOn)
     {
@@ -63,10 +61,7 @@ public partial class HeroPoseRotation
     private void PrepareHeadLook(ModelData data)
     {
         var head = Head;
-        head.segments.Clear();
-        head.rootNode = data.transform;
-        foreach (var bone in data.detailHeadLook_ ? heads : [])
-            if (data[bone] is var node && node != null && node.Name.Contains("head", StringComparison.OrdinalIgnoreCase)) head.Addsegment(node, node);
-        head.Enabled = false;
+        head.ResetData();
+        (head.modelData, head.segment) = (data, data.detailHeadLook_ ? new() : null);
     }
 }

@@ -7,9 +7,6 @@ using Rendering;
 public partial class SHeroInfoView
 {
     private const float BookHeight = 1.2f; // of the camera, beside the book's pages
-    private const float FloorShadowSize = 8;
-
-    private SceneObject? floorShadow_;
 
     /// <param name="IsWanted">Whether nobody else has been asked for meanwhile.</param>
     /// <param name="Bind">Says who the model is.</param>
@@ -69,20 +66,8 @@ public partial class SHeroInfoView
         currentZoomType_ = wish.Zoom;
         ResetZoom();
         heroPoseRotation_.ReSetHero(model.transform);
-        if (FirstRenderer is { } body) body.CastsShadow = true;
-        RenderManager.SetShadowOption(data.unUsedMeshRenderer_.FirstOrDefault(), data.usedMeshRenderer_);
-        if (wish.IsHero) PlaceFloorShadow();
-    }
-
-    /// <summary>It is seen from the next framing on.</summary>
-    private void PlaceFloorShadow()
-    {
-        if (floorShadow_ == null) floorShadow_ = RenderManager.GetFloorShadow();
-        if (floorShadow_ == null || FirstRenderer is not { Transform.Parent: { } below }) return;
-        floorShadow_.SetActive(false);
-        below.AddChildObjectImmediate(floorShadow_);
-        floorShadow_.Transform.LocalScale = new(FloorShadowSize);
-        floorShadow_.Transform.LocalAngles = new(90, 0, 0);
+        RenderManager.AddActorShadow(data);
+        DirectionUpdater.Introduce(data);
     }
 
     public void PushModel(KnightObject? model)

@@ -95,9 +95,7 @@ public partial class SHeroInfoView
             zoomProcessTime_ = zoomTime_;
             (place.LocalScale, place.Position) = near ? (scaleZoom_, NearPosition) : (scale_, WholePosition);
             if (shadowPlan_ != null) shadowPlan_.Transform.Position = place.Position;
-            if (floorShadow_ != null) floorShadow_.SetActive(true);
         }
         place.Position += skill_preview_offset_ * previewOffsetRate_;
-        if (FirstRenderer != null) ShaderConstant.SetGlobalFloat(ShaderConstant.Type.ObjectSacle, place.WorldScale.Y);
     }
 }

@@ -89,8 +89,6 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
         }
         PushModel(model_);
         knightContainer_.Collect();
-        RenderManager.ReturnFloorShadow(floorShadow_);
-        floorShadow_ = null;
         gameObject.SetActive(false);
     }
 

@@ -168,20 +168,10 @@ public class TownView : QelScenelet, Qel.View.IView
         place.LocalAngles = new(0, model.detailInitZoomAngleY_, 0);
         heroCamera_.Transform.LocalPosition = model.LobbyCameraOffset_;
         heroCamera_.FieldOfView = model.LobbyCameraFov_;
-        var shadow = model.unUsedMeshRenderer_.FirstOrDefault();
-        if (model.usedMeshRenderer_.FirstOrDefault() is { } first)
-        {
-            first.CastsShadow = true;
-            RenderManager.AddActorShadow(model);
-            ShaderConstant.SetGlobalFloat(ShaderConstant.Type.ObjectSacle, place.WorldScale.Y);
-        }
-        RenderManager.SetShadowOption(shadow, model.usedMeshRenderer_);
-        RunDirection();
+        RenderManager.AddActorShadow(model);
+        DirectionUpdater.Introduce(model);
         if (directionLight_ != null) directionLight_.Transform.LocalAngles = model.detailShadowLight_;
     }
-
-    [Pending("directed dissolves")]
-    private static void RunDirection() => Pending.Note();
 
     private void CheckPickedHero(PointerEvent touch)
     {

@@ -18,5 +18,11 @@ public class Buff : BaseLogic<Buff>
     }
 
     [Pending("account buffs")]
+    public bool GetHaveEventHeroBuff(Shared.DungeonType dungeonType) => false;
+
+    [Pending("account buffs")]
+    public bool GetHaveEventGoldBuff(Shared.DungeonType dungeonType) => false;
+
+    [Pending("account buffs")]
     public void SetBuffList(List<Shared.Buff>? list) => Pending.Note();
 }

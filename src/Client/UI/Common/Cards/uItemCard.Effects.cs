@@ -40,7 +40,6 @@ public partial class uItemCard
         var scenes = Qel.Scene.SceneManager.instance;
         var tag = scenes != null && scenes.current == eScene.battle ? GlintManager.eEffectTag.BattleResultRewardLoopBattle : GlintManager.eEffectTag.BattleResultRewardLoop;
         GlintManager.GetGlintOnSortingOrder(true, tag, sortingOrder, objectCheck.Transform, out glintSelect_, true);
-        Utill.RefreshEffectClipping();
     }
 
     public void ClearSelectEffect()

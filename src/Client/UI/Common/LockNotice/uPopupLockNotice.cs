@@ -53,8 +53,6 @@ public partial class uPopupLockNotice : UIBase, ISample
         var (other, otherClipping) = isCentered ? (leftFrameList_, leftEffectClipping_) : (centerFrameList_, centerEffectClipping_);
         other.Clear();
         otherClipping.Enabled = false;
-        // Switched on anew it finds out again where the list's edges are.
-        clipping.Enabled = false;
         clipping.Enabled = true;
         list.SetInfo(eLockNoticeType_, uniqueIdList_);
         list.Transform.SetAsLastSibling();

@@ -23,7 +23,7 @@ public class uScreenBlock : Component
     public void On()
     {
         if (renderTexture_ == null) renderTexture_ = TextureAgent.RenderTextureCreated(Size);
-        screen_.Texture = renderTexture_ == null ? null : renderTexture_.Name;
+        screen_.Texture = renderTexture_.Name;
         screen_.SceneObject.SetActive(true);
     }
 

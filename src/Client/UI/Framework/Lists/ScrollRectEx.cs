@@ -24,7 +24,6 @@ public class ScrollRectEx : ScrollView
     public ScrollEvent? endDrag_;
 
     private readonly List<Transform> elements = [];
-    private UIUpdater[]? uiGradations_;
 
     public uGrid? Grid => Content == null ? null : Content.GetComponent<uGrid>();
 
@@ -46,8 +45,6 @@ public class ScrollRectEx : ScrollView
         endDrag_?.Invoke(e);
     }
 
-    protected override void OnStart() => OnValueChanged.Add(ValueChangeCheck);
-
     protected override void OnFrame()
     {
         if (IsFocusScale_) ScaleElements();
@@ -59,18 +56,6 @@ public class ScrollRectEx : ScrollView
         if (Content is not { Parent: UIRect view } content) return;
         if (VerticalBar != null) VerticalBar!.SceneObject.SetActive(content.Height > view.Height + 0.5f);
         else if (HorizontalBar != null) HorizontalBar!.SceneObject.SetActive(content.Width > view.Width + 0.5f);
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        uiGradations_ = null;
-    }
-
-    private void ValueChangeCheck(Vector2 position)
-    {
-        uiGradations_ ??= GetComponentsInChildren<UIUpdater>();
-        foreach (var gradation in uiGradations_) gradation.MaterialUpdate(true);
     }
 
     private void ScaleElements()

@@ -94,9 +94,7 @@ public class SafeAreaController : QelScenelet, ISizeChanged
         {
             (deviceResolution_, deviceSafeArea_) = (Screen.Size, Screen.SafeArea);
             (screenWidth_, screenHeight_) = (Screen.Width, Screen.Height);
-            DeviceManager.SetResolution(false);
             UpdateSafeArea();
-            DeviceManager.AllResetUIEffect();
         }
         int level = (int)DeviceManager.graphicLevel_;
         if (deviceGraphicLevel_ >= 0 && deviceGraphicLevel_ == level) return;

@@ -1,0 +1,19 @@
+/// <summary>The effects of a unit's own movements. They are white in their recipes and named by form and element: "stroke/swing_fire".</summary>
+public static class StrokeEffects
+{
+    public const string Folder = "stroke/", Swing = "swing", Aura = "aura";
+
+    public static string Named(string form, string element) => $"{Folder}{form}_{element}";
+
+    public static string Text(string name)
+    {
+        string[] words = name.Split('_');
+        string length = words[0] switch { Swing => "0.35", Aura => "2", _ => "1" };
+        return $"""
+            {name}
+              + Glint lifeTime={(words[0] == Aura ? "0" : length)}
+              + GlintLayer
+              + Effect Path={Folder}{words[0]} Length={length} Loop={words[0] == Aura} Tint={ProjectileTemplates.TintOf(words[^1])}
+            """;
+    }
+}

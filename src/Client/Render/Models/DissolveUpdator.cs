@@ -1,0 +1,78 @@
+using Host;
+
+namespace Rendering;
+
+public sealed class DissolveElement : RenderElement
+{
+    public enum Type { FadeOut, FadeIn }
+
+    public float cyleTime_ = 2, delayTime_;
+    public Type type_;
+
+    /// <summary>A slain monster dissolves before it is put away.</summary>
+    public bool immediately_ = true;
+
+    /// <summary>The colour of the burning edge.</summary>
+    public Color ramp_ = Color.Hex("FF9E38");
+
+    public override void Run(ModelData actor, Action? callback)
+    {
+        var flash = actor.GetComponent<HitUpdator>();
+        if (flash != null) flash.Stop();
+        actor.SceneObject.GetOrAddComponent<DissolveUpdator>().Run(this, actor, callback);
+    }
+}
+
+/// <summary>A body burns away, or into being.</summary>
+public sealed class DissolveUpdator : ModelUpdater
+{
+    private float cycle;
+    private bool appears;
+    private Action? done;
+
+    /// <summary>A body that dissolves doesn't flash.</summary>
+    public bool IsDissolving => IsActiveAndEnabled && done is not null;
+
+    protected override ShaderConstant.Type Animated => ShaderConstant.Type.DissolveFactor;
+
+    public void Run(DissolveElement element, ModelData actor, Action? callback)
+    {
+        if (!Begin(actor))
+        {
+            callback?.Invoke();
+            return;
+        }
+        (cycle, appears, elapsed, done) = (element.cyleTime_, element.type_ == DissolveElement.Type.FadeIn, -element.delayTime_, callback ?? (static () => { }));
+        Set(element.ramp_);
+        Set(appears ? 0 : 1);
+    }
+
+    /// <param name="force">A hero who has fallen stays out of sight, unless he is revived.</param>
+    public void Stop(bool force)
+    {
+        bool ran = IsDissolving;
+        done = null;
+        End();
+        if (actor_ == null) return;
+        if (force) ShowBodies(true);
+        else if (ran && !appears && actor_.BattleObject is BattleHero or BattlePVPHero) ShowBodies(false);
+        RenderManager.AddActorShadow(actor_);
+    }
+
+    protected override void Show()
+    {
+        if (elapsed < 0) return;
+        RenderManager.RemoveActorShadow(actor_);
+        Set(appears ? ShareOf(cycle) : 1 - ShareOf(cycle));
+        if (elapsed < cycle) return;
+        var callback = done;
+        Stop(force: false);
+        callback?.Invoke();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (actor_ != null) RenderManager.AddActorShadow(actor_);
+    }
+}

@@ -1,0 +1,52 @@
+using Host;
+using Pool;
+
+namespace Rendering;
+
+/// <summary>The ring under a hero's feet, which shows what he is ready for.</summary>
+public sealed class GridRingEffect
+{
+    public enum Type { None = -1, Normal, Skill, Burst, Max_Types }
+
+    private const int Preload = 5;
+
+    private static readonly string[] gridRingEffectName_ = ["gridring_normal_d", "gridring_skill_d", "gridring_burst_d"];
+
+    private Type currentType_ = Type.None;
+    private Transform? groundTagTM_, effectTM_;
+
+    public void Change(ModelData modelData, Type type)
+    {
+        if (type == currentType_) return;
+        Despawn();
+        groundTagTM_ = modelData[eModelBone.Dummy_GroundTag];
+        if (type is <= Type.None or >= Type.Max_Types) return;
+        effectTM_ = ObjectExecutor.SpawnFromResources(PoolItem.Type.Effect, gridRingEffectName_[(int)type], Preload);
+        if (effectTM_ == null) return;
+        currentType_ = type;
+        groundTagTM_.AddChildObject(effectTM_);
+        effectTM_.SetLayerRecursively((int)eLayer.Hero);
+        effectTM_.GetOrAddComponent<Glint>().Active();
+    }
+
+    public void Show(bool isShow)
+    {
+        var ring = effectTM_ != null ? effectTM_.GetComponent<Glint>() : null;
+        if (ring == null || ring.gameObject.ActiveSelf == isShow) return;
+        if (isShow) ring.Active();
+        else ring.gameObject.SetActive(false);
+    }
+
+    public void Despawn()
+    {
+        if (effectTM_ != null && PoolAgent.GetPool(PoolItem.Type.Effect) != null) PoolAgent.Despawn(PoolItem.Type.Effect, effectTM_);
+        (effectTM_, currentType_) = (null, Type.None);
+    }
+
+    /// <param name="forceDisable">Also hides whatever else hangs at the hero's feet.</param>
+    public void DespawnAll(bool forceDisable)
+    {
+        Despawn();
+        if (groundTagTM_ != null) groundTagTM_.SceneObject.SetActive(!forceDisable);
+    }
+}

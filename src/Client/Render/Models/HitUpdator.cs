@@ -1,0 +1,62 @@
+using System.Numerics;
+using DesignConfig;
+using Host;
+
+namespace Rendering;
+
+/// <summary>How long a struck model lights up, and how brightly over that time.</summary>
+public sealed class HitMethodType
+{
+    public enum Type { Normal, Short, Long, Lightning, Dark, Custom1, Custom2, Custom3 }
+
+    public Type type_;
+    public float cycleTime_ = 0.2f;
+    public Curve graph_ = new() { Keys = [new(0, 0.5f), new(1, 0)] };
+}
+
+/// <summary>One hit, or as a row of the config the ways to flash and the rim of a skill's target.</summary>
+public sealed class HitElement : RenderElement
+{
+    public Color color_ = Color.White;
+    public Vector3 targetPosition_;
+    public float range_ = 1.5f;
+    public HitMethodType.Type methodType_;
+    public HitMethodType[] hitMethodType_ = [];
+    public Color targetColor_ = Color.Hex("FF3020");
+    public float targetThickness_ = 5;
+
+    public HitMethodType? GetHitMethodType(int typeIndex) => typeIndex >= 0 && typeIndex < hitMethodType_.Length ? hitMethodType_[typeIndex] : null;
+
+    public override void Run(ModelData actor) => RenderManager.ApplyHitEffect(actor, this);
+
+    public static void DirectlyRun(ModelData collidee, HitElement element, HitMethodType methodType)
+    {
+        var dissolve = collidee.GetComponent<DissolveUpdator>();
+        if (dissolve == null || !dissolve.IsDissolving) collidee.SceneObject.GetOrAddComponent<HitUpdator>().DirectlyRun(collidee, element, methodType);
+    }
+}
+
+/// <summary>A struck body lights up; a new hit begins anew.</summary>
+public sealed class HitUpdator : ModelUpdater
+{
+    private HitMethodType methodType_ = null!;
+
+    protected override ShaderConstant.Type Animated => ShaderConstant.Type.HitFactor;
+    protected override float Step => Clock.Delta;
+
+    public void DirectlyRun(ModelData actor, HitElement element, HitMethodType methodType)
+    {
+        methodType_ = methodType;
+        if (!Begin(actor)) return;
+        Set(element.color_);
+        Show();
+    }
+
+    public void Stop() => End();
+
+    protected override void Show()
+    {
+        if (elapsed >= methodType_.cycleTime_) End();
+        else Set(methodType_.graph_.Evaluate(ShareOf(methodType_.cycleTime_)));
+    }
+}

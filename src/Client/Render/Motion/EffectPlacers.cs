@@ -1,0 +1,83 @@
+using System.Numerics;
+using Host;
+
+/// <summary>Each time it is shown, its object moves so far towards the camera, or away from it.</summary>
+public sealed class EffectOffset : Component
+{
+    [Set] private float offset_;
+
+    private Vector3 localPosition_;
+    private bool onceUpdate_;
+
+    protected override void OnCreated() => localPosition_ = Transform.LocalPosition;
+
+    protected override void OnEnabled() => (Transform.LocalPosition, onceUpdate_) = (localPosition_, true);
+
+    protected override void OnFrame()
+    {
+        if (!onceUpdate_ || Camera.Main is not { } camera) return;
+        onceUpdate_ = false;
+        var eye = camera.Transform;
+        Transform.Position = offset_ >= 0 ? Vectors.MoveTowards(Transform.Position, eye.Position, offset_) : Transform.Position - eye.Forward * offset_;
+    }
+}
+
+/// <summary>Belongs to a bone of a character who is known by name.</summary>
+public abstract class Fx_Bone : Component
+{
+    [Set] private string name_ = "", boneName_ = "Spine";
+    [Set] protected Vector3 pos_, rot_;
+
+    protected Transform? FindBone() => SceneObject.Find(name_) is { } character ? Array.Find(character.GetComponentsInChildren<Transform>(), t => t.Name == boneName_) : null;
+}
+
+/// <summary>Follows the bone, but doesn't turn with it.</summary>
+public sealed class Fx_Bone_Sync_Pos : Fx_Bone
+{
+    private Transform? findTr_;
+
+    protected override void OnEnabled() => findTr_ = null;
+
+    protected override void OnLateFrame()
+    {
+        if (findTr_ == null) findTr_ = FindBone();
+        if (findTr_ != null) Transform.Position = findTr_.Point(pos_);
+    }
+}
+
+/// <summary>Hangs itself on the bone.</summary>
+public sealed class Fx_Bone_position : Fx_Bone
+{
+    protected override void OnStart()
+    {
+        if (FindBone() is not { } bone) return;
+        Transform.SetParent(bone);
+        (Transform.LocalPosition, Transform.LocalAngles) = (pos_, rot_);
+    }
+}
+
+/// <summary>A creature of the scenery that does something else once the battle has come near.</summary>
+public sealed class Fx_creature : Component
+{
+    /// <summary>The square of the distance.</summary>
+    [Set] private float checkDist_ = 15;
+    [Set] private string other_ = "idle2";
+
+    protected override void OnFrame()
+    {
+        if (CameraManager.instance == null || Vector3.DistanceSquared(Transform.Position, CameraManager.instance.Transform.Position) > checkDist_) return;
+        if (GetComponent<Animator>() is { } moves) moves.Play(other_);
+        Enabled = false;
+    }
+}
+
+public sealed class ParticleSystemScaler : Component
+{
+    [Set] public float Fx_Scale = 1;
+
+    /// <summary>Each call scales again.</summary>
+    public void Set()
+    {
+        foreach (var effect in GetComponentsInChildren<Effect>()) effect.Transform.LocalScale *= Fx_Scale;
+    }
+}

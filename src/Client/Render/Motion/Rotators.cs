@@ -1,0 +1,54 @@
+using System.Numerics;
+using DesignConfig;
+using Host;
+
+/// <summary>One whole turn in so many seconds.</summary>
+public sealed class AutoRotation : Component
+{
+    [Set] private float playTime_ = 1;
+    [Set] private Vector3 axis_ = Vector3.UnitZ;
+
+    protected override void OnFrame() => Transform.Rotate(axis_ * (360 * Clock.Delta / playTime_));
+}
+
+/// <summary>Turns about the upright, also while the game stands still.</summary>
+public sealed class AutoRotator : Component
+{
+    [Set] private float AnglePerSecond = 30;
+
+    protected override void OnFrame() => Transform.LocalAngles += new Vector3(0, MathF.Min(Clock.UnscaledDelta, 1 / 3f) * AnglePerSecond, 0);
+}
+
+/// <summary>Degrees a second about each of its axes.</summary>
+public sealed class RotationPlan : Component
+{
+    [Set] private Vector3 speed_ = new(0, 0, 100);
+
+    protected override void OnFrame() => Transform.Rotate(speed_ * Clock.Delta);
+}
+
+/// <summary>Swings to and fro.</summary>
+public sealed class RotationAnimation : Component
+{
+    public enum RotationVectorEnum { X, Y, Z }
+
+    [Set] private RotationVectorEnum RotationVector = RotationVectorEnum.Z;
+    [Set] private float speed = 0.25f, intensity = 2, timeOffset;
+    [Set] public Curve rotationCurve = new() { Keys = [new(0, 0), new(0.5f, 0.1f), new(1, 0)] };
+
+    protected override void OnFixedStep()
+    {
+        float time = (Clock.Time + timeOffset) * speed, swing = MathF.Floor(time);
+        var turn = Vector3.Zero;
+        turn[(int)RotationVector] = (swing % 2 == 0 ? -1 : 1) * intensity * rotationCurve.Evaluate(time - swing);
+        Transform.Rotate(turn);
+    }
+}
+
+public sealed class PositionMover : Component
+{
+    [Set] private Vector3 direction_;
+    [Set] private float speed_;
+
+    protected override void OnFrame() => Transform.LocalPosition += direction_ * (speed_ * Clock.Delta);
+}

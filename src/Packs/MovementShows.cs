@@ -1,0 +1,35 @@
+using Art.Units;
+
+namespace Packs;
+
+/// <summary>What is seen and heard around the blows of a movement, by the weapon and the element of who strikes.</summary>
+internal static class MovementShows
+{
+    private const int SwingLead = 3;
+
+    /// <param name="blows">The movement's hits, shots and dashes, in their order.</param>
+    /// <param name="isUltimate">It belongs to the unit's ultimate skill.</param>
+    public static IEnumerable<ClipCue> Around(List<ClipCue> blows, UnitModel body, bool isUltimate)
+    {
+        if (blows.Count == 0) yield break;
+        var (movement, first, element) = (blows[0].Movement, blows[0].Frame, body.Spec.Element.ToString().ToLowerInvariant());
+        bool isSkill = movement is not (eAniPrefix.attack1 or eAniPrefix.attack2), casts = body.Moves is "staff" or "lute";
+        string colour = ProjectileTemplates.TintOf(element);
+
+        if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(isUltimate ? "surge" : "gather", element));
+        if (isSkill) yield return Cue(eEffectType.SoundOn, 0, "cast");
+        if (isSkill) yield return Cue(eEffectType.OutlineStart, 0, colour);
+        if (!casts && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } stroke)
+            yield return Cue(eEffectType.EffectOn, stroke.Frame - SwingLead, StrokeEffects.Named(StrokeEffects.Swing, isSkill ? element : "steel"));
+        yield return Cue(eEffectType.SoundOn, first - SwingLead, isSkill || casts ? element : "swing");
+        if (isUltimate || blows.Exists(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, isUltimate ? 1 : first, colour);
+        if (isSkill && body.Moves == "dagger") yield return Cue(eEffectType.Stealth, 0);
+        if (!isUltimate) yield break;
+
+        if (body.Moves is "heavy" or "spear" or "sword") yield return Cue(eEffectType.JumpPoint, first - ClipCue.JumpFrames);
+        yield return Cue(eEffectType.ShakeOn, first);
+        yield return Cue(casts ? eEffectType.ChainLine : eEffectType.TerrainChangeOn, first, colour);
+
+        ClipCue Cue(eEffectType kind, int frame, string template = ClipEventList.DefaultName) => new(movement, kind, Math.Max(frame, 0), 1, template);
+    }
+}
