@@ -5,6 +5,9 @@ namespace Journeys;
 /// <summary>What the client believes that the player has, by name: "Gold", "item 1125", "hero 100000001".</summary>
 internal sealed class Belongings : Dictionary<string, string>
 {
+    /// <summary>What the player is still editing, so that the server can't know it yet.</summary>
+    public HashSet<string> Unsaved { get; } = [];
+
     public static Belongings OfClient()
     {
         var owned = new Belongings();
@@ -20,7 +23,7 @@ internal sealed class Belongings : Dictionary<string, string>
 
     public List<string> DifferencesTo(Belongings fetched) =>
     [
-        .. Keys.Union(fetched.Keys).Select(what => (What: what, Before: this.GetValueOrDefault(what, "none"), After: fetched.GetValueOrDefault(what, "none")))
+        .. Keys.Union(fetched.Keys).Except(Unsaved).Select(what => (What: what, Before: this.GetValueOrDefault(what, "none"), After: fetched.GetValueOrDefault(what, "none")))
             .Where(static thing => thing.Before != thing.After).Select(static thing => $"{thing.What}: believed {thing.Before}, fetched {thing.After}"),
     ];
 }

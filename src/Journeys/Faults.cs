@@ -26,7 +26,7 @@ internal sealed partial class Faults
 
     public string LastLines => string.Join("\n  ", lastLines);
 
-    private bool MetWhatIsntBuilt => AllowsUnbuilt && (isRefused || Pending.Calls != pendingCalls);
+    public bool MetWhatIsntBuilt => AllowsUnbuilt && (isRefused || Pending.Calls != pendingCalls);
 
     public void Allow(string words) => allowed.Add(words);
 

@@ -14,6 +14,9 @@ public sealed partial class Journey
 
     private readonly List<string> wandered = [];
 
+    /// <summary>Where random presses have led.</summary>
+    public string Summary { get; private set; } = "";
+
     private IEnumerable Wander(int presses, int seed)
     {
         var chance = new Random(seed);
@@ -23,6 +26,12 @@ public sealed partial class Journey
         for (int idle = 0; presses > 0;)
         {
             if (World.Quitting) yield return Take("restart");
+            if (IsInTown && Qel.Logics.User.instance.Level < Veteran.Level)
+            {
+                // He has deleted his account, and most doors are shut to the new one.
+                yield return Take("start veteran");
+                yield return script.Do("restart");
+            }
             var controls = UIBlocking.IsBlock ? [] : Sight.Pressable();
             idle = controls.Count == 0 ? idle + 1 : 0;
             if (idle > LongestDeadEnd) throw new ScriptException($"Nothing can be pressed any more.{Sight.Describe()}");
@@ -36,6 +45,8 @@ public sealed partial class Journey
             yield return Take(idle > 0 ? "wait .5" : Any(pauses));
         }
         if (World.Quitting) yield return Take("restart");
+        var windows = pressed.GroupBy(static kind => kind.Key.Split('/')[0], static (window, kinds) => $"{window} {kinds.Sum(static kind => kind.Value)}");
+        Summary = $"{pressed.Count} kinds of controls were pressed, in: {string.Join(", ", windows)}";
 
         string Any(string[] choices) => choices[chance.Next(choices.Length)];
 
@@ -48,17 +59,24 @@ public sealed partial class Journey
         }
     }
 
-    // At once, since what is there now may be gone in a moment.
+    // Like the order, it looks twice; but what is gone by then is no failure.
     private IEnumerable Press(SceneObject control)
     {
+        var before = Sight.Reach(control)!.Value;
+        yield return null;
+        if (World.Quitting || control == null || Sight.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place))
+        {
+            wandered.Add("wait .03");
+            yield break;
+        }
         wandered.Add($"press {Sight.PathOf(control)}");
-        return UntilTheGameEnds(ScriptOrders.Click(Sight.Reach(control)!.Value));
+        yield return UntilTheGameEnds(ScriptOrders.Click(place));
     }
 
     private IEnumerable Take(string order)
     {
         wandered.Add(order);
-        return order == "restart" ? script.Do(order) : UntilTheGameEnds(script.Do(order));
+        return order is "restart" or "start veteran" ? script.Do(order) : UntilTheGameEnds(script.Do(order));
     }
 
     private static IEnumerable UntilTheGameEnds(IEnumerable order)

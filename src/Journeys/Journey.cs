@@ -85,7 +85,8 @@ public sealed partial class Journey : IDisposable
     {
         Game.Pass(TimeSpan.FromSeconds(Clock.UnscaledDelta));
         faults.Check();
-        blockedFor = UIBlocking.IsBlock ? blockedFor + Clock.UnscaledDelta : 0;
+        // Waiting in vain for something unbuilt takes longer, and ends by itself.
+        blockedFor = UIBlocking.IsBlock && !faults.MetWhatIsntBuilt ? blockedFor + Clock.UnscaledDelta : 0;
         if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
         heldSince = WaitsForOthers ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
         return heldSince is not { } since || TimeProvider.System.GetElapsedTime(since) > longestHold;

@@ -29,7 +29,7 @@ if (given["--journey"] is { } file)
 {
     using var journey = new Journey(File.ReadLines(file), given["--pictures"]) { Listener = given.Has("--developer") ? ProgramLog.ToConsole : null };
     string? failure = given.Has("--pictures") ? journey.PlayInWindow(options) : journey.Play();
-    Console.WriteLine($"{Path.GetFileName(file)}: {failure ?? "passed"}");
+    Console.WriteLine($"{Path.GetFileName(file)}: {failure ?? "passed. " + journey.Summary}");
     return failure is null ? 0 : 1;
 }
 

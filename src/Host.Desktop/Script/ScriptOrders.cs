@@ -34,7 +34,7 @@ public static class ScriptOrders
 
     public static IEnumerable Wait(float seconds)
     {
-        for (float end = Clock.RealTime + seconds - 0.001f; Clock.RealTime < end;) yield return null;
+        for (float end = Clock.RealTime + seconds - 0.001f; Clock.RealTime < end && !World.Quitting;) yield return null;
     }
 
     public static IEnumerable Click(Vector2 place, float seconds = 0)
@@ -50,6 +50,9 @@ public static class ScriptOrders
     {
         for (Screenshot.Ask(file); Screenshot.Pending;) yield return null;
     }
+
+    /// <summary>By where an element was in two frames that follow each other.</summary>
+    public static bool HasComeToRest(Vector2 before, Vector2 now) => Vector2.Distance(before, now) < 4;
 
     internal static void AddAll()
     {
@@ -97,7 +100,7 @@ public static class ScriptOrders
             var found = Sight.Find(path);
             place = found.Select(static o => Sight.Reach(o)).FirstOrDefault(static point => point is not null);
             if (place is null) found.Exists(ScrollTowards);
-            return place is not null && before is not null && Vector2.Distance(place.Value, before.Value) < 4;
+            return place is not null && before is not null && HasComeToRest(before.Value, place.Value);
         }, "It can't be pressed", patience);
         yield return act(place!.Value);
     }

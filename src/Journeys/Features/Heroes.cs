@@ -30,8 +30,6 @@ internal sealed class Heroes : JourneyFeature
                 + $" skin {hero.Skin} locked {hero.Lock} sealed {hero.Seal}";
         foreach (var spirit in Qel.Logics.Spirit.instance.SpiritList)
             owned[$"spirit {spirit.SpiritId}"] = $"unit {spirit.SpiritUnit} level {spirit.Level} stars {spirit.Evolve} rank {spirit.Rank} locked {spirit.Lock}";
-        foreach (var (preset, party) in Qel.Logics.Party.instance.Parties.Index().Where(static party => !party.Item.IsEmpty))
-            owned[$"party {preset}"] = string.Join(',', party.HeroPartyList());
     }
 
     private static Hero Make(Player player, long id, int unit, int level, int stars)

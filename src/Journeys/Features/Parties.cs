@@ -27,9 +27,12 @@ internal sealed class Parties : JourneyFeature
         owned.Note("leader team", parties.GetPartyIndex(DungeonType.Friendly));
         foreach (var (preset, party) in parties.GetParties(DungeonType.Normal).Index())
         {
+            owned[$"party {preset}"] = string.Join(',', party.HeroPartyList());
             owned[$"lines {preset}"] = string.Join('/', PartyRules.Lines.Select(line => string.Join(',', party.HeroesOn(line).Select(static hero => hero.HeroUnit))));
             owned.Note($"spirit of {preset}", Logics.Spirit.instance.GetSpirit(party.Spirit)?.SpiritUnit ?? 0);
             owned.Note($"mastery of {preset}", party.MasteryPreset);
+            if (party.IsModified && UIManager.GetUI(eUIType.lobby_BattleEntry_Formation) is { IsOpen: true })
+                owned.Unsaved.UnionWith([$"party {preset}", $"lines {preset}", $"spirit of {preset}"]);
         }
     }
 }

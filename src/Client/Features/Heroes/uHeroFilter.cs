@@ -29,6 +29,8 @@ public class uHeroFilter : UIBase, ILook, ISample
 
     private FilterInfo info = new();
 
+    public uHeroFilter() => layer_ = eUILayer.layer_popup;
+
     public HeroFilter? HeroFilter => info.heroFilter_;
 
     /// <summary>The groups that have toggles. Those of rank and the rest are never shown.</summary>

@@ -63,7 +63,10 @@ public class OpenMessageBox : Messenger<OpenMessageBox>
     public static void ServerResultCodeInAlert(Response resp)
     {
         string name = resp.GetType().Name;
-        QelDebug.LogError($"Alert server result code!! (RespEventType: <color=red>{name}</color>, ResultCode: <color=red>{resp.ResultCode}</color>)");
+        string line = $"Alert server result code!! (RespEventType: <color=red>{name}</color>, ResultCode: <color=red>{resp.ResultCode}</color>)";
+        // Only the server can judge what the player has typed, so these refusals are no fault.
+        if (resp.ResultCode is ResultCode.InvalidNickname or ResultCode.InvalidGuildName or ResultCode.ExpireCoupon or ResultCode.AlreadyUseCoupon) QelDebug.Log(line);
+        else QelDebug.LogError(line);
         ServerResultCodeInAlert(resp.ResultCode, name);
     }
 

@@ -12,7 +12,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// <summary>Places 0 to 2 are the lines, from the front.</summary>
     public const int SpiritPlace = 3;
 
-    [Ui] private List<SceneObject> selectList_;
+    // By place: its light, and the sign that it has room.
+    [Ui] private List<SceneObject> selectList_, roomList_;
 
     // By the slot that they stand for once the lines have closed up.
     [Ui] private List<uBattleEntry_FormationGridSlot> heroGridSlots_;
@@ -23,6 +24,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     Box ILook.Look()
     {
         var lights = Several(out selectList_, SpiritPlace + 1, static (out light, _) => Row().On("well").As(out light).Hidden());
+        var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
+            Row(Picture("plus", 34).Tint(Theme.Muted with { A = 0.45f })).Center().Height(60).As(out sign));
         var cards = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
             Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),
@@ -30,7 +33,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         ]).Grow();
 
         Box Spot(int place, Words name, params Box[] members) =>
-            Layers(lights[place], Column(Label(name).Tint(Theme.Gold).Center().Height(32), Column(members).Tight().Center().Grow()).Flush())
+            Layers(lights[place], Column(Label(name).Tint(Theme.Gold).Center().Height(32), Column([.. members, room[place]]).Tight().Center().Grow()).Flush())
                 .On("inset").OnClick(OnClickFormationSlot, place);
     }
 
@@ -61,8 +64,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         HideAll();
         if (PartyOrError() is not { } party) return;
         foreach (var line in PartyRules.Lines)
-            foreach (var (hero, slot) in party.HeroesOn(line).Zip(SlotsOf(line))) Show(slot, hero.HeroId, SlotType.Hero);
+        {
+            var heroes = party.HeroesOn(line);
+            foreach (var (hero, slot) in heroes.Zip(SlotsOf(line))) Show(slot, hero.HeroId, SlotType.Hero);
+            roomList_[PlaceOf(line)].SetActive(party.HeroCount < GameConsts.MaxPartyMembers && heroes.Count < PartyRules.LineCap(line));
+        }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
+        roomList_[SpiritPlace].SetActive(party.Spirit == 0);
 
         void Show(uBattleEntry_FormationGridSlot slot, long id, SlotType type)
         {

@@ -55,7 +55,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         var sort = Widget(out sortDropdown_).Height(44);
         sortDropdown_.OnValueChanged.Bind(this, nameof(OnSortValueChange));
         return Column(
-            Tabs(out tabs_, OnSelectTab, ["heroes", "spirits"]),
+            Row(Tabs(out tabs_, OnSelectTab, ["heroes", "spirits"]), Button(OnAutoAdd).Neutral().Height(46)),
             Row(sort, Tick(out descendToggle_, "descending").OnChange(OnSortDescend), IconButton("search", OnFilter).As(out filterSortObj_)),
             ListOf(out scroll_).OrEmpty(out emptyText_, NoHeroText)).Tight();
     }
