@@ -33,7 +33,7 @@ public sealed partial class Journey
         script.Add("name", words => ChooseName(words[0]));
         script.Add("restart", _ => Restart());
         script.Add("town", _ => GoToTown());
-        script.Add("shot", words => TakePicture(words[0]));
+        script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
         script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
         script.Add(LastOrder, _ => CheckBelongings());
@@ -110,9 +110,9 @@ public sealed partial class Journey
     }
 
     /// <summary>Takes as long without a window, so that both runs see the same.</summary>
-    private IEnumerable TakePicture(string name)
+    private IEnumerable TakePicture(string name, bool atOnce = false)
     {
-        yield return Wait(MotionTime);
+        if (!atOnce) yield return Wait(MotionTime);
         yield return Window.IsOpen ? Shoot(Path.Combine(pictures!, $"{++shots:00}-{name}.png")) : null;
     }
 

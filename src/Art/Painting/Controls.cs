@@ -26,6 +26,8 @@ internal static class Controls
         ("selected", Selected),
         ("bubble", Bubble),
         ("ribbon", Ribbon),
+        ("stripe", scale => Stripe(scale, fadesLeft: true)),
+        ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
     ];
 
     private static NineSlice Gauge(float scale)
@@ -99,6 +101,14 @@ internal static class Controls
         canvas.Gradient(disc, Lit(Colour.Hex("FFE08A")), Lit(Colour.Hex("B97029")), -31, 31).Fill(disc.Grow(-3.5f), Palette.Ink);
         canvas.Gradient(disc.Grow(-5), Lit(Colour.Hex("554C9A")), Lit(Colour.Hex("2A2458")), -26, 26).Fill(Shapes.Ellipse(0, sunk - 13, 19, 10), Vector3.One, .10f);
         return new(canvas.ToImage(), (int)(39 * scale), (int)(8 * scale));
+    }
+
+    /// <summary>White that fades away to the right, or to both sides; it is stretched as a whole.</summary>
+    private static NineSlice Stripe(float scale, bool fadesLeft)
+    {
+        Canvas canvas = Panels.Scaled(64, scale);
+        canvas.Each(p => Canvas.Over(Vector3.One, 1 - Curve.Smooth(fadesLeft ? 14 : 0, 31, fadesLeft ? MathF.Abs(p.X) : p.X)));
+        return new(canvas.ToImage(), 1, 0);
     }
 
     /// <summary>A golden frame around what is chosen.</summary>

@@ -48,16 +48,19 @@ public static class Icons
     private static void Draw(Canvas canvas, string folder, string name)
     {
         if (drawings.TryGetValue(name, out IconDrawing? drawing)) drawing.Draw(canvas, drawing.Tint);
+        else if (folder == "condition" && name.Split('-') is [var sign, .., var kind] parts && drawings.TryGetValue(sign, out IconDrawing? inner))
+            ConditionTile.Draw(canvas, kind, () => inner.Draw(canvas, TintIn(parts) ?? inner.Tint));
         else if (Array.Find(folders, f => folder.Contains(f.Word, StringComparison.OrdinalIgnoreCase)) is { Draw: { } draw }) draw(canvas, folder + "/" + name);
         else
         {
             int seed = Noise.Seed(folder + "/" + name);
             string[] words = name.Split(['_', '-', ' ', '.'], StringSplitOptions.RemoveEmptyEntries);
             drawing = NamedIn(words) ?? items[(int)(Noise.Hash(seed, 1) * items.Length)];
-            Vector3? named = tints.Where(t => words.Contains(t.Word)).Select(t => (Vector3?)t.Colour).FirstOrDefault();
-            drawing.Draw(canvas, named ?? (Noise.Hash(seed, 2) < .3f ? drawing.Tint : tints[(int)(Noise.Hash(seed, 3) * tints.Length)].Colour));
+            drawing.Draw(canvas, TintIn(words) ?? (Noise.Hash(seed, 2) < .3f ? drawing.Tint : tints[(int)(Noise.Hash(seed, 3) * tints.Length)].Colour));
         }
     }
+
+    private static Vector3? TintIn(string[] words) => tints.Where(t => words.Contains(t.Word)).Select(t => (Vector3?)t.Colour).FirstOrDefault();
 
     /// <summary>The drawing that one of the words stands for, as in "old_key_3".</summary>
     private static IconDrawing? NamedIn(string[] words)

@@ -38,9 +38,9 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     public void Change(SoundVoice voice)
     {
         float volume = voice.Loudness, pan = .5f;
-        if (voice.Position is { } at && Camera.Main is { } ear)
+        if (voice.Position is { } at && (Host.Sounds.Ear != null ? Host.Sounds.Ear : (Component?)Camera.Main) is { } ear)
         {
-            var seen = Vector3.Transform(at, ear.View);
+            var seen = ear.Transform.InversePoint(at);
             volume *= MathF.Pow(Math.Clamp(1 - seen.Length() / Reach, 0, 1), 2);
             pan = .5f - Math.Clamp(seen.X / 16, -.4f, .4f);
         }

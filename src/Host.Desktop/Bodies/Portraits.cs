@@ -6,13 +6,13 @@ using Raylib_cs;
 namespace Host.Desktop.Bodies;
 
 /// <summary>
-/// Heads of units as images of the atlas, so that a list of many heroes stays one draw call. A few
+/// Heads, half figures and strips of units as images of the atlas, so that a list of many heroes stays one draw call. A few
 /// are made in each frame; the others show nothing yet.
 /// </summary>
 internal sealed class Portraits
 {
     public const string Folder = "portrait/";
-    private const int Size = 128, PerFrame = 2;
+    private const int PerFrame = 2;
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
@@ -22,7 +22,7 @@ internal sealed class Portraits
     private readonly Atlas atlas;
     private readonly Dictionary<string, AtlasImage?> known = [];
     private readonly Queue<string> waiting = new();
-    private readonly Target large = new(Size * 2, Size * 2, withDepth: true);
+    private readonly Dictionary<(int Width, int Height), Target> targets = [];
 
     public Portraits(BodyPainter bodies, UnitStore store, QuadBatch batch, Atlas atlas)
     {
@@ -30,7 +30,7 @@ internal sealed class Portraits
         atlas.Emptied += known.Clear;
     }
 
-    /// <summary>By the name of the unit's model behind "portrait/"; nothing until it is ready.</summary>
+    /// <summary>By the name of the unit's model behind "portrait/", "portrait/figure/" or "portrait/strip/"; nothing until it is ready.</summary>
     public AtlasImage? Get(string name)
     {
         if (known.TryGetValue(name, out var found)) return found;
@@ -47,34 +47,42 @@ internal sealed class Portraits
             known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
     }
 
-    private Cell Make(string model)
+    private Cell Make(string name)
     {
+        string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
         var view = new UnitView();
-        view.Stand(store.Get(model), Matrix4x4.CreateRotationY(204 * Angles.Degree));
+        view.Stand(store.Get(name[(name.IndexOf('/') + 1)..]), Matrix4x4.CreateRotationY((kind == "" ? 204 : 160) * Angles.Degree));
         var unit = view.Body.Model;
-        bool monster = unit.Spec.Species is not null, hat = unit.Height > 1.7f;
-        float middle = monster ? (unit.Height * .55f + unit.Hover) * unit.Spec.Size : (hat ? 1.25f : 1.155f) * unit.Spec.Size;
-        float height = monster ? unit.Height * 1.02f * unit.Spec.Size : (hat ? 1.06f : .90f) * unit.Spec.Size;
+        bool hat = unit.Height > 1.7f;
+        var (wide, high, middle, height) = kind switch
+        {
+            "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.5f : 1.34f),
+            "strip" => (288, 96, 1.1f, .46f),
+            _ => (128, 128, hat ? 1.25f : 1.155f, hat ? 1.06f : .90f),
+        };
+        if (unit.Spec.Species is not null) (middle, height) = (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
+        (middle, height) = (middle * unit.Spec.Size, height * unit.Spec.Size);
+        if (!targets.TryGetValue((wide, high), out var large)) targets[(wide, high)] = large = new(wide * 2, high * 2, withDepth: true);
 
         Gl.Bind(large.Framebuffer);
         Rlgl.Viewport(0, 0, large.Width, large.Height);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-        bodies.Begin(Eye.LookingAt(new(0, middle + .12f, -6), new(0, middle, 0), height, 1), light, large.Width, large.Height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: 2.2f);
+        bodies.Begin(Eye.LookingAt(new(0, middle + .12f, -6), new(0, middle, 0), height, wide / (float)high), light, large.Width, large.Height);
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind == "" ? 2.2f : 5);
         bodies.End();
 
-        var cell = atlas.Add(Size, Size, []);
+        var cell = atlas.Add(wide, high, []);
         uint framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(framebuffer, atlas.Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Gl.Bind(framebuffer);
-        Rlgl.Viewport(cell.X, cell.Y, Size, Size);
+        Rlgl.Viewport(cell.X, cell.Y, wide, high);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(cell.X, cell.Y, Size, Size);
+        Rlgl.Scissor(cell.X, cell.Y, wide, high);
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableScissorTest();
-        batch.Begin(Size, Size, upsideDown: true);
-        batch.AddTarget(large.Texture, default, new(Size, Size), Color.White);
+        batch.Begin(wide, high, upsideDown: true);
+        batch.AddTarget(large.Texture, default, new(wide, high), Color.White);
         batch.Flush();
         Gl.Bind(0);
         Rlgl.UnloadFramebuffer(framebuffer);

@@ -47,6 +47,8 @@ internal sealed class ImageStore
     /// <summary>What layouts must know of an image; nothing when there is none of that name.</summary>
     public Sprite? Describe(string name)
     {
+        // Large pictures of units take a while, so they are begun as soon as somebody asks.
+        if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0) Portraits?.Invoke(name);
         if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
         if (name.StartsWith(Land, StringComparison.Ordinal)) return new Sprite(name, new(Landscapes.Width, Landscapes.Height));

@@ -46,6 +46,12 @@ public static class ScriptOrders
         yield return null;
     }
 
+    private static IEnumerable Touch(Vector2 place, PointerPhase phase)
+    {
+        Controls.InjectPointer(Pointer.Mouse, place, phase);
+        yield return null;
+    }
+
     public static IEnumerable Shoot(string file)
     {
         for (Screenshot.Ask(file); Screenshot.Pending;) yield return null;
@@ -59,6 +65,8 @@ public static class ScriptOrders
         Define("wait", words => Wait(InputScript.Number(words[0])));
         Define("press", words => AtControl(words[0], Patience(words), static place => Click(place)));
         Define("hold", words => AtControl(words[0], UsualPatience, place => Click(place, InputScript.Number(words[1]))));
+        Define("down", words => AtControl(words[0], UsualPatience, static place => Touch(place, PointerPhase.Began)));
+        Define("up", static _ => Touch(Controls.LastTouch, PointerPhase.Ended));
         Define("click", words => Click(Pixel(words, 0)));
         Define("drag", words => words.Length == 4 ? Drag(Pixel(words, 0), Pixel(words, 2)) : Drag(words[0], words[1]));
         Define("scroll", words => Scroll(words[0], InputScript.Number(words[1])));

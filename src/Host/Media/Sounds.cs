@@ -43,6 +43,9 @@ public static class Sounds
 
     public static ISoundOutput? Output { get; set; }
 
+    /// <summary>From where sounds with a place are heard; without one, from the main camera.</summary>
+    public static Transform? Ear { get; set; }
+
     /// <summary>Knows the length of a sound by name; nothing for a sound that doesn't exist.</summary>
     public static Func<string, SoundClip?>? Source { get; set; }
 

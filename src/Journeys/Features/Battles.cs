@@ -12,6 +12,11 @@ internal sealed class Battles : JourneyFeature
     public override void AddOrders(InputScript script, Installation game)
     {
         script.Add("round", words => Round((int)InputScript.Number(words[0])));
+        script.Add("cutins", words =>
+        {
+            GameOptionManager.instance!.GameOption.showUltimateSkillEvent_ = words[0] == "on";
+            return Array.Empty<object>();
+        });
         script.Add("outcome", words => Outcome(words[0]));
     }
 

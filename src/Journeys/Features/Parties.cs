@@ -9,10 +9,11 @@ internal sealed class Parties : JourneyFeature
 {
     private const int VeteransSpirits = 4;
 
-    /// <summary>"spirit UNIT", "sealed UNIT"</summary>
+    /// <summary>"spirit UNIT", "sealed UNIT"; "companion 1" puts the first spirit into the first preset.</summary>
     protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
     {
         ["spirit"] = static (player, n) => player.Grant([Prize.Unit(n[0])], Reason.None),
+        ["companion"] = static (player, _) => player.Preset(0).SpiritId = player.Spirits[0].SpiritId,
         ["sealed"] = static (player, n) => player.Grant([Prize.Unit(n[0], seal: true)], Reason.None),
     };
 

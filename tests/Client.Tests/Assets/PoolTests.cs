@@ -141,7 +141,8 @@ public class PoolTests : AssetWorld
         StepUntil(() => ready);
         var parent = new SceneObject("parent").Transform;
         var pieces = Enumerable.Range(0, 3).Select(_ => system.Pop("glint/piece", parent)!).ToArray();
-        Assert.Equal(["Error: PoolStorage Pop empty : piece"], Errors);
+        Assert.Equal(3, pieces.Distinct().Count());
+        Assert.Empty(Errors);
         Assert.True(system.Push(pieces[0]));
         Assert.False(pieces[0].ActiveInHierarchy);
         Assert.False(system.Push(pieces[0]));

@@ -266,7 +266,9 @@ public class ConditionTests : ConditionWorld
         }
     }
 
-    private static int LastingEffects() => Host.SceneObject.FindAll<Glint>().Count(static effect => effect.lifeTime <= 0);
+    // What says that a skill is ready, on the screen and on the ground, belongs to no condition.
+    private static int LastingEffects() => Host.SceneObject.FindAll<Glint>().Count(static effect =>
+        effect.lifeTime <= 0 && UIBase.FindParentUI(effect.Transform) == null && !effect.Name.StartsWith("gridring", StringComparison.Ordinal));
 
     private string State() => $", {LastingEffects()} lasting effects" + string.Concat(((ZORBattleObject[])[Knight, Healer, Foe, OtherFoe]).Select(static unit =>
     {

@@ -25,6 +25,11 @@ internal static class Signs
         Sign("cross", Union(Box(0, 0, 22, 7.5f, 3), Box(0, 0, 7.5f, 22, 3)), Colour.Hex("7CE08C"), 6),
         Sign("dot", Circle(0, 0, 22), Dark, 5),
         Sign("loading", Arc(0, 0, 20, 5.5f, -70, 200), Colour.Hex("F7C95C")),
+        Sign("camera", Union(Box(-7, 0, 16, 14, 5), Polygon(2, 12, 0, 24, -11, 24, 11))),
+        Sign("eye", Union(Circle(0, 13, 29).And(Circle(0, -13, 29)).Without(Circle(0, 0, 12)), Circle(0, 0, 6))),
+        Sign("endless", Union(Circle(-11, 0, 10).Edge(3.6f), Circle(11, 0, 10).Edge(3.6f))),
+        Sign("skull", Union(Ellipse(0, -6, 22, 19), Box(0, 14, 13, 10, 3))
+            .Without(Union(Circle(-9, -3, 7), Circle(9, -3, 7), Box(-5, 22, 2.4f, 7), Box(5, 22, 2.4f, 7)))),
         Sign("list", Union(Box(0, -14, 21, 4.4f, 3), Box(0, 0, 21, 4.4f, 3), Box(0, 14, 21, 4.4f, 3))),
         Sign("info", Union(Circle(0, -17, 5.6f), Box(0, 7, 5, 14, 3))),
         Sign("sort", Union(Box(-7, -14, 14, 4, 3), Box(-10, 0, 11, 4, 3), Box(-13, 14, 8, 4, 3), Line(14, -12, 14, 10, 3), Polygon(1, 5, 8, 23, 8, 14, 20))),

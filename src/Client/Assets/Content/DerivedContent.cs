@@ -17,10 +17,17 @@ internal sealed class DerivedContent : IAssetSource
     public object? Load(string path, Type kind)
     {
         // Whose face it is may change with the tables, so it isn't kept.
-        if (After(path, Pictures) is { } picture) return kind.IsAssignableFrom(typeof(Texture)) ? new Texture(IconAtlases.Face(picture.Split('/')[0]).Name, FaceSize, FaceSize) : null;
+        if (After(path, Pictures) is { } picture) return kind.IsAssignableFrom(typeof(Texture)) ? PictureOf(picture.Split('/')) : null;
         if (!made.TryGetValue(path, out object? found) || !Liveness.Alive(found)) made[path] = found = Make(path);
         return kind.IsInstanceOfType(found) ? found : null;
     }
+
+    private static Texture PictureOf(string[] path) => path switch
+    {
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "dialogue"] => new("portrait/figure/" + IconAtlases.ModelOf(unit), 512, 512),
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "activeskill"] => new("portrait/strip/" + IconAtlases.ModelOf(unit), 288, 96),
+        _ => new(IconAtlases.Face(path[0]).Name, FaceSize, FaceSize),
+    };
 
     private static object? Make(string path)
     {

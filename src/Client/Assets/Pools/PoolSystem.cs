@@ -149,7 +149,7 @@ public class PoolSystem
                 return go;
             }
             if (source == null) return null;
-            QelDebug.LogError("PoolStorage Pop empty : " + source.Name);
+            QelDebug.Log("PoolStorage Pop empty : " + source.Name);
             return source.Copy(parent == null ? null : parent.SceneObject);
         }
 

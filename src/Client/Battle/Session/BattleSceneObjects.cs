@@ -19,11 +19,16 @@ public static class BattleSceneObjects
         Make<SkillActionDirector>();
         Make<GroundSkillObjectManager>();
         Make<BattleSceneCloser>();
+        Make<AudioListenerUpdator>();
         Make<Rendering.TerrainChangeManager>();
         Make<Rendering.OcclusionObjectAgent>();
         bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
         ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
         Make<CutsceneCameraActorController>();
+        Make<DamagePlotter>();
+        Make<BattleStateMessagePlotter>();
+        Make<BattleSkillDescManager>();
+        BattleOverlays.Make();
     }
 
     private static void Make<T>() where T : Component, new() => new SceneObject(typeof(T).Name).AddComponent<T>();

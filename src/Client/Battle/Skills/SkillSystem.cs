@@ -72,8 +72,14 @@ public class SkillSystem : QelScenelet
         autoActiveComboDelayTime_.SetTimer(GlobalPropertiesConfig.Config.autoBattleProperties.AutoActiveComboDelay);
         autoActive2ComboDelayTime_.SetTimer(autoActiveComboDelayTime_.Time);
 
+        DemandAutoLevel(AutoLevel);
+    }
+
+    /// <summary>Sets a level without storing it as the player's choice.</summary>
+    public void DemandAutoLevel(SkillAutoLevel level)
+    {
         isAnnouncing_ = true;
-        SetAutoSkill.OnSetAutoSkill(AutoLevel);
+        SetAutoSkill.OnSetAutoSkill(level);
         isAnnouncing_ = false;
     }
 

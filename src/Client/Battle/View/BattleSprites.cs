@@ -1,15 +1,36 @@
 using Host;
+using Qel.Shared;
 
-[Pending("the battle's sprite lists")]
+/// <summary>The icons of conditions.</summary>
 public static class BattleSprites
 {
-    [Pending("the battle's sprite lists")]
-    public static void Clear() => Pending.Note();
+    // In the order of ImageFont, from 1. Each names a drawing, perhaps its colour, and whether it helps, harms, raises or lowers.
+    private const string Drawings = """
+        shield-gold-good orb-sky-good herb-good fire-bad mushroom-green-bad water-red-bad axe-up axe-down
+        sword-up sword-down armour-up armour-down spear-up spear-down bow-up bow-down feather-up feather-down
+        eye-bad heart-violet-good hourglass-good hourglass-bad claw-red-bad dagger-up dagger-down helmet-up helmet-down
+        dice-up dice-down shield-up shield-down cloth-up cloth-down bolt-bad wood-bad potion-green-bad horn-bad crystal-sky-bad
+        water-white-bad potion-blue-good heart-up heart-down cross-up cross-down bomb-bad fire-gold-good cross-violet-bad heart-gold-good
+        potion-red-down mask-bad boots-up boots-down arrows-good chat-bad dark-bad star-bad pause-bad cross-good
+        close-bad light-good rune-good gem-up gem-down lock-bad fire-violet-bad hourglass-up flag-up skull-bad
+        """;
 
-    [Pending("the battle's sprite lists")]
+    private static Sprite[]? buffDebuffIconList_;
+
+    static BattleSprites() => World.OnReset(Clear);
+
+    public static void Clear() => buffDebuffIconList_ = null;
+
     public static void LoadAsync(QelAsync? async)
     {
-        Pending.Note();
+        buffDebuffIconList_ ??= [.. Drawings.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(static name => Sprites.Get("icons/condition/" + name))];
         async?.Complete(null);
+    }
+
+    public static Sprite? GetBuffDebuffIcon(ImageFont font)
+    {
+        if (buffDebuffIconList_ is { } icons) return icons[font > 0 && (int)font <= icons.Length ? (int)font - 1 : 0];
+        QelDebug.LogError("BattleSprites instance is null!");
+        return null;
     }
 }

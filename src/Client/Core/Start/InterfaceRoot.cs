@@ -46,6 +46,7 @@ public static class InterfaceRoot
     {
         var sheet = Sheet(root, "Touches", UnderWindows);
         sheet.AddComponent<Image>().Color = Color.Clear;
+        sheet.AddComponent<BattleTouchEvent>();
         sheet.AddComponent<QelTouchComponent>().dpad_ = Templates.Get<VirtualJoystick>().Copy(sheet).GetComponent<VirtualJoystick>();
     }
 

@@ -74,8 +74,8 @@ public sealed class BattleSkillConfig : ConfigAsset<BattleSkillConfig>
 
         public bool useUltimateSkillIllustration_;
         public MoveType ultimateIllustrationMoveType_;
-        public Easing ultimateIllustrationMoveTween_ = Easing.OutQuint;
-        public Easing ultimateIllustrationFadeTween_ = Easing.OutQuint;
+        public EaseType ultimateIllustrationMoveTween_ = EaseType.OutQuint;
+        public EaseType ultimateIllustrationFadeTween_ = EaseType.OutQuint;
         public float ultimateIllustrationFadeTime_ = 0.5f;
         public float ultimateIllustrationMoveTime_ = 0.2f;
         public float ultimateIllustrationGapTime_ = 0.5f;

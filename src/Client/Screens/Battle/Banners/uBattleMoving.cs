@@ -1,0 +1,29 @@
+using Host;
+using static HudLooks;
+
+/// <summary>Pulses while the party walks on to the next round.</summary>
+[Template("uis/kor/battle/battlemoving", Frame.Bare)]
+public class uBattleMoving : BattleBanner, IDesigned
+{
+    [Set] private int secondPerCount_ = 2;
+
+    private float phase;
+
+    public override void OnShowUI()
+    {
+        (phase, canvasGroup_.Alpha) = (0, 1);
+        DoActivate(true);
+    }
+
+    void IDesigned.Design()
+    {
+        var ribbon = DesignRibbon(560, 56, Night, Theme.Gold, top: 70);
+        Words(ribbon, "moving", 26, caption: "uBattleMoving.moving").At(Alignment.MiddleCenter, -30, 0, 220, 40);
+        Icon(ribbon, "arrows", "fast").At(Alignment.MiddleCenter, 100, 0, 36, 36).Color = Theme.Gold;
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsShow) canvasGroup_.Alpha = MathF.Abs((phase = (phase + QelTime.DeltaTime * secondPerCount_) % 2) - 1);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using static HudLooks;
+
+/// <summary>A few large words across the upper part of the battle.</summary>
+public abstract class BattleBanner : UIBase
+{
+    [Set] protected CanvasGroup canvasGroup_ = null!;
+
+    protected BattleBanner() => layer_ = eUILayer.layer2;
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        base.OnHideUI();
+    }
+
+    protected SceneObject DesignRibbon(float width, float height, Color color, Color lines, float top = 150)
+    {
+        canvasGroup_ = window_.AddComponent<CanvasGroup>();
+        canvasGroup_.BlocksInput = false;
+        return Ribbon(window_, "ribbon", color, lines).At(Alignment.UpperCenter, 0, top, width, height).SceneObject;
+    }
+}
+
+/// <summary>The name of the place, when a battle begins.</summary>
+[Template("uis/kor/battle/battlestart", Frame.Bare)]
+public class uBattleStart : BattleBanner, IDesigned, ISample
+{
+    private const float StayTime = 1, FadeTime = 1;
+
+    [Set] private QelText mapName_ = null!;
+
+    private string nameStr = "";
+
+    /// <summary>For the next showing only.</summary>
+    public void SetNameString(string name) => nameStr = name;
+
+    public override void OnShowUI()
+    {
+        canvasGroup_.Alpha = 1;
+        if (nameStr.Length > 0) mapName_.text = nameStr;
+        else if (BattleContents.Current == DungeonType.Maze) mapName_.SetLevelString(MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName);
+        else if (DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex) is { } stage) mapName_.SetLevelString(stage.DungeonName);
+        DoActivate(true);
+        StopAllTasks();
+        StartTask(FadeAway());
+    }
+
+    void IDesigned.Design()
+    {
+        var ribbon = DesignRibbon(900, 96, Night, Theme.Gold);
+        Words(ribbon, "start", 18, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 8, 500, 24);
+        mapName_ = Words(ribbon, nameof(mapName_), 40).At(Alignment.LowerCenter, 0, 10, 620, 52);
+    }
+
+    void ISample.Fill() => mapName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
+
+    private IEnumerator FadeAway()
+    {
+        yield return new WaitSeconds(StayTime);
+        yield return During(FadeTime, t => canvasGroup_.Alpha = 1 - t);
+        nameStr = "";
+        Hide();
+    }
+}

@@ -1,0 +1,94 @@
+using Host;
+using QelNotify.Battle;
+using SkillSystem;
+using static Kit;
+
+/// <summary>What works on the party all the time, and on each hero and enemy at the moment. The battle goes on beside it.</summary>
+[Template("uis/kor/battle/battle_buff_info")]
+public class uBattleBuffInfo : UIBase, ILook
+{
+    public enum TabType { Default, Ally, Enemy }
+
+    public enum BasicEffectType { Mastery, Formation, Maze, GuildSkill, LearningBook, RelationShip, Max }
+
+    [Ui] private CanvasGroup battleHideCanvas_;
+    [Ui] private List<Toggle> tabs_;
+    [Ui] private ScrollRectEx list_;
+    [Ui] private SceneObject empty_;
+
+    private readonly List<uBattleBuff_BaseInfo> baseEffectList_ = [];
+    private readonly List<uBattleBuff_HeroInfo> unitEffectList_ = [];
+    private readonly HashSet<ZORBattleObject> unfolded = [];
+    private TabType eTabType_;
+
+    public uBattleBuffInfo() => layer_ = eUILayer.layer2;
+
+    /// <summary>The skills that a group gives the player's party in this battle.</summary>
+    public static List<int> SkillsOf(BasicEffectType type) => type <= BasicEffectType.Maze && BattleSystem.BattleGame.Instance is { SkillSystem: { } skills }
+        ? skills.AuraSystem.GetContentsSkillList(Qel.Logics.User.MyId, (ContentAuraType)type)?.FindAll(static key => key > 0) ?? [] : [];
+
+    public static bool IsValid(BasicEffectType type) => SkillsOf(type).Count > 0;
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<BattleHideUI>(message => ShowPanel(!message.isHideUI));
+        Listen<RefreshBuffInfo>(_ => SetContents());
+        ShowPanel(true);
+        tabs_[(int)eTabType_].IsOn = true;
+        SetContents();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        ShowBuffDefaultButton.TempInstance.isShow = true;
+        ShowBuffDefaultButton.TempInstance.BroadCast();
+        base.OnHideUI();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnClickTabButton(int index)
+    {
+        eTabType_ = (TabType)index;
+        SetContents();
+    }
+
+    public void SetContents()
+    {
+        List<BasicEffectType> groups = eTabType_ == TabType.Default ? [.. Enum.GetValues<BasicEffectType>().Where(IsValid)] : [];
+        var units = Units();
+        BuffLists.Fill(baseEffectList_, list_.Content!, groups, static (entry, group) => entry.Init(group));
+        BuffLists.Fill(unitEffectList_, list_.Content!, units, (entry, unit) => entry.Init(unit, unfolded));
+        empty_.SetActive(groups.Count + units.Count == 0);
+    }
+
+    Box ILook.Look() => OpenPage(Row(Column(
+        Row(Tabs(out tabs_, OnClickTabButton, ["default", "ally", "enemy"]), IconButton("close", OnClose)),
+        Scroll(out list_).OrEmpty(out empty_, "none")).On("glass").Padded().Width(430).Height(480).As(out battleHideCanvas_), Space()).Top(), Space());
+
+    private void ShowPanel(bool shown) => (battleHideCanvas_.BlocksInput, battleHideCanvas_.Alpha) = (shown, shown ? 1 : 0);
+
+    private List<ZORBattleObject> Units() => BattleSystem.BattleGame.Instance == null ? [] : eTabType_ switch
+    {
+        TabType.Ally => BattleHeroManager.instance!.AliveObjects,
+        TabType.Enemy when BattleContents.IsAgainstHeroes(BattleContents.Current) => BattlePVPHeroManager.instance!.AliveObjects,
+        TabType.Enemy => BattleMonsterManager.instance!.AliveObjects,
+        _ => [],
+    };
+}
+
+internal static class BuffLists
+{
+    /// <summary>One entry for each thing: missing ones are made, spare ones hidden.</summary>
+    public static void Fill<TEntry, T>(List<TEntry> entries, Transform parent, List<T> things, Action<TEntry, T> show) where TEntry : Component
+    {
+        while (entries.Count < things.Count) entries.Add(UIManager.CreateUIObject<TEntry>(parent)!);
+        for (int i = 0; i < entries.Count; i++)
+        {
+            entries[i].SceneObject.SetActive(i < things.Count);
+            if (i < things.Count) show(entries[i], things[i]);
+        }
+    }
+}

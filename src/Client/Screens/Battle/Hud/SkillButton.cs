@@ -1,0 +1,121 @@
+using System.Collections;
+using Host;
+using static HudLooks;
+
+/// <summary>One skill of a hero or a spirit: its picture, cool-down, lock and effects. A press that is held is no click.</summary>
+public class SkillButton : QelUIScenelet
+{
+    private const float LongPress = 0.66f;
+
+    [Set] private Button button_ = null!;
+    [Set] private Image icon_ = null!, cover_ = null!;
+    [Set] private QelText coolTime_ = null!;
+    [Set] private SceneObject lock_ = null!, readyFrame_ = null!;
+    [Set] private Transform effectPosition_ = null!;
+
+    private readonly HudEffect readyEffect = new(GlintManager.eEffectTag.ActiveReady), fireEffect = new(GlintManager.eEffectTag.ActiveFire);
+    private StepTask? holding;
+    private bool wasHeld;
+
+    public Action? Clicked { get; set; }
+
+    /// <summary>Called with true once a press has lasted, and with false when it ends.</summary>
+    public Action<bool>? Held { get; set; }
+
+    public bool IsReady { get; private set; }
+    public bool Interactable { get => button_.Interactable; set => button_.Interactable = value; }
+    public bool IsLocked { get => lock_.ActiveSelf; set => lock_.SetActive(value); }
+    public Transform EffectPosition => effectPosition_;
+
+    public void SetIcon(SkillTable skill) => QelIcon?.At(skill.SkillIconFolder).Get(skill.SkillIcon, icon_);
+
+    /// <param name="rate">How much of the wait is over, from 0 to 1.</param>
+    public void ShowCooling(float rate, string time)
+    {
+        (cover_.Enabled, cover_.Fill, coolTime_.text) = (true, 1 - rate, time);
+        SetReady(false);
+    }
+
+    public void SetReady(bool isReady)
+    {
+        readyFrame_.SetActive(IsReady = isReady);
+        if (isReady) (cover_.Enabled, coolTime_.text) = (false, "");
+        else readyEffect.Hide();
+    }
+
+    /// <summary>A skill that is ready sparkles while this says so.</summary>
+    public void ShowReadyEffect(bool shown) => readyEffect.Show(effectPosition_, shown && IsReady);
+
+    public void PlayFireEffect() => fireEffect.Play(effectPosition_);
+
+    public void HideEffects()
+    {
+        readyEffect.Hide();
+        fireEffect.Hide();
+    }
+
+    public void OnClick()
+    {
+        if (!wasHeld) Clicked?.Invoke();
+    }
+
+    /// <param name="picture">What is pressed: the skill's own icon unless there is another.</param>
+    internal static SkillButton Design(SceneObject place, Image? picture = null)
+    {
+        var made = place.AddComponent<SkillButton>();
+        var area = Layer(place, "area").AddComponent<Image>();
+        area.Color = Color.Clear;
+        made.button_ = Pressable(area, made.OnClick);
+        area.SceneObject.AddComponent<UIPressEvent>();
+        made.icon_ = Icon(area.SceneObject, nameof(icon_));
+        if (picture != null) made.icon_.At(Alignment.LowerRight, -4, -4, 36, 36);
+        made.cover_ = Cover(picture != null ? made.icon_.SceneObject : area.SceneObject, nameof(cover_));
+        made.coolTime_ = Words(area.SceneObject, nameof(coolTime_), 18);
+        made.readyFrame_ = Plate(area.SceneObject, nameof(readyFrame_), "selected").SceneObject.Hidden();
+        made.readyFrame_.Transform.SetAsFirstSibling();
+
+        var locked = Plate(place, nameof(lock_), "inset");
+        Pressable(locked, made.OnClick).Name = nameof(lock_);
+        (made.lock_ = locked.SceneObject.Hidden()).AddComponent<UIPressEvent>();
+        Icon(made.lock_, "icon", "lock").At(Alignment.MiddleCenter, 0, 0, 28, 28);
+        made.effectPosition_ = Layer(place, nameof(effectPosition_)).Transform;
+        return made;
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var press in GetComponentsInChildren<UIPressEvent>(includeInactive: true))
+        {
+            press.onPointDown_ = _ => Press();
+            press.onPointUp_ = press.onPointExit_ = _ => LetGo();
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        LetGo();
+        HideEffects();
+    }
+
+    private void Press()
+    {
+        LetGo();
+        wasHeld = false;
+        if (Held is not null) holding = StartTask(Hold());
+    }
+
+    private IEnumerator Hold()
+    {
+        yield return new WaitSeconds(LongPress);
+        wasHeld = true;
+        Held?.Invoke(true);
+    }
+
+    private void LetGo()
+    {
+        if (holding is null) return;
+        StopTask(holding);
+        holding = null;
+        if (wasHeld) Held?.Invoke(false);
+    }
+}

@@ -1,0 +1,67 @@
+using DesignConfig;
+using Host;
+using QelNotify.Battle;
+
+// The health bar, and the portrait that warns of a hero about to fall.
+public partial class uBattleHero
+{
+    private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
+    private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);
+
+    private GlobalDataConfig.HeroHpAnimationSet? aniSet;
+    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime;
+
+    private static GlobalDataConfig.HeroHpBarConfig BarConfig => GlobalDataConfig.Config.heroHPBarConfig ?? usualBar;
+
+    public void InitHpBar(bool isRevival)
+    {
+        if (Unit is not { } hero) return;
+        fallenMark_.SetActive(false);
+        SetHpAniMation(isRevival ? 1 : hero.HP / (float)Math.Max(1, hero.MaxHP));
+        progressHpBarRate_ = 1;
+        ShowHp(tagetHpBarRate_);
+    }
+
+    public void SetHpAniMation(float hpRate)
+    {
+        if (fallenMark_.ActiveSelf) return;
+        var set = GlobalDataConfig.Config.heroHPAnimations?.Find(set => set.IsApplyAni(hpRate));
+        if (set != aniSet) (aniSet, tintTime) = (set, 0);
+        if (set is null) heroIcon_.Color = Color.White;
+        (startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (currentHpBarRate_, hpRate, 0);
+    }
+
+    public void OnDeadHpBar()
+    {
+        (aniSet, heroIcon_.Color, startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (null, fallen, 0, 0, 1);
+        fallenMark_.SetActive(true);
+        ShowHp(0);
+    }
+
+    private void OnBattleEvent(BattleEvent message)
+    {
+        var (unit, hp) = message.battleEvent switch
+        {
+            BattleObjectEvent.OnDamageEvent hit => (hit.actor, hit.afterHP),
+            BattleObjectEvent.OnHealEvent heal => (heal.actor, heal.afterHP),
+            BattleObjectEvent.OnDeadEvent { isDoneDead: true } death => (death.actor, 0),
+            _ => (null, 0),
+        };
+        if (unit is BattleHero hero && hero.HeroId == heroId_) SetHpAniMation(hp / (float)Math.Max(1, hero.MaxHP));
+    }
+
+    private void MoveHpBar()
+    {
+        if (aniSet is { curve_: { Keys: [.., { Time: > 0 } last] } curve })
+            heroIcon_.Color = Color.Lerp(Color.White, aniSet.changeColor_, curve.Evaluate((tintTime += QelTime.DeltaTime) % last.Time));
+        if (progressHpBarRate_ >= 1) return;
+        progressHpBarRate_ = MathF.Min(1, progressHpBarRate_ + QelTime.DeltaTime * BarConfig.speed_);
+        ShowHp(float.Lerp(startHpBarRate_, tagetHpBarRate_, progressHpBarRate_));
+    }
+
+    private void ShowHp(float rate)
+    {
+        hpBar_.Value = currentHpBarRate_ = rate;
+        hpBar_.SetProgressColor(rate > BarConfig.alertStartRate_ ? HudLooks.Health : HudLooks.Danger);
+    }
+}

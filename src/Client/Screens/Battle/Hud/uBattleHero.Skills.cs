@@ -1,0 +1,138 @@
+using Host;
+using Qel.Events.ActiveSkill;
+using QelNotify.Battle;
+
+// Cool-downs, the ultimate's gauge, and the effects that say what can be used.
+public partial class uBattleHero
+{
+    private const float GaugeTime = 0.3f;
+
+    private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
+    private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
+    private float oldTargetValue_, targetValue_, gaugeProgress = 1;
+
+    public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
+
+    private bool ShowsEffects => !isHideUI_ && IsActiveAndEnabled;
+
+    /// <summary>The gauge always heads for the latest value.</summary>
+    public void UpdateUltimateGuageProgress(int updatePoint, bool isImmediate)
+    {
+        if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
+        float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
+        if (target == targetValue_) return;
+        (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Value, target, 0);
+        if (target < 1) SetUltimateReady(false);
+    }
+
+    public void AllEffectDeactive()
+    {
+        foreach (var button in buttons_) button.HideEffects();
+        reserveSkillEffect_.Hide();
+        chainChanceEffect_.Hide();
+    }
+
+    private void MoveUltimateGauge()
+    {
+        if (gaugeProgress >= 1) return;
+        gaugeProgress = oldTargetValue_ == targetValue_ ? 1 : MathF.Min(1, gaugeProgress + QelTime.DeltaTime / GaugeTime);
+        progressBarUltimate_.Value = float.Lerp(oldTargetValue_, targetValue_, gaugeProgress);
+        if (gaugeProgress < 1 || targetValue_ < 1) return;
+        SetUltimateReady(true);
+        if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
+    }
+
+    private void SetUltimateReady(bool isReady)
+    {
+        if (isReady) buttons_[Ultimate].SetReady(true);
+        else buttons_[Ultimate].ShowCooling(0, "");
+        readyMark_.SetActive(isReady);
+        progressBarUltimate_.SetProgressColor(isReady ? Theme.Gold : HudLooks.Mana);
+        if (isReady) SetReserveSkillEffect();
+        else SetSkillChainChance(false);
+    }
+
+    private void ClearSkills()
+    {
+        (oldTargetValue_, targetValue_, gaugeProgress, progressBarUltimate_.Value) = (0, 0, 1, 0);
+        SetUltimateReady(false);
+        for (int i = 1; i < buttons_.Length; i++)
+        {
+            buttons_[i].ShowCooling(0, "");
+            buttons_[i].Interactable = false;
+        }
+        AllEffectDeactive();
+    }
+
+    private void OnUltimateSkill()
+    {
+        Change(ref isUsingUltimateSkill_, true);
+        UpdateUltimateGuageProgress(0, isImmediate: false);
+        QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Execute, false);
+        if (ShowsEffects) buttons_[Ultimate].PlayFireEffect();
+    }
+
+    private void OnActiveSkillEvent(ActiveSkillEvent message)
+    {
+        if (message.UniqueId != heroId_ || Unit is not { } hero || hero.GetLayer() != message.Layer) return;
+        var skills = hero.SkillManager;
+        int position = skills.GetActiveSkillPos(skills.GetSkillData(message.SkillIndex) is { RootSkillIndex: > 0 and var root } ? root : message.SkillIndex);
+        if (position is not (0 or 1)) return;
+        var button = buttons_[position + 1];
+        switch (message.EventType)
+        {
+            case ActiveSkillEventType.ReadyActiveSkill:
+                button.SetReady(true);
+                SetReserveSkillEffect();
+                SetSkillButtonState();
+                break;
+            case ActiveSkillEventType.ProgressActiveSkill when message.Rate < 1 && !button.IsLocked && !hero.IsDead:
+                button.ShowCooling(message.Rate, position == 0 && message.LeftTime < 1 ? message.LeftTime.ToString("0.0") : ((int)message.LeftTime).ToString());
+                break;
+            case ActiveSkillEventType.ExecuteActiveSkill:
+                QelUISoundPlayer.PlaySound(eUISound.ActiveSkill_Execute, false);
+                button.ShowCooling(0, "");
+                if (ShowsEffects) button.PlayFireEffect();
+                SetSkillButtonState();
+                break;
+        }
+    }
+
+    private void OnHideUI(BattleHideUI message)
+    {
+        isHideUI_ = message.isHideUI;
+        if (isHideUI_) AllEffectDeactive();
+        else SetReserveSkillEffect();
+    }
+
+    /// <summary>The skill that waits for its hero is marked; the others sparkle if they are ready.</summary>
+    private void SetReserveSkillEffect()
+    {
+        if (!ShowsEffects || Unit is not { IsDead: false } hero) return;
+        var skills = hero.SkillManager;
+        var reserved = skills.UserReserveSkill is { } waiting ? skills.CheckChangeSkill(waiting) : null;
+        SkillButton? marked = null;
+        foreach (var (index, button) in buttons_.Index())
+        {
+            if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex) marked = button;
+            button.ShowReadyEffect(marked != button);
+        }
+        if (marked != null) reserveSkillEffect_.Show(marked.EffectPosition);
+        else reserveSkillEffect_.Hide();
+    }
+
+    private void OnSkillChainChance(SkillChainChance chance)
+    {
+        if (chance.userId != Qel.Logics.User.MyId) return;
+        bool openedIt = Unit is { IsDead: false, SkillManager: var skills }
+            && (skills.UltimateSkill?.SkillIndex == chance.skillIndex || skills.GetChangedUltimateSkill() is { Enabled: true } changed && changed.SkillIndex == chance.skillIndex);
+        SetSkillChainChance(!chance.isForceDeActive && IsReadyUltimate && !openedIt);
+    }
+
+    private void SetSkillChainChance(bool isActive)
+    {
+        chainChanceEffect_.Show(buttons_[Ultimate].EffectPosition, isActive && ShowsEffects);
+        skillChainChangeObj_.SetActive(isActive);
+        readyWord_.SetActive(!isActive);
+    }
+}

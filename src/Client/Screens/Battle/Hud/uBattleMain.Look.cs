@@ -1,0 +1,90 @@
+using Host;
+using static Host.Alignment;
+using static HudLooks;
+
+public partial class uBattleMain : IDesigned, ISample
+{
+    private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
+
+    [Set] private UIRect party_ = null!;
+    [Set] private CanvasGroup hideUIGroup_ = null!;
+    [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
+    [Set] private List<Transform> heroInfoPos_ = [];
+    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!, gainItemImage_ = null!;
+    [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
+    [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
+    [Set] private Image gainItemImageBG_ = null!, gainGoldImageBG_ = null!;
+    [Set] private Button pauseButton_ = null!, cameraButton_ = null!, chatButton_ = null!, hideButton_ = null!;
+    [Set] private uBattleStageTimer stageTimer_ = null!;
+    [Set] private uBattleAutoButton autoButton_ = null!;
+    [Set] private uBattleSpeedButton speedButton_ = null!;
+
+    void IDesigned.Design()
+    {
+        var all = Layer(window_, nameof(hideUIGroup_));
+        hideUIGroup_ = all.AddComponent<CanvasGroup>();
+        DesignStage(all);
+        DesignMenu(all);
+        DesignParty(all);
+        top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
+        leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
+        rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 200, 0, 0).Transform;
+        activeSkillEventTrans_ = Node(all, nameof(activeSkillEventTrans_)).At(UpperLeft, 0, 176, 0, 0).Transform;
+        Designed<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
+
+        // An ultimate hides all else while it is presented.
+        ultimateSkillEventTrans_ = Node(window_, nameof(ultimateSkillEventTrans_)).At(UpperLeft, 0, 262, 0, 0).Transform;
+        ultimateSkillTitlePosition_ = Node(window_, nameof(ultimateSkillTitlePosition_)).At(UpperLeft, 520, 200, 0, 0).Transform;
+        hideUIPanel_ = Layer(window_, nameof(hideUIPanel_)).Hidden();
+        InMenu(RoundButton(hideUIPanel_, "eye", OnHideUIObject), 5);
+    }
+
+    void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
+
+    private void DesignStage(SceneObject all)
+    {
+        var plate = Plate(all, "stage", "glass").At(UpperLeft, Rim, Rim, 344, 66).SceneObject;
+        stageName_ = Words(plate, nameof(stageName_), 17, at: MiddleLeft).At(UpperLeft, 14, 6, 318, 26);
+        progressPos_ = Node(plate, nameof(progressPos_)).At(UpperLeft, 120, 46, 0, 0).Transform;
+        clock_ = Icon(plate, nameof(clock_), "hourglass").At(UpperRight, 72, 33, 24, 24).SceneObject;
+        roundTimeText_ = Words(plate, nameof(roundTimeText_), 22, at: MiddleRight).At(UpperRight, 14, 31, 58, 28);
+        stageTimer_ = roundTimeText_.SceneObject.AddComponent<uBattleStageTimer>();
+        stageTimer_.timerText = roundTimeText_;
+
+        buffInfoShowButton_ = RoundButton(all, "list", OnBuffDetailInfo).At(UpperLeft, Rim, 86, 46, 46).SceneObject;
+        (gainGoldImageBG_, getGold_, _) = Counter(all, "coin", 68);
+        (gainItemImageBG_, getItem_, gainItemImage_) = Counter(all, "chest", 188);
+        gainCollectItemText_ = Icon(gainItemImageBG_.SceneObject, nameof(gainCollectItemText_), "star").At(UpperRight, -8, -8, 22, 22).SceneObject.Hidden();
+    }
+
+    private static (Image Ground, QelText Count, Transform Icon) Counter(SceneObject all, string icon, float x)
+    {
+        var ground = Plate(all, icon, "gauge-fill").At(UpperLeft, x, 94, 110, 30);
+        ground.Color = restingGain;
+        var count = Words(ground.SceneObject.Hidden(), "count", 17, at: MiddleRight).At(MiddleRight, 10, 0, 66, 26);
+        return (ground, count, Icon(ground.SceneObject, "icon", icon).At(MiddleLeft, 2, 0, 28, 28).Transform);
+    }
+
+    private void DesignMenu(SceneObject all)
+    {
+        pauseButton_ = InMenu(RoundButton(all, "pause", OnPause), 0);
+        autoButton_ = Designed<uBattleAutoButton>(InMenu(Node(all, nameof(autoButton_)).Rect, 1).SceneObject);
+        speedButton_ = Designed<uBattleSpeedButton>(InMenu(Node(all, nameof(speedButton_)).Rect, 2).SceneObject);
+        cameraButton_ = InMenu(RoundButton(all, "camera", OnViewChange), 3);
+        currentViewType_ = Footnote(cameraButton_.SceneObject, Theme.Gold);
+        chatButton_ = InMenu(RoundButton(all, "chat", OnOpenChat), 4);
+        hideButton_ = InMenu(RoundButton(all, "eye", OnHideUIObject), 5);
+    }
+
+    private static T InMenu<T>(T button, int place) where T : Component => button.At(UpperRight, Rim + place * ButtonStep, Rim, ButtonSize, ButtonSize);
+
+    private void DesignParty(SceneObject all)
+    {
+        const float HeroStep = uBattleHero.Width + 6, Middle = uBattleHero.Height / 2 + 8;
+        var party = Layer(all, nameof(party_));
+        party_ = party.Rect;
+        for (int i = 0; i < GlobalVariable.maxPartyMember_; i++)
+            heroInfoPos_.Add(Node(party, "hero" + i).At(LowerCenter, (i - 2) * HeroStep, Middle, 0, 0).Transform);
+        spiritPos_ = Node(party, nameof(spiritPos_)).At(LowerCenter, 2.5f * HeroStep + RoomForSpirit, Middle, 0, 0).Transform;
+    }
+}

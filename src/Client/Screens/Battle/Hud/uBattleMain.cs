@@ -1,0 +1,191 @@
+using System.Collections;
+using Host;
+using Qel.Events.ActiveSkill;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Battle;
+using Step = BattleSystem.Actions.Game.IDs;
+
+/// <summary>All that the player sees and touches over a fight.</summary>
+[Template("uis/kor/battle/battleui", Frame.Bare)]
+public partial class uBattleMain : UIBase
+{
+    public enum eUIAnimationType { AllShow, AllHide, Max }
+
+    private const int WorldText = 3159, GrandArenaText = 40113, RoundText = 1300432;
+
+    private readonly List<uBattleHero> heroInfos_ = [];
+    private uBattleSpirit? battleSpirit_;
+    private uBattleStageProgress? stageProgress_;
+    private uBossHPBar? bossHPBar_;
+    private uBattleUltimateSkillComboInfo? ultimateSkillComboInfo_;
+    private uBattleUltimateSkillIllustration? ultimateSkillIllustration_;
+    private uBattleActiveSkillIllustration? activeSkillIllustration_;
+    private uBattleChain? battleChain_;
+    private bool isHideUI_;
+
+    public uBattleMain() => layer_ = eUILayer.layer1;
+
+    /// <summary>The player has hidden the screen himself.</summary>
+    public bool IsHideUI => isHideUI_;
+    public uBattleStageTimer StageTimer => stageTimer_;
+    public uBattleSpeedButton BattleSpeedButton => speedButton_;
+
+    public uBossHPBar BossHPBar => Panel(ref bossHPBar_, top_);
+    public uBattleStageProgress StageProgress => Panel(ref stageProgress_, progressPos_);
+    public uBattleUltimateSkillComboInfo UltimateSkillComboInfo => Panel(ref ultimateSkillComboInfo_, leftTop_);
+    public uBattleChain BattleChain => Panel(ref battleChain_, rightTop_);
+    public uBattleUltimateSkillIllustration UltimateSkillIllustration => Panel(ref ultimateSkillIllustration_, ultimateSkillEventTrans_);
+    public uBattleActiveSkillIllustration ActiveSkillIllustration => Panel(ref activeSkillIllustration_, activeSkillEventTrans_);
+    public uBattleWorldRaid BattleWorldRaid => SceneObject.GetOrAddComponent<uBattleWorldRaid>();
+
+    private static DungeonType Content => Dungeon.instance.BattleDungeonType;
+    private static DungeonTable? Stage => DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex);
+    private static DesignConfig.BattleSkillConfig Skills => DesignConfig.BattleSkillConfig.Config;
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        Listen<UltimateSkill>(OnUltimateSkill);
+        Listen<UltimateSkill_Illustration>(OnUltimateSkillIllustration);
+        Listen<ActiveSkillEvent>(OnActiveSkillEvent);
+        Listen<PlayBattleUIAnimation>(message => PlayAnimation(message.Type));
+        Listen<ShowBuffDefaultButton>(message => buffInfoShowButton_.SetActive(message.isShow));
+        Listen<SkillChainUI>(OnSkillChain);
+        Listen<SetDungeonCamera>(_ => ShowViewNumber());
+        SetBattleHideUIEvent(false, false);
+        SetStageName();
+        cameraButton_.Show(!BattleContents.HasFixedView(Content));
+        stageTimer_.Init();
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        bool timed = BattleContents.ShowsTime(Content);
+        roundTimeText_.Enabled = timed;
+        clock_.SetActive(timed);
+        UltimateSkillIllustration.Clear();
+        ActiveSkillIllustration.Hide();
+        ShowViewNumber();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        if (BattleSystem.BattleGame.Instance is { Machine.Current.Id: var step }
+            && (Content == DungeonType.GrandArena ? step == Step.GroupStart : step >= Step.RoundMove)) OnPause();
+        return eUIBackProcess.done;
+    }
+
+    public void SetHeroesInfo()
+    {
+        foreach (var panel in heroInfos_) panel.Show(false);
+        long[] heroes = [.. Qel.Logics.Party.instance.GetPartyHeroes(Content).Where(static id => id > 0).Take(heroInfoPos_.Count)];
+        for (int i = 0; i < heroes.Length; i++)
+        {
+            if (i == heroInfos_.Count) heroInfos_.Add(HudLooks.Make<uBattleHero>(heroInfoPos_[i]));
+            heroInfos_[i].Show(true);
+            heroInfos_[i].SetHeroInfo(heroes[i]);
+        }
+    }
+
+    public void SetSpiritInfo()
+    {
+        if (!BattleContents.IsStage(Content)) return;
+        long spirit = Qel.Logics.Party.instance.GetPartySpirit(Content);
+        bool hasOne = spirit > 0 && Qel.Logics.Spirit.instance.GetSpirit(spirit) is not null;
+        party_.AnchoredPosition = new(hasOne ? -RoomForSpirit : 0, 0);
+        if (hasOne) Panel(ref battleSpirit_, spiritPos_).SetInfo(spirit);
+        else if (battleSpirit_ != null) battleSpirit_.Show(false);
+    }
+
+    public void SetStageProgress()
+    {
+        if (Stage is { } stage && BattleContents.IsStage(stage.eDungeonType)) StageProgress.InitProgress();
+    }
+
+    public void SetRoundProgress() => StageProgress.PassProgress();
+    public void ResetStageTimer() => stageTimer_.Init();
+
+    public void SetStageName()
+    {
+        if (Stage is not { } stage) return;
+        string name = stage.DungeonName.zorLevelString();
+        if (Content == DungeonType.Normal)
+        {
+            string world = string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage.Index)));
+            name = $"{world} : <color=#F4E3A8>{Common.GetDungeonChapter(stage.Index)}-{Common.GetDungeonStage(stage.Index)}</color> {name}";
+        }
+        else if (stage.eDungeonType == DungeonType.GrandArena)
+            name = $"{GrandArenaText.zorLevelString()} {string.Format(RoundText.zorSystemString(), Arena.instance.CurrentRound + 1)}";
+        stageName_.text = name;
+    }
+
+    /// <summary>Hides the screen for a while, or gives the player back what he had chosen.</summary>
+    public void PlayAnimation(eUIAnimationType type)
+    {
+        if (type == eUIAnimationType.AllShow) SetBattleHideUIEvent(isHideUI_, isHideUI_);
+        else SetBattleHideUIEvent(true, false);
+    }
+
+    public void SetBattleHideUIEvent(bool isHide, bool isHideTouch)
+    {
+        (hideUIGroup_.BlocksInput, hideUIGroup_.Alpha) = (!isHide, isHide ? 0 : 1);
+        hideUIPanel_.SetActive(isHideTouch);
+        BattleHideUI.TempInstance.isHideUI = isHide;
+        BattleHideUI.TempInstance.BroadCast();
+    }
+
+    public void OnShowBossHPBar(float waitTime, float maxHpRate)
+    {
+        BossHPBar.Show(true);
+        BossHPBar.Init(waitTime, hideUIGroup_.Alpha == 0, maxHpRate);
+        BossHPBarShow.TempInstance.BroadCast();
+    }
+
+    public void OnHideBossHPBar()
+    {
+        if (bossHPBar_ != null) bossHPBar_.Show(false);
+    }
+
+    public void ChangeHeroInfo(int index, long heroId, Action? callback) => heroInfos_[index].ChangeHero(heroId, callback);
+    public uBattleHero? GetBattleHeroUI(long heroId) => heroInfos_.Find(panel => panel.HeroId == heroId);
+
+    private static T Panel<T>(ref T? panel, Transform anchor) where T : Component
+    {
+        if (panel == null) panel = HudLooks.Make<T>(anchor);
+        return panel;
+    }
+
+    private static BattleHero? OwnHero(long heroId) =>
+        BattleHeroManager.instance is { } heroes && heroes.GetHero(heroId) is { } hero && hero.IsTeam(BattleSystem.BattleActor.Team.Hero) ? hero : null;
+
+    private void OnUltimateSkill(UltimateSkill used)
+    {
+        if (!IsShow || OwnHero(used.HeroId) == null) return;
+        int speech = BattleUtil.GetSkillDesc(SkillTable.GetData(used.SkillIndex), isUltimateSkill: true);
+        if (speech > 0) uBattleUltimateSkillTitle.Show(ultimateSkillTitlePosition_, speech, isEnemy: false);
+        ActiveSkillIllustration.Hide();
+    }
+
+    private void OnUltimateSkillIllustration(UltimateSkill_Illustration message)
+    {
+        if (!IsShow || OwnHero(message.heroId_) is not { } hero) return;
+        if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_) UltimateSkillIllustration.Show(hero.HeroId);
+        else if (hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true } skill) ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex);
+    }
+
+    private void OnActiveSkillEvent(ActiveSkillEvent message)
+    {
+        if (message.EventType != ActiveSkillEventType.ExecuteActiveSkill || !Skills.activeSkillIllustrationProperties.useActiveSkillIllustration_) return;
+        if (IsShow && !Skills.skillIllustrationDirectionProperties.isDownGradeDirection_ && OwnHero(message.UniqueId) != null)
+            ActiveSkillIllustration.Show(message.UniqueId, message.SkillIndex);
+    }
+
+    private void OnSkillChain(SkillChainUI chain)
+    {
+        if (chain.userId != Qel.Logics.User.MyId) return;
+        if (chain.isOn) BattleChain.PlayChain(chain.skillHitIndex, chain.count, chain.isMax);
+        else BattleChain.StopChain();
+    }
+}

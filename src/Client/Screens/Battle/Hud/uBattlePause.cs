@@ -1,0 +1,98 @@
+using System.Collections;
+using BattleSystem;
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The battle stands still while this is shown. A duel is given up when its pause has lasted too long.</summary>
+[Template("uis/kor/battle/battlepause")]
+public class uBattlePause : UIBase, ILook
+{
+    private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
+    private const int TimeLeftText = 1083, TooLongText = 5182, GiveUpText = 1387, CancelText = 1008;
+    private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814, GiveUpDamageText = 4811, GiveUpFriendlyText = 4809, GiveUpAnyText = 1386;
+    private const int AdventureName = 3110, OccupationName = 3123, RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
+
+    [Ui] private SceneObject battlePause, pvpPause, exitBtn_;
+    [Ui] private QelText pauseTime;
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (BattleGame.Instance != null) BattleGame.Instance.OnPauseGame();
+        exitBtn_.SetActive(!Qel.Logics.Tutorial.instance.IsForceTutorial || Qel.Logics.Dungeon.instance.GetDungeonRecord(SecondStage) is not null);
+        bool isDuel = BattleContents.Current == DungeonType.PVP;
+        battlePause.SetActive(!isDuel);
+        pvpPause.SetActive(isDuel);
+        if (isDuel) StartTask(CountDown());
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        if (BattleGame.Instance != null) BattleGame.Instance.OnResumeGame();
+        base.OnHideUI();
+    }
+
+    public override void OnSortingOrder(int order) => canvas_!.SortingOrder = order + OverOtherWindows;
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+    public void OnContinue() => OnClose();
+    public void OnSetup() => UIManager.OpenUI(eUIType.common_GameOption);
+
+    public void OnGiveUp() => uPopupCommon.OpenUI(PopupType.Confirm, GiveUpQuestion(), GiveUpText, CancelText, confirmed =>
+    {
+        if (confirmed) GiveUp();
+    });
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose,
+        Paragraph("waiting").Center().As(out battlePause),
+        Row(Picture("hourglass", 28), Value(out pauseTime)).Center().As(out pvpPause).Hidden(),
+        Button(OnContinue).WithIcon("play").Main(),
+        Button(OnSetup).WithIcon("gear").Neutral(),
+        Button(OnGiveUp, GiveUpText).WithIcon("flag").Danger().As(out exitBtn_));
+
+    private static string GiveUpQuestion()
+    {
+        return BattleContents.Current switch
+        {
+            DungeonType.Normal or DungeonType.Hero or DungeonType.BreakInTime or DungeonType.Subjugation => Of(AdventureName),
+            DungeonType.PVP => Of(OccupationName),
+            DungeonType.Raid => Of(RaidName),
+            DungeonType.Competition => Of(CompetitionName),
+            DungeonType.GrandArena => Of(GrandArenaName),
+            DungeonType.Weekly => GiveUpWeeklyText.zorSystemString(),
+            DungeonType.Maze => GiveUpMazeText.zorSystemString(),
+            DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.GuildWar => GiveUpDamageText.zorSystemString(),
+            DungeonType.Friendly => GiveUpFriendlyText.zorSystemString(),
+            _ => GiveUpAnyText.zorSystemString(),
+        };
+
+        static string Of(int content) => string.Format(GiveUpContentText.zorSystemString(), content.zorLevelString());
+    }
+
+    private void GiveUp()
+    {
+        OnClose();
+        if (BattleGame.Instance != null) BattleGame.Instance.OnGiveUpGame();
+    }
+
+    private IEnumerator CountDown()
+    {
+        float limit = (float)Global.Value(PauseLimitKey);
+        if (limit <= 0) yield break;
+        while (limit - (QelTime.StageKeepTime + QelTime.StageTime) is >= 0 and var left)
+        {
+            pauseTime.SetSystemString(TimeLeftText, (int)(left / 60), (int)(left % 60));
+            yield return new WaitSeconds(1);
+        }
+        uPopupSimple.ShowSimplePopup(TooLongText);
+        GiveUp();
+    }
+}

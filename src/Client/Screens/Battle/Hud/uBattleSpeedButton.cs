@@ -1,0 +1,49 @@
+using Host;
+using Qel.Helpers;
+using static HudLooks;
+
+/// <summary>Switches between the normal and the fast speed of a battle.</summary>
+public class uBattleSpeedButton : Component, IDesigned
+{
+    [Set] private ToggleBG toggleBG_ = null!;
+
+    private bool isInit;
+
+    public void Init(bool isForce)
+    {
+        if (isInit && !isForce) return;
+        isInit = true;
+        UpdateType(BattleHelper.SpeedSystem);
+    }
+
+    public void UpdateType(BattleHelper.SpeedState state)
+    {
+        toggleBG_.Show(state != BattleHelper.SpeedState.Hide);
+        toggleBG_.OnToggle(state == BattleHelper.SpeedState.Enable && BattleHelper.IsBattleSpeedFast());
+    }
+
+    public void OnSpeedToggle()
+    {
+        if (!Enabled) return;
+        bool fast = !BattleHelper.IsBattleSpeedFast();
+        toggleBG_.OnToggle(fast);
+        BattleHelper.SetBattleSpeed(fast, isSave: true);
+    }
+
+    public void Design()
+    {
+        var button = RoundButton(SceneObject, "none", OnSpeedToggle).SceneObject;
+        toggleBG_ = button.AddComponent<ToggleBG>();
+        (toggleBG_.toggleObjArray_, toggleBG_.toggleOffObjArray_) = ([Speed("Fast", Theme.Gold).Hidden()], [Speed("Normal", Theme.Cream)]);
+
+        SceneObject Speed(string name, Color color)
+        {
+            var look = Layer(button, name);
+            Icon(look, "icon", "fast", 11).Color = color;
+            Footnote(look, color, caption: $"{nameof(uBattleSpeedButton)}.{name}");
+            return look;
+        }
+    }
+
+    protected override void OnEnabled() => Init(isForce: false);
+}

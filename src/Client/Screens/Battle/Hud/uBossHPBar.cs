@@ -1,0 +1,175 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using QelNotify.Battle;
+using static Host.Alignment;
+using static HudLooks;
+using Times = GlobalVariable.BossSpawnProcess;
+
+/// <summary>The bar of a boss at the top of the screen. It fills up when the boss enters.</summary>
+[Template("uis/kor/battle/bosshpbar", Frame.Bare, Width = 520, Height = 64)]
+public class uBossHPBar : uBaseHPBar, IDesigned, ISample
+{
+    private const int MAX_CCICON_COUNT = 19;
+
+    [Set] private QelText hpValue_ = null!;
+    [Set] private SceneObject infinityObj_ = null!;
+    [Set] private Transform tip_ = null!;
+
+    private readonly HudEffect filling = new(GlintManager.eEffectTag.BossHPEffect), filled = new(GlintManager.eEffectTag.BossHPEffectEnd),
+        struck = new(GlintManager.eEffectTag.BossHPHit);
+    private bool isHideUI_;
+    private float playTime_, maxHpRate_ = 1;
+    private StepTask? task_;
+
+    public bool IsInfinityView { get; set; }
+
+    /// <param name="maxHpRate">Where the filling ends.</param>
+    public void Init(float playTime, bool isHideUI, float maxHpRate)
+    {
+        (playTime_, isHideUI_, maxHpRate_) = (playTime, isHideUI, maxHpRate);
+        Anchor(FindBoss(), 0);
+    }
+
+    public override void SetHPProgressBar(float value)
+    {
+        StopDirection();
+        bool isLoss = value < Value;
+        base.SetHPProgressBar(value);
+        MoveTip();
+        if (isLoss) Play(struck);
+    }
+
+    public void SetHpValue(int hp, int maxHp)
+    {
+        bool isEndless = BattleContents.Current is DungeonType.WorldRaid or DungeonType.Guild_Raid;
+        infinityObj_.SetActive(isEndless);
+        hpValue_.Show(!isEndless);
+        hpValue_.text = $"{Utill.GetNumericString(hp)} / {Utill.GetNumericString(maxHp)}";
+    }
+
+    public void StopDirection()
+    {
+        if (task_ is null) return;
+        StopTask(task_);
+        task_ = null;
+        Fill(1);
+        filling.Hide();
+    }
+
+    void IDesigned.Design()
+    {
+        var plate = Plate(SceneObject, "plate", "glass").SceneObject;
+        Designed<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
+        Designed<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, 440, 26));
+        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 442, 22).SceneObject;
+        DesignBars(groove);
+        tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
+        hpValue_ = Words(groove, nameof(hpValue_), 15);
+        infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
+        DesignIcons(Node(plate, "ccIconGrid_").At(LowerLeft, 12, -30, 0, 0), MAX_CCICON_COUNT, MAX_CCICON_COUNT, size: 26);
+    }
+
+    void ISample.Fill()
+    {
+        Anchor(null, 0.72f);
+        SetHpValue(88_900, 123_456);
+    }
+
+    protected override void OnCreated()
+    {
+        Listen<BossHPBarShow>(_ =>
+        {
+            StopDirection();
+            if (IsActiveAndEnabled) task_ = StartTask(FillUp(playTime_));
+            else Fill(1);
+        });
+        Listen<BattleHideUI>(message =>
+        {
+            if (isHideUI_ = message.isHideUI) HideEffects();
+        });
+        Listen<SkillAffectNotify>(message =>
+        {
+            if (BattleContents.Current is not (DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid)) return;
+            if (anchoredObject_ == null) anchoredObject_ = FindBoss();
+            OnSkillAffectNotify(message);
+        });
+    }
+
+    protected override void OnDisabled()
+    {
+        StopDirection();
+        HideEffects();
+    }
+
+    private static ZORBattleObject? FindBoss() =>
+        BattleMonsterManager.instance is { } monsters ? monsters.AliveObjects.Find(static unit => unit is BattleMonster { IsBoss: true }) : null;
+
+    private IEnumerator FillUp(float seconds)
+    {
+        Play(filling);
+        yield return During(seconds, Fill);
+        filling.Hide();
+        Play(filled);
+        yield return new WaitSeconds(Times.hpBarEndWaitTime_);
+        task_ = null;
+    }
+
+    private void Fill(float share)
+    {
+        SetAll(share * maxHpRate_);
+        progressHPBar_.SetProgressColor(Color.Lerp(Times.initColor_, Danger, share));
+        MoveTip();
+    }
+
+    private void MoveTip() => tip_.SceneObject.Rect.AnchoredPosition = new(Value * progressHPBar_.Width, 0);
+
+    private void Play(HudEffect effect)
+    {
+        if (!isHideUI_ && IsActiveAndEnabled) effect.Play(tip_);
+    }
+
+    private void HideEffects()
+    {
+        filling.Hide();
+        filled.Hide();
+        struck.Hide();
+    }
+}
+
+public class uBattleBossName : Component, IDesigned
+{
+    [Set] private QelText bossNameString_ = null!;
+
+    public void SetName(string name) => bossNameString_.text = name;
+    public void UnRegist() => ListenNoMore();
+    public void Design() => bossNameString_ = Words(SceneObject, nameof(bossNameString_), 19, Theme.Gold, MiddleLeft);
+
+    protected override void OnCreated() => Listen<BossSpawn>(boss => SetName(boss.bossName ?? ""));
+}
+
+public class uBattleBossIcon : Component, IDesigned
+{
+    public enum BossType { Normal, Last, Raid, Max }
+
+    [Set] private Image[] icons_ = [];
+
+    public BossType BossIconType
+    {
+        get;
+        set => SetType(field = value);
+    } = BossType.Max;
+
+    public void SetType(BossType type)
+    {
+        for (int i = 0; type != BossType.Max && i < icons_.Length; i++) icons_[i].Show(i == (int)type);
+    }
+
+    public void Design()
+    {
+        icons_ = [.. ((string[])["skull", "crown", "claw"]).Select(icon => Icon(SceneObject, icon, icon))];
+        SetType(BossType.Normal);
+    }
+
+    protected override void OnCreated() => Listen<BossSpawn>(boss => BossIconType = (BossType)boss.bossType);
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using DesignConfig;
+using Host;
+using static DamagePlotter;
+
+/// <summary>How the captions of conditions move.</summary>
+public class BattleStateMessagePlotter : QelSingleton<BattleStateMessagePlotter>
+{
+    public enum eType { None, StatusUp, StatusDown, StatusSector }
+
+    public sealed record PlotterInfo(eType type_, float duration_, Curve ac_x, Curve ac_y);
+
+    public readonly List<PlotterInfo> list_ =
+    [
+        new(eType.None, 0.8f, Curve.Constant(0), Curve.Constant(0)),
+        new(eType.StatusUp, 0.9f, Curve.Constant(0), Through((0, -2.5f), (0.9f, 2.5f))),
+        new(eType.StatusDown, 0.9f, Curve.Constant(0), Through((0, 2.5f), (0.9f, -2.5f))),
+        new(eType.StatusSector, 0.9f, Through((0, 0), (0.25f, 2), (0.9f, 3)), Through((0, 0), (0.25f, 1), (0.9f, 0))),
+    ];
+
+    /// <summary>Where captions begin, in hundreds of units; on the body, so that the room above it is left to the numbers.</summary>
+    public readonly List<Vector3> randomPos_ = [new(0, -0.6f, 0), new(-0.1f, -0.6f, 0), new(0.1f, -0.6f, 0)];
+
+    public float GetDuration(eType type) => Find(type)?.duration_ ?? 0;
+    public Curve? GetAnimationCurveX(eType type) => Find(type)?.ac_x;
+    public Curve? GetAnimationCurveY(eType type) => Find(type)?.ac_y;
+    public Vector3 GetRandomPos() => randomPos_.Count == 0 ? Vector3.Zero : randomPos_[Dice.Range(0, randomPos_.Count)];
+
+    private PlotterInfo? Find(eType type)
+    {
+        var found = list_.FindLast(info => info.type_ == type);
+        if (found is null && list_.Count > 0) QelDebug.Log($"type is not exist in list! [ type : {type} ]");
+        return found;
+    }
+}

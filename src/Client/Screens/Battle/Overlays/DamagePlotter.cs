@@ -1,0 +1,79 @@
+using System.Numerics;
+using DesignConfig;
+using Host;
+
+/// <summary>How each kind of number flies, and where there is room for one over a unit. Without one in the scene no numbers are shown.</summary>
+public class DamagePlotter : QelSingleton<DamagePlotter>
+{
+    public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
+    private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
+
+    /// <summary>The curves go by seconds; moves are in tens of units.</summary>
+    public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
+
+    private readonly record struct DamagePos(Vector3 worldPos, Vector2 localPos, Vector2 size)
+    {
+        public Vector2 Middle => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
+    }
+
+    public readonly List<PlotterInfo> List_ =
+    [
+        Flight(Usual, seconds: 0.75f, across: 0, up: 1.2f, scale: 0.85f),
+        Flight(Backward, seconds: 0.7f, across: 3, up: 1.6f, scale: 0.75f),
+        Flight(Sector, seconds: 0.6f, across: 4, up: 0.8f, scale: 0.65f),
+        Flight(Skill, seconds: 0.9f, across: 0, up: 1.2f, scale: 1),
+        Flight(Critical, seconds: 1, across: 0, up: 1.2f, scale: 1.3f),
+        Flight(Heal, seconds: 0.9f, across: 0, up: 3, scale: 0.8f),
+    ];
+
+    [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;
+    [Set] public string apply_Damage_Def_ = Backward, apply_Dot_Def_ = Sector, apply_Skill_Def_ = Usual, apply_Heal_Me_ = Heal, apply_Heal_Other_ = Heal;
+    [Set] public float maxHeight_ = 100;
+
+    private readonly Dictionary<string, Queue<DamagePos>> damageFontRects_ = [];
+
+    public PlotterInfo? Find(string useName) => List_.Find(info => info.name_ == useName);
+    public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
+    public Curve? GetAnimationCurveX(string useName) => Find(useName)?.ac_x;
+    public Curve? GetAnimationCurveY(string useName) => Find(useName)?.ac_y;
+    public Curve? GetScaleCurve(string useName) => Find(useName)?.ac_Scale;
+    public Curve? GetAlphaCurve(string useName) => Find(useName)?.ac_Alpha;
+
+    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high begins anew.</summary>
+    public Vector2 GetPos(string type, string key, Vector3 worldPos, Vector2 localPos, Vector2 size)
+    {
+        var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
+        var candidate = new DamagePos(worldPos, localPos, size);
+        while (step.Y != 0 && IsCovered(candidate))
+        {
+            candidate = candidate with { localPos = candidate.localPos + step };
+            if (MathF.Abs(candidate.localPos.Y - localPos.Y) <= maxHeight_) continue;
+            QueueOf(key).Clear();
+            break;
+        }
+        return candidate.localPos;
+    }
+
+    public void EnqueueFontUIInfo(string key, Vector3 worldPos, Vector2 localPos, Vector2 size) => QueueOf(key).Enqueue(new(worldPos, localPos, size));
+    public void DequeueFontUIInfo(string key) => QueueOf(key).TryDequeue(out _);
+
+    /// <summary>A curve through pairs of a time and a value.</summary>
+    internal static Curve Through(params (float Time, float Value)[] keys) => new() { Keys = [.. keys.Select(static key => new Curve.Key(key.Time, key.Value))] };
+
+    // It strikes large, settles, drifts and fades while it shrinks a little.
+    private static PlotterInfo Flight(string name, float seconds, float across, float up, float scale) => new(name, seconds,
+        Through((0, 0), (0.25f, across * 0.7f), (seconds, across)), Through((0, 0), (seconds, up)),
+        Through((0, scale * 1.4f), (0.1f, scale), (seconds * 0.7f, scale), (seconds, scale * 0.7f)), Through((seconds * 0.7f, 1), (seconds, 0)));
+
+    // Units stand close together, so the numbers of all count.
+    private bool IsCovered(DamagePos candidate)
+    {
+        var middle = candidate.Middle;
+        foreach (var shown in damageFontRects_.Values)
+            foreach (var other in shown)
+                if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
+        return false;
+    }
+
+    private Queue<DamagePos> QueueOf(string key) => damageFontRects_.TryGetValue(key, out var queue) ? queue : damageFontRects_[key] = new();
+}

@@ -1,0 +1,53 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using static BattleSkillDescManager;
+using static BattleStateMessagePlotter;
+using static HudLooks;
+
+/// <summary>The name of a condition that has just come to a unit.</summary>
+[Template("uis/kor/battle/battleenchantdesc", Frame.Bare, Width = 10, Height = 10)]
+public class uBattleEnchantDesc : QelScenelet, IDesigned
+{
+    private const int UpText = 9013, DownText = 9014;
+    private const float fixedMoveValue_ = 10, StartSpread = 100;
+    private static readonly Color statusUpTextColor_ = Color.Hex("9AE6FF"), statusDownTextColor_ = Color.Hex("E3B0FF"), statusNoneTextColor_ = Theme.Cream;
+
+    [Set] private QelText enchantDescText_ = null!;
+
+    private Vector3 descWorldPositon_;
+
+    public static void ShowEnchantDescript(EnchantDescInfo desc)
+    {
+        if (desc.targetObject != null && desc.enchantDescIndex > 0 && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption) caption.ShowEnchantDesc(desc);
+    }
+
+    public void ShowEnchantDesc(EnchantDescInfo desc)
+    {
+        descWorldPositon_ = desc.targetObject!.ModelData[BattleSystem.Conditions.Actor.ConditionUtil.GetModelBone(desc.bonePos)].Position;
+        var (color, postfix) = desc.statsUpDown switch
+        {
+            EnchantDescInfo.Up => (statusUpTextColor_, UpText.zorSystemString()),
+            EnchantDescInfo.Down => (statusDownTextColor_, DownText.zorSystemString()),
+            _ => (statusNoneTextColor_, ""),
+        };
+        (enchantDescText_.text, enchantDescText_.Color) = (desc.enchantDescIndex.zorSystemString() + postfix, color);
+        StartTask(Move(Enum.TryParse(desc.aniClipName, out eType kind) ? kind : eType.None));
+    }
+
+    void IDesigned.Design() => enchantDescText_ = Words(SceneObject, nameof(enchantDescText_), 15).Unbounded().At(Alignment.MiddleCenter, 0, 0, 300, 24);
+
+    protected override void OnLateFrame() => enchantDescText_.Enabled = BattleOverlays.Follow(this, descWorldPositon_);
+
+    private IEnumerator Move(eType kind)
+    {
+        var plotter = BattleStateMessagePlotter.instance!;
+        var (duration, x, y) = (plotter.GetDuration(kind), plotter.GetAnimationCurveX(kind), plotter.GetAnimationCurveY(kind));
+        var start = plotter.GetRandomPos().AsVector2() * StartSpread;
+        float side = kind == eType.StatusSector && Dice.Range(0, 2) == 0 ? -1 : 1;
+        yield return During(duration, t => enchantDescText_.Rect.AnchoredPosition =
+            start + new Vector2(side * (x?.Evaluate(t * duration) ?? 0), y?.Evaluate(t * duration) ?? 0) * fixedMoveValue_);
+        yield return null;
+        Qel.PoolSystem.At().Push(this);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using static HudLooks;
+
+/// <summary>What a unit says, in a bubble that follows it and stays on the screen.</summary>
+[Template("uis/kor/battle/battleskilldesc", Frame.Bare, Width = 200, Height = 34)]
+public class uBattleSkillDesc : QelScenelet, IDesigned
+{
+    private const float FadeTime = 0.4f, Around = 32;
+    private static readonly Vector2 overNumbers = new(0, 70);
+
+    [Set] private QelText skillDescText_ = null!;
+    [Set] private CanvasGroup canvasGroup_ = null!;
+
+    private Transform? ownerTransform_;
+
+    /// <param name="time">Seconds in full sight.</param>
+    public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time)
+    {
+        ownerTransform_ = casterObject.ModelData[eModelBone.Dummy_NameTag_New];
+        skillDescText_.SetLevelString(skillDescIndex);
+        SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
+        StartTask(Play(time));
+    }
+
+    void IDesigned.Design()
+    {
+        canvasGroup_ = SceneObject.AddComponent<CanvasGroup>();
+        skillDescText_ = Looks.Plain(Words(Plate(SceneObject, "background_", "pill").SceneObject, nameof(skillDescText_), 17).Unbounded());
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (ownerTransform_ == null || BattleOverlays.PlaceOf(ownerTransform_.Position) is not { } place) return;
+        var room = Vector2.Max(Vector2.Zero, BattleOverlays.Size - SceneObject.Rect.Size) / 2;
+        SceneObject.Rect.AnchoredPosition = Vector2.Clamp(Vector2.Round(place + overNumbers), -room, room);
+    }
+
+    private IEnumerator Play(float time)
+    {
+        yield return During(FadeTime, t => canvasGroup_.Alpha = t);
+        yield return new WaitSeconds(time);
+        yield return During(FadeTime, t => canvasGroup_.Alpha = 1 - t);
+        ownerTransform_ = null;
+        Qel.PoolSystem.At().Push(this);
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+using static HudLooks;
+
+/// <summary>A number or a word that flies from a unit. It stays at its point of the world and goes back to the pool by itself.</summary>
+[Template("uis/kor/battle/damagefont", Frame.Bare, Width = 10, Height = 10)]
+public class uDamage : QelScenelet, IDesigned
+{
+    private const int MissText = 2015, DodgeText = 2016;
+    private const float fixedMoveValue_ = 10;
+
+    [Set] private QelText damageText_ = null!;
+    [Set] private CanvasGroup alphaCanvas_ = null!;
+    [Set] private UIRect moveRt_ = null!;
+
+    private DamagePlotter.PlotterInfo? flight;
+    private Vector3 damageWorldPositon_;
+    private Vector2 start;
+    private string key = "";
+    private float time, duration, side;
+
+    public static void Damage(
+        ZORBattleObject battleObject, int damage, eDamageResultType damageType, bool isCritical, bool isLeft, string damageUseName, ImageFont imageFontType, bool isSkillDamage)
+    {
+        if (damageType == eDamageResultType.Invincible || BattleOverlays.Take<uDamage>() is not { } number) return;
+        number.Init(battleObject.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag, damage, damageType, isCritical,
+            battleObject.IsTeam(BattleSystem.BattleActor.Team.My), isLeft, damageUseName, imageFontType, battleObject.SceneObject.Name);
+    }
+
+    /// <param name="objName">Names the stack of numbers that it joins.</param>
+    public void Init(Vector3 pos, int damage, eDamageResultType damageType, bool isCritical, bool isHero, bool isLeft, string damageUseName, ImageFont imageFontType, string objName)
+    {
+        var plotter = DamagePlotter.instance!;
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
+        damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
+        damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical, isHero);
+
+        flight = plotter.Find(damageUseName);
+        if (flight is null) QelDebug.LogWarning("[[uDamage]] not found: " + damageUseName);
+        flight ??= plotter.Find(DamagePlotter.Usual)!;
+        if (damageUseName == DamagePlotter.Sector) isLeft = Dice.Range(0, 2) == 0;
+        side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
+        (damageWorldPositon_, key, time, duration) = (pos, objName, 0, plotter.GetDuration(damageUseName));
+
+        var size = flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
+        start = plotter.GetPos(damageUseName, key, pos, Vector2.Zero, size);
+        plotter.EnqueueFontUIInfo(key, pos, start, size);
+        Draw(flight);
+    }
+
+    public static Color ColorOf(eDamageResultType damageType, ImageFont font, bool isCritical, bool isHero)
+    {
+        var colors = DesignConfig.UIConfig.DamageColor;
+        if (isCritical && damageType != eDamageResultType.Protected) return isHero ? colors.CriticalDamageMy : colors.CriticalDamageEnemy;
+        font = damageType == eDamageResultType.Heal ? ImageFont.Healovertime : font == ImageFont.EvilBurn ? ImageFont.Burn : font;
+        if (font is >= ImageFont.Invincible and <= ImageFont.Bleeding) return colors.GetTypeDamage(isHero, font - ImageFont.Protect);
+        return isHero ? colors.NormalDamageMy : colors.NormalDamageEnemy;
+    }
+
+    void IDesigned.Design()
+    {
+        moveRt_ = Node(Node(SceneObject, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_)).At(Alignment.MiddleCenter, 0, 0, 240, 40).Rect;
+        alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
+        damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 33).Unbounded();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (flight is null) return;
+        Draw(flight);
+        if ((time += QelTime.DeltaTime) <= duration) return;
+        flight = null;
+        if (DamagePlotter.instance != null) DamagePlotter.instance.DequeueFontUIInfo(key);
+        Qel.PoolSystem.At().Push(this);
+    }
+
+    private void Draw(DamagePlotter.PlotterInfo curves)
+    {
+        alphaCanvas_.Alpha = BattleOverlays.Follow(this, damageWorldPositon_) ? curves.ac_Alpha.Evaluate(time) : 0;
+        moveRt_.LocalScale = new(curves.ac_Scale.Evaluate(time));
+        moveRt_.AnchoredPosition = start + new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
+    }
+}

@@ -1,0 +1,128 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Battle;
+using static BattleSystem.BattleActor;
+using static Host.Alignment;
+using static HudLooks;
+
+/// <summary>The bar above a unit, with its conditions, and thin bars for a skill being cast and for what holds the unit.</summary>
+[Template("uis/kor/battle/hpbar_new", Frame.Bare, Width = 76, Height = 12)]
+public class uHPBar : uBaseHPBar, IDesigned
+{
+    private const int MAX_CCICON_COUNT = 8;
+
+    [Set] private Image battleTypeImg_ = null!;
+    [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
+    [Set] private SceneObject bossMark_ = null!;
+
+    private readonly ProgressAni CCTimeAni_ = new();
+    private readonly Qel.Flags.Battle.CrowdControl crowdControlFlag_ = new();
+
+    public long HeroId => anchoredObject_ == null ? 0 : anchoredObject_.HeroId;
+
+    public static uHPBar? Take() => BattleOverlays.Take<uHPBar>();
+
+    public void Init(ZORBattleObject anchoredObject, bool isBoss)
+    {
+        Anchor(anchoredObject, 1);
+        progressDotBar_.Value = progressHealBar_.Value = 0;
+        battleTypeImg_.Sprite = CommonSprites.GetCardBattleType(anchoredObject.BattleType);
+        CCTimeAni_.Init(progressCCTimeBar_);
+        HideTimers();
+        ListenNoMore();
+        Listen<HPBarShowEvent>(message => ShowHP(message.show));
+        Listen<SkillAffectNotify>(OnSkillAffectNotify);
+        Listen<SkillCasting>(OnSkillCasting);
+        Listen<CrowdControl>(OnCrowdControl);
+        Listen<CrowdControlTime>(OnCrowdControlTime);
+    }
+
+    public void Release()
+    {
+        ListenNoMore();
+        Anchor(null, 1);
+    }
+
+    public void ShowHP(bool s)
+    {
+        if (anchoredObject_ == null || !anchoredObject_.SceneObject.ActiveInHierarchy) return;
+        this.Show(s);
+        if (s) Place();
+    }
+
+    public void SetHPImage()
+    {
+        if (anchoredObject_ is { BattleActor: { } actor })
+            progressHPBar_.SetProgressColor(actor.IsTeam(Team.Hero) ? Health : actor.IsTeam(Team.Enemy) ? Danger : Mana);
+    }
+
+    public void SetBossMark(bool isBoss) => bossMark_.SetActive(isBoss);
+    public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
+    public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
+
+    void IDesigned.Design()
+    {
+        var groove = Plate(SceneObject, "groove", "gauge").At(MiddleCenter, 6, 26, 72, 12).SceneObject;
+        DesignBars(groove, () =>
+        {
+            progressHealBar_ = Bar(groove, nameof(progressHealBar_), Color.Hex("2E8F57"));
+            progressDotBar_ = Bar(groove, nameof(progressDotBar_), Color.Hex("A678F0"));
+        });
+        progressCastingBar_ = Gauge(groove, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -6, 64, 4);
+        progressCCTimeBar_ = Gauge(groove, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -12, 64, 4);
+        battleTypeImg_ = Icon(groove, nameof(battleTypeImg_)).At(MiddleLeft, -17, 0, 22, 22);
+        bossMark_ = Icon(groove, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 24, 24).SceneObject.Hidden();
+        DesignIcons(Node(groove, "ccIconGrid_").At(UpperLeft, 0, -1, 0, 0), MAX_CCICON_COUNT, inLine: 4, size: 20);
+    }
+
+    protected override void OnDisabled() => HideTimers();
+
+    protected override void OnLateFrame()
+    {
+        if (!Place() || !crowdControlFlag_.IsOn()) return;
+        crowdControlFlag_.CalcCrowdControlTime();
+        CCTimeAni_.SetValue(crowdControlFlag_.Rate);
+    }
+
+    private bool Place() =>
+        anchoredObject_ != null && anchoredObject_.ModelData != null && BattleOverlays.Follow(this, anchoredObject_.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag);
+
+    private void HideTimers()
+    {
+        crowdControlFlag_.Reset();
+        progressCastingBar_.Show(false);
+        progressCCTimeBar_.Show(false);
+    }
+
+    private void OnSkillCasting(SkillCasting cast)
+    {
+        if (!IsActiveAndEnabled || cast.HeroId != HeroId) return;
+        progressCastingBar_.Show(cast.Flag != SkillCasting.UpdateFlag.Off);
+        progressCastingBar_.Value = cast.Flag == SkillCasting.UpdateFlag.Update ? cast.Time : 0;
+    }
+
+    private void OnCrowdControl(CrowdControl hold)
+    {
+        if (!IsActiveAndEnabled || hold.HeroId != HeroId) return;
+        if (hold.Flag == CrowdControl.UpdateFlag.On) crowdControlFlag_.On();
+        if (hold.Flag != CrowdControl.UpdateFlag.Off)
+        {
+            progressCCTimeBar_.Show(true);
+            if (crowdControlFlag_.IsOn()) crowdControlFlag_.Push(hold.DurationTime * hold.Rate, hold.DurationTime);
+        }
+        else if (crowdControlFlag_.Off() <= 0)
+        {
+            crowdControlFlag_.Reset();
+            progressCCTimeBar_.Show(false);
+        }
+    }
+
+    private void OnCrowdControlTime(CrowdControlTime hold)
+    {
+        if (!IsActiveAndEnabled || hold.agent != anchoredObject_ || hold.hitTable is not { } hit) return;
+        if (hit.eSkillType is not (SkillType.Stun or SkillType.Knockback or SkillType.Focus or SkillType.Sleep or SkillType.Silence or SkillType.Entangle
+            or SkillType.MindControl or SkillType.Airborne or SkillType.Down or SkillType.Blind or SkillType.Fear)) return;
+        progressCCTimeBar_.Show(true);
+        CCTimeAni_.SetValue(1, 0, hit.SkillDurationTime, () => progressCCTimeBar_.Show(false));
+    }
+}

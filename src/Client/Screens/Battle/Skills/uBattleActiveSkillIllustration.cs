@@ -1,0 +1,86 @@
+using System.Collections;
+using DesignConfig;
+using Host;
+using static DesignConfig.BattleSkillConfig.ActiveSkillIllustrationProperties;
+using static HudLooks;
+
+/// <summary>A strip with a hero's face and the name of the skill that he uses.</summary>
+[Template("uis/kor/battle/activeskillillustration", Frame.Bare, Width = 2, Height = 2)]
+public class uBattleActiveSkillIllustration : QelScenelet, IDesigned
+{
+    private const float Width = 560, Height = 80, skillNameBgPosX = 225.5f;
+
+    [Set] private UIRect activeContetns_ = null!, bg_ = null!, skillNameBg_ = null!;
+    [Set] private Image image_ = null!;
+    [Set] private QelText skillName_ = null!;
+    [Set] private CanvasGroup group_ = null!;
+
+    private static BattleSkillConfig.ActiveSkillIllustrationProperties Config => BattleSkillConfig.Config.activeSkillIllustrationProperties;
+
+    public void Show(long heroId, int skillIndex)
+    {
+        Hide();
+        if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero) QelDebug.LogError($"not exist is hero [ heroId : {heroId} ]");
+        else if (SkillTable.table_.FindData(skillIndex) is not { } skill) QelDebug.LogError($"SkillTable is null! [ index : {skillIndex} ]");
+        else if (hero.SkinTable is not { } skin) QelDebug.LogError($"UnitSkinTable is null! [ skin : {hero.Skin} ]");
+        else
+        {
+            image_.ShowPicture(HudPictures.Strip(skin.Icon));
+            skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
+            StartTask(Direct());
+        }
+    }
+
+    public void Hide()
+    {
+        StopAllTasks();
+        SetEnable(false);
+    }
+
+    public void SetEnable(bool isEnable) => activeContetns_.Show(isEnable);
+
+    void IDesigned.Design()
+    {
+        var contents = Node(SceneObject, nameof(activeContetns_));
+        (activeContetns_, group_) = (FromLeft(contents.Rect, Width), contents.AddComponent<CanvasGroup>());
+        bg_ = FromLeft(Ribbon(contents, nameof(bg_), Color.Hex("16305E") with { A = 0.86f }, Mana, fromLeft: true).Rect, Width);
+        image_ = Icon(contents, nameof(image_));
+        FromLeft(image_.Rect, 3 * Height);
+        skillNameBg_ = FromLeft(Node(contents, nameof(skillNameBg_)).Rect, 226);
+        skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 28, at: Alignment.MiddleLeft);
+
+        static UIRect FromLeft(UIRect part, float width)
+        {
+            part.At(Alignment.MiddleLeft, 0, 0, width, Height).Pivot = new(0, 0.5f);
+            return part;
+        }
+    }
+
+    private IEnumerator Direct()
+    {
+        var config = Config;
+        float stay = config.activeIllustrationPlayTime_ - config.activeIllustrationFadeTime_;
+        bool inTurn = config.activeIllustrationMoveType_ == MoveType.TimeDiffrence;
+        (group_.Alpha, activeContetns_.LocalScale) = (1, new(config.imageScale_));
+        activeContetns_.AnchoredPosition = new(config.activeIllustrationMoveType_ == MoveType.LeftIn ? -Width : 0, 0);
+        bg_.AnchoredPosition = image_.Rect.AnchoredPosition = new(inTurn ? -Width : 0, 0);
+        skillNameBg_.AnchoredPosition = new(inTurn ? -Width : skillNameBgPosX, 0);
+        SetEnable(true);
+        StartTask(inTurn ? ComeInTurn() : Slide(activeContetns_, 0, MathF.Min(config.activeIllustraionMoveTime_, stay), EaseType.OutQuart));
+        yield return new WaitSeconds(stay);
+        yield return During(config.activeIllustrationFadeTime_, t => group_.Alpha = Ease.Evaluate(EaseType.OutQuart, 1, 0, t));
+        Hide();
+    }
+
+    private IEnumerator ComeInTurn()
+    {
+        StartTask(Slide(image_.Rect, 0, Config.activeIllustrationImageMoveTime_, EaseType.OutQuart));
+        yield return new WaitSeconds(Config.activeIllustrationStartGapTime_);
+        StartTask(Slide(bg_, 0, Config.activeIllustrationBgMoveTime_, EaseType.OutQuart));
+        yield return new WaitSeconds(Config.activeIllustrationStartGapTime_);
+        yield return Slide(skillNameBg_, skillNameBgPosX, Config.activeIllustrationTextMoveTime_, EaseType.InQuart);
+    }
+
+    private static IEnumerator Slide(UIRect part, float to, float seconds, EaseType ease) =>
+        During(seconds, t => part.AnchoredPosition = new(Ease.Evaluate(ease, part.AnchoredPosition.X, to, t), 0));
+}

@@ -1,0 +1,59 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Host.Alignment;
+using static HudLooks;
+
+/// <summary>What a skill does, beside the finger that holds its button.</summary>
+[Template("uis/kor/common/tooltip_skill", Frame.Bare)]
+public class uBattleSkillTooltip : UIBase, IDesigned, ISample
+{
+    private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
+    private const int UltimateText = 3026, Active1Text = 3027, Active2Text = 3028, CooldownText = 1539, UnlockText = 1537, UltimateGroup = 1;
+
+    [Set] private QelText skillName_ = null!, skillType_ = null!, skillDesc_ = null!, skillColldown_ = null!, unlockText_ = null!;
+    [Set] private UIRect selfRectTrans_ = null!;
+
+    public void ShowSkillTooltip(ZORBattleObject caster, int skillIndex, int skillLevel)
+    {
+        var skill = SkillTable.GetData(skillIndex);
+        bool isOpen = SkillHelper.GetUnLockSkillOfEvolve(caster, skillIndex);
+        Show(skill, SkillHelper.CalcCoolTime(skill.Cooldown, (float)caster.Status[StatusType.CooldownRate], (float)caster.Status[StatusType.CooldownAmount]),
+            SkillHelper.GetSkillTooltip(caster, skill, skillLevel, caster.SkillManager.GetTreasureSkillLevel(), isLight: true),
+            isOpen ? "" : string.Format(UnlockText.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex)));
+    }
+
+    public void CalcTooltipSize() => selfRectTrans_.Height = Header + skillDesc_.PreferredHeight + Foot + (unlockText_.text.Length > 0 ? UnlockLine : 0);
+    public void CalcTooltipPosition() => BesideTouch.Place(selfRectTrans_, kFingerSize, ScreenEdge);
+
+    void IDesigned.Design()
+    {
+        var panel = Plate(window_, "panel", "tooltip").At(MiddleCenter, 0, 0, Width, 180).SceneObject;
+        selfRectTrans_ = panel.Rect;
+        skillName_ = Plain(nameof(skillName_), 22, Theme.Gold, MiddleLeft).At(UpperLeft, Rim, 12, Width - 2 * Rim, 30);
+        skillType_ = Plain(nameof(skillType_), 16, Mana, MiddleLeft).At(UpperLeft, Rim, 42, 160, 22);
+        skillColldown_ = Plain(nameof(skillColldown_), 16, Theme.Muted, MiddleRight).At(UpperRight, Rim, 42, 200, 22);
+        skillDesc_ = Plain(nameof(skillDesc_), 17, Theme.Cream, UpperLeft);
+        skillDesc_.Fill(panel, Rim, Header, Rim, 0);
+        (skillDesc_.BestFit, skillDesc_.Style) = (false, LetterStyle.Plain);
+        unlockText_ = Plain(nameof(unlockText_), 16, Danger, MiddleLeft).At(LowerLeft, Rim, Foot - 4, Width - 2 * Rim, 24);
+
+        QelText Plain(string name, float size, Color color, Alignment at) => Looks.Plain(Words(panel, name, size, color, at));
+    }
+
+    void ISample.Fill()
+    {
+        var skill = SkillTable.GetData(20701);
+        Show(skill, skill.Cooldown, SkillHelper.GetSkillTooltip(skill), "");
+    }
+
+    private void Show(SkillTable skill, float cooldown, string description, string unlock)
+    {
+        skillName_.SetLevelString(skill.SkillName);
+        skillType_.SetSystemString(skill.SkillGroup == UltimateGroup ? UltimateText : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text : Active1Text);
+        skillColldown_.SetSystemString(CooldownText, cooldown.ToString("0.0"));
+        (skillDesc_.text, unlockText_.text) = (description, unlock);
+        CalcTooltipSize();
+        CalcTooltipPosition();
+    }
+}

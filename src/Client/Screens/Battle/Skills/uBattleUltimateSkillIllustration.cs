@@ -1,0 +1,94 @@
+using System.Collections;
+using System.Numerics;
+using DesignConfig;
+using Host;
+using static DesignConfig.BattleSkillConfig.UltimateSkillIllustrationProperties;
+using static HudLooks;
+
+/// <summary>The large figure of a hero who uses an ultimate. It stands on the lower line of its band.</summary>
+[Template("uis/kor/battle/ultimateskillillustration", Frame.Bare, Width = 2, Height = 2)]
+public class uBattleUltimateSkillIllustration : QelScenelet, IDesigned
+{
+    private const float BandWidth = 900, BandHeight = 124;
+
+    [Set] private UIRect bgObject_ = null!, imageObject_ = null!;
+    [Set] private Image image_ = null!;
+    [Set] private CanvasGroup canvasGroup_ = null!;
+
+    private readonly HudEffect showEffect_ = new(GlintManager.eEffectTag.BattleUltimateIllustEffect, orderOverHud: -1);
+
+    private static BattleSkillConfig.UltimateSkillIllustrationProperties Config => BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
+
+    public void Show(long heroId)
+    {
+        Clear();
+        if (Qel.Logics.Hero.instance.GetHero(heroId)?.SkinTable is not { } skin)
+        {
+            QelDebug.LogError($"uBattleUltimateSkillIllustration.Show() - not exist hero! [ heroId : {heroId} ]");
+            return;
+        }
+        image_.ShowPicture(HudPictures.Figure(skin.Icon));
+        image_.SetNativeSize();
+        // All figures are framed alike, so the usual layout suits each.
+        image_.Rect.AnchoredPosition = new(Config.defaultPosX_ + Config.imagePosX_, Config.defualtPosY_ + Config.imagePosY_);
+        image_.Transform.LocalScale = new(Config.defaultScale_ * Config.imageScale_);
+        showEffect_.Play(image_.Transform);
+        StartTask(Direct(Config.ultimateIllustrationMoveType_));
+    }
+
+    public void Clear()
+    {
+        StopAllTasks();
+        showEffect_.Hide();
+        bgObject_.Show(false);
+        (canvasGroup_.Alpha, bgObject_.AnchoredPosition, imageObject_.AnchoredPosition, image_.Color) = (1, Vector2.Zero, Vector2.Zero, Color.White);
+        SetIllustrationEnable(false);
+    }
+
+    public void SetIllustrationEnable(bool isEnable) => image_.Enabled = isEnable;
+
+    void IDesigned.Design()
+    {
+        canvasGroup_ = SceneObject.AddComponent<CanvasGroup>();
+        bgObject_ = Layer(SceneObject, nameof(bgObject_)).Rect;
+        Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true).At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
+        imageObject_ = Layer(SceneObject, nameof(imageObject_)).Rect;
+        image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
+        image_.Rect.Pivot = new(0.5f, 0);
+    }
+
+    protected override void OnDisabled() => Clear();
+
+    private IEnumerator Direct(MoveType type)
+    {
+        var config = Config;
+        float fade = config.ultimateIllustrationFadeTime_, gap = config.ultimateIllustrationGapTime_, whole = config.ultimateIllustrationWaitTime_;
+        float width = image_.Rect.Width;
+        StartTask(Fade(0, 1, ShowFigure));
+        if (type == MoveType.FixedLocation) yield return new WaitSeconds(whole - fade);
+        else
+        {
+            float from = type == MoveType.RightInLeftOut ? UIManager.ScreenWidth : -(width + image_.Rect.AnchoredPosition.X);
+            imageObject_.AnchoredPosition = new(from, 0);
+            if (type == MoveType.TimeDiffrence)
+            {
+                bgObject_.Show(true);
+                StartTask(Slide(bgObject_, -BandWidth, 0));
+                yield return new WaitSeconds(gap);
+            }
+            yield return Slide(imageObject_, from, 0);
+            yield return new WaitSeconds(whole - (config.ultimateIllustrationMoveTime_ + gap));
+        }
+        if (type == MoveType.LeftInLeftOut) StartTask(Slide(imageObject_, 0, -width));
+        yield return Fade(1, 0, alpha => canvasGroup_.Alpha = alpha);
+        Clear();
+
+        void ShowFigure(float alpha) => image_.Color = Color.White with { A = alpha };
+    }
+
+    private static IEnumerator Fade(float from, float to, Action<float> show) =>
+        During(Config.ultimateIllustrationFadeTime_, t => show(Ease.Evaluate(Config.ultimateIllustrationFadeTween_, from, to, t)));
+
+    private static IEnumerator Slide(UIRect part, float from, float to) =>
+        During(Config.ultimateIllustrationMoveTime_, t => part.AnchoredPosition = new(Ease.Evaluate(Config.ultimateIllustrationMoveTween_, from, to, t), 0));
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using static HudLooks;
+
+/// <summary>What a hero calls out with an ultimate.</summary>
+[Template("uis/kor/battle/battleultimateskilltitle", Frame.Bare, Width = 440, Height = 100)]
+public class uBattleUltimateSkillTitle : Component, IDesigned
+{
+    private const float ShowTime = 1, ArrivalTime = 0.2f;
+    private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
+
+    [Set] private QelText skillDescText_ = null!;
+    [Set] private Transform effectParent_ = null!;
+
+    private readonly HudEffect glint_ = new(GlintManager.eEffectTag.SkillTextEffect);
+    private bool isPlaying;
+
+    public static void Show(Transform? parent, int skillDescIndex, bool isEnemy)
+    {
+        if (parent == null) return;
+        // The newest call takes the place of one that is still there.
+        foreach (var earlier in parent.GetComponentsInChildren<uBattleUltimateSkillTitle>(includeInactive: true)) earlier.Hide();
+        var title = Qel.PoolSystem.At().Pop<uBattleUltimateSkillTitle>(UIPrefabPath.GetPrefabPath<uBattleUltimateSkillTitle>(), parent);
+        if (title != null) title.StartTask(title.Play(skillDescIndex, isEnemy));
+    }
+
+    public void Show(int skillDescIndex) => StartTask(Play(skillDescIndex, isEnemy: false));
+
+    public void Hide()
+    {
+        if (!isPlaying) return;
+        isPlaying = skillDescText_.Enabled = false;
+        glint_.Despawn();
+        Qel.PoolSystem.At().Push(this);
+    }
+
+    void IDesigned.Design()
+    {
+        skillDescText_ = Words(SceneObject, nameof(skillDescText_), 36, at: Alignment.MiddleLeft);
+        effectParent_ = Node(SceneObject, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
+    }
+
+    // It goes back to the pool with the next title.
+    protected override void OnDisabled() => skillDescText_.Enabled = false;
+
+    private IEnumerator Play(int skillDescIndex, bool isEnemy)
+    {
+        isPlaying = skillDescText_.Enabled = true;
+        SceneObject.Rect.AnchoredPosition = Vector2.Zero;
+        skillDescText_.SetLevelString(skillDescIndex);
+        skillDescText_.Color = isEnemy ? enemyColor : playerColor;
+        glint_.Play(effectParent_);
+        StartTask(During(ArrivalTime, t => skillDescText_.Rect.AnchoredPosition = new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)));
+        yield return new WaitSeconds(ShowTime);
+        Hide();
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+using QelNotify.Battle;
+using SkillSystem;
+
+namespace Client.Tests.Battle;
+
+public class HudTests : ConditionWorld
+{
+    private static uBattleMain Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI)!;
+
+    [Fact]
+    public void The_gauge_follows_points_that_arrive_while_it_moves()
+    {
+        var panel = Hud.GetBattleHeroUI(Knight.HeroId)!;
+        panel.UpdateUltimateGuageProgress(Qel.Consts.SkillConst.MaxSP / 2, isImmediate: false);
+        Rig.Step(2);
+        panel.UpdateUltimateGuageProgress(Qel.Consts.SkillConst.MaxSP, isImmediate: false);
+        Rig.Play(0.4f);
+        Assert.True(panel.IsReadyUltimate);
+    }
+
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(1, false)]
+    public void A_press_that_lasts_shows_the_tooltip_and_fires_nothing(float seconds, bool fires)
+    {
+        bool fired = false;
+        ClickUltimateSkill.Regist(_ => fired = true);
+        var button = Hud.GetBattleHeroUI(Knight.HeroId)!.GetComponentInChildren<Button>()!;
+        var press = button.GetComponent<UIPressEvent>()!;
+        press.OnPointerDown(new(Pointer.Mouse));
+        Rig.Play(seconds);
+        Assert.Equal(!fires, UIManager.GetUI(eUIType.battle_SkillTooltip)!.IsShow);
+        press.OnPointerUp(new(Pointer.Mouse));
+        button.Click();
+        Assert.Equal((fires, false), (fired, UIManager.GetUI(eUIType.battle_SkillTooltip)!.IsShow));
+    }
+
+    [Fact]
+    public void A_menu_without_auto_leaves_the_players_choice_stored()
+    {
+        SetAutoSkill.OnSetAutoSkill(SkillAutoLevel.Semi);
+        Hud.SetRightTopMenu(uBattleMain.UIVisible.NONE);
+        Hud.GetComponentInChildren<uBattleAutoButton>()!.OnAutoHeroSkill();
+        Assert.Equal((SkillAutoLevel.None, (int)SkillAutoLevel.Semi), (Rig.Game.SkillSystem.AutoLevel, QelPlayerPrefs.GetInt("UseAutoSkill", 0)));
+    }
+
+    [Fact]
+    public void The_battle_is_lost_when_its_time_is_over()
+    {
+        QelTime.instance!.SetStageTime(0.5f);
+        Assert.False(Rig.Finish(20));
+        Assert.Equal("0:00", Hud.StageTimer.timerText.text);
+    }
+
+    [Fact]
+    public void Numbers_over_one_unit_keep_clear_of_each_other_until_the_stack_is_too_high()
+    {
+        var (plotter, size) = (DamagePlotter.instance!, new Vector2(40, 30));
+        float[] heights = [.. Enumerable.Range(0, 6).Select(_ =>
+        {
+            var place = plotter.GetPos(DamagePlotter.Usual, "unit", Foe.Transform.Position, Vector2.Zero, size);
+            plotter.EnqueueFontUIInfo("unit", Foe.Transform.Position, place, size);
+            return MathF.Round(place.Y);
+        })];
+        Assert.Equal([0, 36, 72, 108, 0, 36], heights);
+    }
+
+    [Fact]
+    public void A_condition_that_stacks_has_one_icon_and_one_line_for_as_long_as_it_lasts()
+    {
+        int burning = SkillResultTable.table_.Values.First(static row => row.eImageFont == ImageFont.Burn).Index;
+        UIManager.OpenUI(eUIType.battle_BuffInfo);
+        Rig.Play(0.5f);
+        var window = UIManager.GetUI<uBattleBuffInfo>(eUIType.battle_BuffInfo)!;
+        window.OnClickTabButton((int)uBattleBuffInfo.TabType.Ally);
+        foreach (var entry in window.GetComponentsInChildren<uBattleBuff_HeroInfo>()) entry.OnToggle();
+
+        Cast(Foe, Row(Qel.Shared.SkillType.Burn, 1, 2, row => (row.AddSkillResult1, row.SkillOverlap) = (burning, 3)), Knight, times: 3);
+        Rig.Step(3);
+        Assert.Equal((1, 1), Shown());
+        Rig.Play(3);
+        Assert.Equal((0, 0), Shown());
+
+        (int, int) Shown() => (Knight.HPBar!.GetComponentsInChildren<uHPBar_CCIcon>().Length, window.GetComponentsInChildren<uBattleBuff_HeroConditionInfo>().Length);
+    }
+
+    [Fact]
+    public void Each_condition_has_an_icon_of_its_own() =>
+        Assert.Equal(68, Enumerable.Range(1, 68).Select(static font => BattleSprites.GetBuffDebuffIcon((ImageFont)font)!.Name).Distinct().Count());
+}
