@@ -16,14 +16,5 @@ public partial class Item
     }
 
     [Pending("gears and growth materials")]
-    public void OnEquipItem(EquipItemEquipResp resp, bool sendEvent) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUnequipItem(EquipItemUnequipResp resp, bool sendEvent) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void OnUnSealEquipItem(long serial) => Pending.Note();
-
-    [Pending("gears and growth materials")]
     public void ResponseCostumeCombine(CostumeCombineResp resp, short combineType, int itemIndex1, int itemIndex2) => Pending.Note();
 }
