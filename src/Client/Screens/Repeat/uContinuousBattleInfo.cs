@@ -82,14 +82,19 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
         ShowBattles();
         ShowHeroes(Party.instance.GetPartyHeroes(Dungeon.instance.BattleDungeonType));
         rewardIndices_ = ContinuousRewardInfo.OfRun();
-        if (!rewardScroll_.IsReady)
+        ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
+    }
+
+    internal static void ShowRewards(InfiniteScroll<uBattleResult_RewardSlot> list, int count, Action<int, uBattleResult_RewardSlot> fill)
+    {
+        if (!list.IsReady)
         {
-            var model = uBattleResult_RewardSlot.Create(rewardScroll_.scrollGrid!.Transform, true)!;
+            var model = uBattleResult_RewardSlot.Create(list.scrollGrid!.Transform, true)!;
             model.SceneObject.SetActive(false);
-            rewardScroll_.Setup(model, OnCallback_ScrollItemSetup);
+            list.Setup(model, fill.Invoke);
         }
-        rewardScroll_.SetScrollSize(rewardIndices_.Count, false);
-        rewardScroll_.Refresh();
+        list.SetScrollSize(count, false);
+        list.Refresh();
     }
 
     public void OnCallback_ScrollItemSetup(int index, uBattleResult_RewardSlot item)

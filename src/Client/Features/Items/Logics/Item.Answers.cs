@@ -16,37 +16,5 @@ public partial class Item
     }
 
     [Pending("gears and growth materials")]
-    public void OnUpgradeEquipItem(EquipItemExpResp resp) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void RequestItemAssembly(RequestComposeInfo requestInfo, Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("gears and growth materials")]
-    public void ResponseItemAssembly(ItemAssemblyResp resp, RequestComposeInfo requestInfo, Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("gears and growth materials")]
     public void ResponseCostumeCombine(CostumeCombineResp resp, short combineType, int itemIndex1, int itemIndex2) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEquipItemCombine(EquipItemCombineResp resp, UnitGrowthTable? row, long serial1, long serial2, CombineType combineType) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEquipItemReforce(EquipItemReforgeResp resp, UnitGrowthTable? row, int optionIndex) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEquipItemTranscend(EquipItemTranscendenceResp resp, UnitGrowthTable? row) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEssenceCompose(EssenceAssemblyResp resp) => Pending.Note();
-
-    [Pending("gears and growth materials")]
-    public void ResponseEssenceComposeChain(EssenceAssemblyChainResp resp) => Pending.Note();
 }
