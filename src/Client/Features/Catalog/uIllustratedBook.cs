@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel;
 using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 

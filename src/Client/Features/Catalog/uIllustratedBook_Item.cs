@@ -2,7 +2,6 @@ using Host;
 using Qel.Shared;
 using static HeroScreens;
 using static Kit;
-using ItemHelper = Qel.Helpers.ItemHelper;
 
 /// <summary>Every kind of equipment for one slot; pieces that differ only in their options are one kind.</summary>
 [Template("uis/kor/lobby/illustratedbook_itembook")]

@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Helpers;
 using Qel.Shared;
 using static HeroScreens;
@@ -116,8 +117,8 @@ public class uIllustratedBook_LearningBook_Slot : Component, ILook
             page.SetEffectListInfo();
             QelUISoundPlayer.LoadAndPlaySound(eUISound.LearningBook_Record);
             PlayAt(heroSlot_.Transform, UIEffect.LearningBook_Record, ref effect_);
-            Qel.Logics.Notification.instance.BroadNotificationUpdate(eNotificationType.Book_LearningReward);
-            Qel.Logics.Notification.instance.BroadNotificationUpdate(eNotificationType.Book_LearningRewardSlot);
+            Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.Book_LearningReward);
+            Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.Book_LearningRewardSlot);
             uHeroBattlePowerChangePopup.ShowAccountChangePopup(before, (int)HeroHelper.GetAccountBattlePoint());
         }
     }

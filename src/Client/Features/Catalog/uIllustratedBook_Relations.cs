@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Shared;
 using QelNotify.Lobby;
 using static HeroScreens;
@@ -90,8 +91,8 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
 
         static void Claimed()
         {
-            Qel.Logics.Notification.instance.BroadNotificationUpdate(eNotificationType.Book_ConnectionReward);
-            Qel.Logics.Notification.instance.BroadNotificationUpdate(eNotificationType.Book_ConnectionRewardSlot);
+            Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.Book_ConnectionReward);
+            Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.Book_ConnectionRewardSlot);
             RefreshRalationShipScroll.TempInstance.BroadCast();
         }
     }

@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Consts;
 using Qel.Shared;
 using QelNotify.Lobby;

@@ -5,7 +5,6 @@ using QelNotify;
 using QelNotify.Lobby;
 using static HeroScreens;
 using static Kit;
-using ItemHelper = Qel.Helpers.ItemHelper;
 using ItemLogic = Qel.Logics.Item;
 using Piece = Qel.Objects.EquipItem;
 using UIEffect = GlintManager.eEffectTag;

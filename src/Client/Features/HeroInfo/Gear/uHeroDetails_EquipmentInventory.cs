@@ -5,7 +5,7 @@ using QelNotify;
 using QelNotify.Lobby;
 using static HeroScreens;
 using static Kit;
-using ItemHelper = Qel.Helpers.ItemHelper;
+using Hero = Qel.Objects.Hero;
 using ItemLogic = Qel.Logics.Item;
 using LimitType = Qel.Objects.Item.LimitType;
 using Piece = Qel.Objects.EquipItem;

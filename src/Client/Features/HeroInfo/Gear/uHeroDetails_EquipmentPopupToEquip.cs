@@ -3,7 +3,6 @@ using Qel.Shared;
 using QelNotify;
 using static HeroScreens;
 using static Kit;
-using ItemHelper = Qel.Helpers.ItemHelper;
 using ItemLogic = Qel.Logics.Item;
 using LimitType = Qel.Objects.Item.LimitType;
 using Piece = Qel.Objects.EquipItem;

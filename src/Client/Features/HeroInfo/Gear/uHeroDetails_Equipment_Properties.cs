@@ -6,7 +6,6 @@ using QelNotify.Lobby;
 using static HeroScreens;
 using static Kit;
 using HeroHelper = Qel.Helpers.HeroHelper;
-using ItemHelper = Qel.Helpers.ItemHelper;
 using Piece = Qel.Objects.EquipItem;
 
 /// <summary>The options of a piece; a keepsake has a skill in their place.</summary>
@@ -90,7 +89,7 @@ public class uHeroDetails_Equipment_OptionStatInfo : Component, ILook
         string format = capped ? CappedText.zorSystemString() : "{0}";
         maxObj_.SetActive(capped);
         optionName_.text = string.Format(format, Utill.GetOptionString(type, piece.AttackType));
-        optionValue_.text = string.Format(format, ItemHelper.GetValueTypeOfStatus(piece.GetExtraStatusValue(optionIndex), type, piece.GetOptionTable(optionIndex)!.Rate != 0));
+        optionValue_.text = string.Format(format, ItemHelper.GetValueTypeOfStatus(piece.GetExtraStatusValue(optionIndex), type, piece.GetOptionTable(optionIndex)!.Rate));
         increaseObj_.SetActive(false);
         decreaseObj_.SetActive(false);
     }

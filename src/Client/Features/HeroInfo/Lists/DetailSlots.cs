@@ -3,6 +3,7 @@ using Host;
 using Qel.Events.Hero;
 using Qel.Events.Item;
 using Qel.Events.Spirit;
+using Qel.Helpers;
 using QelNotify;
 using static HeroScreens;
 using static Kit;
@@ -138,7 +139,7 @@ public class uHeroDetails_heroSlotBack : QelScenelet, ILook
         for (float elapsed = 0; elapsed < playTime_;)
         {
             elapsed += QelTime.DeltaTime;
-            Transform.Parent!.LocalEulerAngles = new(0, HalfTurn * MathF.Cos(MathF.Min(1, elapsed / playTime_) * MathF.PI / 2), 0);
+            Transform.Parent!.LocalAngles = new(0, HalfTurn * MathF.Cos(MathF.Min(1, elapsed / playTime_) * MathF.PI / 2), 0);
             yield return null;
         }
         (IsOpen, isTurning) = (true, false);

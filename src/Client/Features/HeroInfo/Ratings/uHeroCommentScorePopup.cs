@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 

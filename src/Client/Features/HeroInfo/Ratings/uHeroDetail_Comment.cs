@@ -93,8 +93,8 @@ public class uHeroDetail_Comment : UIBase, ILook, ISample
 
     public void OnRegisterComment()
     {
-        if (!string.IsNullOrWhiteSpace(inputField_.Text)) HeroLogic.instance.RequestHeroCommentWrite(heroUnit_, inputField_.Text);
-        inputField_.Text = "";
+        if (!string.IsNullOrWhiteSpace(inputField_.Value)) HeroLogic.instance.RequestHeroCommentWrite(heroUnit_, inputField_.Value);
+        inputField_.Value = "";
     }
 }
 
@@ -112,7 +112,7 @@ public class uHeroCommentSlot : Component, ILook
 
     public void SetCommentInfo(HeroComment comment)
     {
-        bool isMine = comment.UserId == Qel.Logics.User.instance.MyId;
+        bool isMine = comment.UserId == Qel.Logics.User.MyId;
         PostID = comment.PostId;
         (commentTime_.text, commentDesc_.text) = ($"{comment.Time.ToLocalTime():g}", comment.Text.AsPlain());
         (likeCount_.text, disLikeCount_.text) = ($"{comment.LikeCount}", $"{comment.DislikeCount}");

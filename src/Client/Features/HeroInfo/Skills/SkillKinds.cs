@@ -34,5 +34,5 @@ internal static class SkillKinds
     }
 
     private static int PositionOf(UnitTable unit, int skill) => skill == unit.UltimateSkill ? SkillPlaces.Ultimate
-        : SkillPlaces.Of(unit).FirstOrDefault(place => place.Skill == skill, (-1, 0)).Item1;
+        : SkillPlaces.Of(unit).FirstOrDefault(place => place.Skill == skill, (Position: -1, Skill: 0)).Position;
 }

@@ -37,8 +37,8 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
 
     public override void Refresh()
     {
-        var places = Shown is { } hero ? SkillPlaces.Of(hero.UnitTable) : new (int, int)[SkillCount];
-        for (int i = 0; i < SkillCount; i++) skillSlots_[i].Init(heroId_, places[i].Item1, places[i].Item2);
+        var places = Shown is { } hero ? SkillPlaces.Of(hero.UnitTable) : new (int Position, int Skill)[SkillCount];
+        for (int i = 0; i < SkillCount; i++) skillSlots_[i].Init(heroId_, places[i].Position, places[i].Skill);
         SetSkillStoneCount();
         ScrollTo(scrollRect_, null);
     }
