@@ -42,9 +42,6 @@ public partial class Item
     }
 
     [Pending("gears and growth materials")]
-    public void ResponseCostumeCombine(CostumeCombineResp resp, short combineType, int itemIndex1, int itemIndex2) => Pending.Note();
-
-    [Pending("gears and growth materials")]
     public void ResponseEquipItemCombine(EquipItemCombineResp resp, UnitGrowthTable? row, long serial1, long serial2, CombineType combineType) => Pending.Note();
 
     [Pending("gears and growth materials")]
