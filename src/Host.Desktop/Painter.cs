@@ -12,7 +12,7 @@ namespace Host.Desktop;
 /// <summary>Draws one frame: what the cameras see, and the flat list over it.</summary>
 internal sealed class Painter
 {
-    private const double TooLong = 15;
+    private const double TooLong = 15, FarTooLong = 28;
     private const int Patience = 60;
 
     private readonly QuadBatch batch = new();
@@ -23,6 +23,8 @@ internal sealed class Painter
 
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
     public int Samples { get => world.Samples; set => world.Samples = value; }
+
+    public bool HalvesFields { get => world.HalvesFields; set => world.HalvesFields = value; }
 
     public Atlas Atlas { get; }
     public ImageStore Images { get; }
@@ -44,18 +46,22 @@ internal sealed class Painter
 
     /// <summary>
     /// Draws the frame. A machine without a graphics card that can't keep up gives up smooth edges, the
-    /// one thing that costs much there and isn't missed at once.
+    /// one thing that costs much there and isn't missed at once, and then half the size of battlefields.
     /// </summary>
     public void DrawInTime()
     {
         long start = Stopwatch.GetTimestamp();
         Draw();
-        if (!Gl.Software || world.Samples == 1) return;
+        bool smooths = world.Samples > 1;
+        if (!Gl.Software || !smooths && (world.HalvesFields || world.FieldDrawn != Clock.Frame)) return;
         Gl.Finish();
-        late = Stopwatch.GetElapsedTime(start).TotalMilliseconds > TooLong ? late + 1 : Math.Max(0, late - 1);
+        // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
+        int overrun = (int)(Stopwatch.GetElapsedTime(start).TotalMilliseconds / (smooths ? TooLong : FarTooLong));
+        late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
         if (late < Patience) return;
-        world.Samples = 1;
-        Log.Information("Edges aren't smoothed any more, since there is no graphics card to do it.");
+        (late, world.Samples) = (0, 1);
+        world.HalvesFields |= !smooths;
+        Log.Information(smooths ? "Edges aren't smoothed any more, since there is no graphics card to do it." : "Battlefields are drawn at half their size from now on.");
     }
 
     /// <summary>Draws the frame a second time if portraits were missing in it.</summary>

@@ -56,6 +56,7 @@ public static class Window
             return true;
         });
         InputScript.Define("samples", words => () => { painter.Samples = (int)InputScript.Number(words[0]); return true; });
+        InputScript.Define("halve", _ => () => painter.HalvesFields = true);
 
         start();
         var input = new WindowInput();

@@ -21,7 +21,7 @@ public class SceneryTests
     public void Every_place_can_be_built(string name)
     {
         Place place = Places.Build(name);
-        foreach (MeshPart part in place.Far == null ? place.Near.Parts : place.Near.Parts.Concat(place.Far.Parts))
+        foreach (MeshPart part in place.Pieces.Select(p => p.Mesh).Append(place.Near).Append(place.Far).SelectMany(mesh => mesh?.Parts ?? []))
         {
             Assert.DoesNotContain(part.Vertices, v => !float.IsFinite(v.Position.LengthSquared() + v.Normal.LengthSquared()));
             Assert.True(part.Indices.Max() < part.Vertices.Length);

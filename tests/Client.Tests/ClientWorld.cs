@@ -12,6 +12,9 @@ public abstract class ClientWorld : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("client-test-");
 
+    // Its reset empties the tables, also for tests that load them without connecting it.
+    static ClientWorld() => System.Runtime.CompilerServices.RuntimeHelpers.RunClassConstructor(typeof(DesignData).TypeHandle);
+
     protected ClientWorld()
     {
         Folders.Persistent = Directory.CreateDirectory(Folder).FullName;

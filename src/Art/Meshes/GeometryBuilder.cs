@@ -33,6 +33,14 @@ public sealed partial class GeometryBuilder(float detail = 1)
 
     public MeshData ToMesh() => new(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
 
+    /// <summary>Forgets all shapes, to build another mesh in the same memory.</summary>
+    public void Clear()
+    {
+        vertices.Clear();
+        indices.Clear();
+        shapeStart = 0;
+    }
+
     /// <summary>Colours of the shapes to come. Without a bottom colour the top one is darkened towards violet.</summary>
     public GeometryBuilder Paint(Vector3 top, Vector3? bottom = null, float gloss = 0, float glow = 0)
     {

@@ -11,10 +11,13 @@ public sealed record Place
     public required string Name { get; init; }
 
     /// <summary>Casts and catches shadows.</summary>
-    public required MeshData Near { get; init; }
+    public MeshData? Near { get; init; }
 
     /// <summary>Catches shadows at most: distant hills, tree crowns above the frame.</summary>
     public MeshData? Far { get; init; }
+
+    /// <summary>Instead of those two, for a battlefield: it is too large to be drawn whole, and its camera never rests.</summary>
+    public IReadOnlyList<Piece> Pieces { get; init; } = [];
     public required SkyLook Sky { get; init; }
     public required LightRig Light { get; init; }
 
@@ -34,6 +37,11 @@ public sealed record Place
     /// <summary>Colour of the light that falls through leaves or windows in shafts; null for none.</summary>
     public Vector3? Shafts { get; init; }
 }
+
+/// <summary>What is solid casts shadows, and what is fine may be left out. Of what hangs overhead only a light shadow is seen.</summary>
+public enum PieceKind { Solid, Fine, Ground, Overhead }
+
+public sealed record Piece(MeshData Mesh, PieceKind Kind);
 
 /// <summary>Colours of light are linear and may exceed 1; fog colours are sRGB.</summary>
 /// <param name="Direction">From the ground towards the sun.</param>

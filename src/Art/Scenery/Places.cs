@@ -10,19 +10,29 @@ public static class Places
         ["town"] = TownSquare.Build,
         ["title"] = Overlook.Build,
         ["stage"] = HeroStage.Build,
-        ["meadow"] = Meadow.Build,
-        ["cave"] = Cave.Build,
-        ["snow"] = Snowfield.Build,
+        ["meadow"] = static () => Battlefield("meadow_honey"),
+        ["cave"] = static () => Battlefield("cave_tower"),
+        ["snow"] = static () => Battlefield("snow_frost"),
         ["maze"] = Maze.Build,
         ["warfield"] = WarField.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     public static IReadOnlyCollection<string> Names => places.Keys;
 
-    /// <summary>Whether there is a place of that name or of its first word, as in "meadow_honey".</summary>
-    public static bool Has(string name) => places.ContainsKey(name) || places.ContainsKey(FirstWord(name));
+    /// <summary>The battlefields that have looks of their own.</summary>
+    public static IReadOnlyCollection<string> Lands => Land.All.Keys;
 
-    public static Place Build(string name) => (places.GetValueOrDefault(name) ?? places[FirstWord(name)])();
+    /// <summary>Whether there is a place of that name or of its first word, as in "meadow_honey".</summary>
+    public static bool Has(string name) => places.ContainsKey(FirstWord(name));
+
+    public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
+
+    private static Place Battlefield(string name)
+    {
+        var land = Land.All[name];
+        Field field = FirstWord(name).ToLowerInvariant() switch { "cave" => new Cave(land), "snow" => new Snowfield(land), _ => new Meadow(land) };
+        return field.Build(name);
+    }
 
     private static string FirstWord(string name) => name.Split('_')[0];
 }

@@ -73,9 +73,9 @@ internal static class Plants
         shape.Triangle(a, d, c);
     }
 
-    public static void Pine(GeometryBuilder shape, Vector3 at, float size, int seed, bool snow = false)
+    public static void Pine(GeometryBuilder shape, Vector3 at, float size, int seed, bool snow = false, Vector3? colour = null)
     {
-        Vector3 needles = Vector3.Lerp(Colour.Hex("4E9A62"), Colour.Hex("3E8A7A"), Noise.Hash(seed, 2));
+        Vector3 needles = colour * (.85f + .3f * Noise.Hash(seed, 2)) ?? Vector3.Lerp(Colour.Hex("4E9A62"), Colour.Hex("3E8A7A"), Noise.Hash(seed, 2));
         Vector3 top = Vector3.Lerp(needles, Colour.Hex("F6F0A0"), .22f), low = needles * new Vector3(.48f, .52f, .64f);
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size);
         shape.Paint(Colour.Hex("7A523E")).Lathe(7, 2, new(.14f, 0), new(.10f, .8f));
@@ -84,15 +84,15 @@ internal static class Plants
             float radius = 1.05f - i * .22f, y = .6f + i * .62f;
             shape.Flag = (byte)(60 + i * 40);
             shape.Paint(top, low).Lathe(new LatheShape(1, 1, .10f, 5), snow ? 15 : 11, 4, new(0, y + .05f), new(radius, y - .08f), new(radius * .5f, y + .45f), new(0, y + 1));
-            if (snow) shape.Paint(Colour.Hex("F4F8FF"), Colour.Hex("C4D4F0")).Lathe(new LatheShape(1, 1, .10f, 5), 15, 5, new(radius * .80f, y + .10f), new(radius * .84f, y + .17f), new(radius * .52f, y + .56f), new(0, y + 1.12f));
+            if (snow) shape.Paint(Colour.Hex("F4F8FF"), Colour.Hex("C4D4F0")).Lathe(new LatheShape(1, 1, .10f, 5), 15, 5, new(radius * .68f, y + .22f), new(radius * .73f, y + .29f), new(radius * .50f, y + .58f), new(0, y + 1.12f));
         }
         shape.Flag = 0;
         shape.Pop();
     }
 
-    public static void Bush(GeometryBuilder shape, Vector3 at, float size, int seed, bool flowers)
+    public static void Bush(GeometryBuilder shape, Vector3 at, float size, int seed, bool flowers, Vector3? colour = null)
     {
-        Vector3 leaf = Vector3.Lerp(Colour.Hex("6DB04C"), Colour.Hex("4E9A5C"), Noise.Hash(seed, 2));
+        Vector3 leaf = colour ?? Vector3.Lerp(Colour.Hex("6DB04C"), Colour.Hex("4E9A5C"), Noise.Hash(seed, 2));
         Vector3 flower = Colour.Hex((seed & 3) switch { 0 => "FF8FA8", 1 => "FFD35C", 2 => "FF9E6A", _ => "C59BFF" });
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size);
         shape.Flag = 40;
@@ -109,6 +109,16 @@ internal static class Plants
             else Leaf(shape, new Vector3(0, .25f, 0) + outward * new Vector3(.66f, .52f, .64f), outward, .10f, Vector3.Lerp(leaf * .75f, Colour.Hex("E8F090"), outward.Y * .4f), i);
         }
         shape.Flag = 0;
+        shape.Pop();
+    }
+
+    public static void Toadstool(GeometryBuilder shape, Vector3 at, float size, Vector3 cap, int seed)
+    {
+        shape.Push(at, 0, seed * 50, Noise.Hash(seed, 34) * 20 - 10, size);
+        shape.Paint(Colour.Hex("F4F0DC"), Colour.Hex("BFD2C0")).Lathe(10, 3, new(.07f, 0), new(.05f, .25f), new(.05f, .34f));
+        shape.Paint(cap, cap * .75f, .1f, .15f).Lathe(size > 2 ? 24 : 12, 7, new(0, .28f), new(.24f, .27f), new(.19f, .38f), new(0, .46f));
+        for (int i = 0; i < 7 && size > 2; i++)
+            shape.Paint(Vector3.One).Ball(new(MathF.Sin(i * .9f) * .18f, .385f, MathF.Cos(i * .9f) * .18f), new Vector3(.035f, .025f, .035f), 8, 5);
         shape.Pop();
     }
 }

@@ -8,13 +8,16 @@ internal sealed record Terrain(Func<float, float, float> Height, Func<float, flo
 {
     public Vector3 At(float x, float z, float above = 0) => new(x, Height(x, z) + above, z);
 
+    /// <summary>An even grid over a square, which joins its neighbours without a gap.</summary>
+    public void Lay(GeometryBuilder shape, Vector2 corner, int size) => Lay(shape, corner.X, corner.Y, corner.X + size, corner.Y + size, size, 0);
+
     /// <summary>A grid over the ground, finer towards the camera.</summary>
-    public void Lay(GeometryBuilder shape, float x0, float z0, float x1, float z1, int cells)
+    public void Lay(GeometryBuilder shape, float x0, float z0, float x1, float z1, int cells, float finer = .65f)
     {
         int start = shape.VertexCount, width = cells + 1;
         for (int j = 0; j <= cells; j++)
         {
-            float t = j / (float)cells, z = float.Lerp(z0, z1, t * t * .65f + t * .35f);
+            float t = j / (float)cells, z = float.Lerp(z0, z1, float.Lerp(t, t * t, finer));
             for (int i = 0; i <= cells; i++)
             {
                 float x = float.Lerp(x0, x1, i / (float)cells);

@@ -34,7 +34,7 @@ public static class SamplePlayer
         Qel.Logics.User.instance.SetUserInfo(new()
         {
             Profile = new() { Id = 1, HeroId = 1, Nickname = "Galaxy", Level = 42 },
-            GameMoney = 1_284_500, Dia = 3260, Energy = 96, KnightMedal = 412, HeroCoin = 75, GreenDia = 20, BlueDia = 130, FriendCoin = 880, GuildCoin = 1500,
+            Exp = UserLevelTable.GetData(42).AccumExp - 9000, GameMoney = 1_284_500, Dia = 3260, Energy = 96, KnightMedal = 412, HeroCoin = 75, GreenDia = 20, BlueDia = 130, FriendCoin = 880, GuildCoin = 1500,
         });
         long id = 0;
         foreach (int unit in (ReadOnlySpan<int>)[1107, 207, 305, 408, 506, 103, 201, 302, 404, 501, 108, 206, 303, 401, 505])

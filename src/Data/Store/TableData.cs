@@ -24,6 +24,8 @@ public class TableData<TKey, TValue> : ITableData where TKey : notnull where TVa
 
     public override string GetTableName() => tableName_;
 
+    public TValue DefaultRow => defaultValue_;
+
     /// <summary>The row of the key, or the default row: never null.</summary>
     public TValue GetData(TKey key)
     {

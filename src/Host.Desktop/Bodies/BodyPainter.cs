@@ -155,9 +155,15 @@ internal sealed unsafe class BodyPainter
 
     public void DrawScenery(MeshBuffer mesh)
     {
-        Prepare(scenery, Vector3.One, Vector3.Zero, .25f);
-        Put(scenery, Matrix4x4.Identity);
+        Use(scenery);
         mesh.Draw();
+    }
+
+    /// <summary>Gives a shader of scenery the eye, the light and the wind.</summary>
+    public void Use(ShaderProgram program)
+    {
+        Prepare(program, Vector3.One, Vector3.Zero, .25f);
+        Put(program, Matrix4x4.Identity);
     }
 
     public void DrawSceneryShape(MeshBuffer mesh, in Matrix4x4 toClip)

@@ -9,6 +9,21 @@ internal readonly record struct Eye(Vector3 At, Matrix4x4 View, Matrix4x4 Projec
 
     public static Eye Of(Camera camera) => new(camera.Transform.Position, camera.View, camera.Projection);
 
+    /// <summary>The same eye, for things whose origin lies at that point.</summary>
+    public Eye From(Vector3 origin) => new(At - origin, Matrix4x4.CreateTranslation(origin) * View, Projection);
+
+    /// <summary>False if a box lies wholly to one side of the picture.</summary>
+    public static bool Sees(in Matrix4x4 toClip, Vector3 low, Vector3 high)
+    {
+        int beside = 0b1111;
+        for (int i = 0; i < 8 && beside != 0; i++)
+        {
+            var p = Vector4.Transform(new Vector3((i & 1) == 0 ? low.X : high.X, (i & 2) == 0 ? low.Y : high.Y, (i & 4) == 0 ? low.Z : high.Z), toClip);
+            beside &= (p.X < -p.W ? 1 : 0) | (p.X > p.W ? 2 : 0) | (p.Y < -p.W ? 4 : 0) | (p.Y > p.W ? 8 : 0);
+        }
+        return beside == 0;
+    }
+
     /// <summary>From a point towards another, seeing so much height at that distance.</summary>
     public static Eye LookingAt(Vector3 from, Vector3 to, float height, float aspect)
     {

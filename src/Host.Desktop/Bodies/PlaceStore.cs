@@ -9,16 +9,22 @@ namespace Host.Desktop.Bodies;
 internal sealed unsafe class PlaceBody
 {
     public Place Place { get; }
-    public MeshBuffer Near { get; }
+    public MeshBuffer? Near { get; }
     public MeshBuffer? Far { get; }
+    public List<(MeshBuffer Mesh, PieceKind Kind)> Pieces { get; }
+    public bool IsField => Pieces.Count > 0;
+
+    /// <summary>The frame in which it was asked for last.</summary>
+    public int Wanted { get; set; }
     public uint Panorama { get; }
     public List<UnitView> Residents { get; } = [];
     public List<(Drift Drift, string Image)> Air { get; }
 
     public PlaceBody(Place place, UnitStore units)
     {
-        Place = place;
-        Near = new(place.Near);
+        Place = place with { Near = null, Far = null, Pieces = [] };
+        Pieces = [.. place.Pieces.Select(static piece => (new MeshBuffer(piece.Mesh), piece.Kind))];
+        Near = place.Near is null ? null : new(place.Near);
         Far = place.Far is null ? null : new(place.Far);
         Air = [.. place.Air.Select(d => (d, "particle/" + d.Particle))];
         var sky = place.Sky.Panorama;
@@ -38,12 +44,30 @@ internal sealed class PlaceStore(UnitStore units)
 {
     public const string Folder = "place/";
 
+    private const int MostFields = 3;
+
     private readonly Dictionary<string, Task<Place?>> building = [];
     private readonly Dictionary<string, PlaceBody?> known = [];
 
     /// <summary>Nothing while it is being built, and for a name that doesn't exist.</summary>
     /// <param name="waits">Whether the frame waits until the place is ready.</param>
-    public PlaceBody? Get(string model, bool waits) => known.TryGetValue(model, out var found) ? found : Finish(model, waits);
+    public PlaceBody? Get(string model, bool waits)
+    {
+        var place = known.TryGetValue(model, out var found) ? found : Finish(model, waits);
+        place?.Wanted = Clock.Frame;
+        return place;
+    }
+
+    // Battlefields are large and many: the one seen longest ago makes room.
+    private void MakeRoom()
+    {
+        var fields = known.Where(static pair => pair.Value is { IsField: true }).OrderBy(static pair => pair.Value!.Wanted).ToList();
+        if (fields.Count < MostFields) return;
+        var (model, oldest) = fields[0];
+        foreach (var (mesh, _) in oldest!.Pieces) mesh.Free();
+        Rlgl.UnloadTexture(oldest.Panorama);
+        known.Remove(model);
+    }
 
     private PlaceBody? Finish(string model, bool waits)
     {
@@ -53,6 +77,7 @@ internal sealed class PlaceStore(UnitStore units)
         var place = task.GetAwaiter().GetResult();
         if (place is null) Log.Warning($"There is no place '{name}'.");
         building.Remove(model);
+        if (place is { Pieces.Count: > 0 }) MakeRoom();
         return known[model] = place is null ? null : new PlaceBody(place, units);
     }
 }

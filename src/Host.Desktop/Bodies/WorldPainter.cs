@@ -18,6 +18,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly UnitStore store = new();
     private readonly PlaceStore placeStore;
     private readonly PlacePainter places;
+    private readonly FieldPainter fields;
     private readonly GroundShadows shadows;
     private readonly Stage screen = new();
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
@@ -32,7 +33,8 @@ internal sealed class WorldPainter : IViewSource
     {
         (this.batch, this.effects, this.air) = (batch, effects, air);
         placeStore = new(store);
-        places = new(bodies);
+        var sky = new SkyPainter();
+        (places, fields) = (new(bodies, sky), new(bodies, sky));
         shadows = new(bodies, batch);
         Blur = new(batch);
         Portraits = new(bodies, store, batch, atlas);
@@ -46,6 +48,12 @@ internal sealed class WorldPainter : IViewSource
 
     /// <summary>Samples for each pixel: more make smoother edges.</summary>
     public int Samples { get; set; } = 4;
+
+    /// <summary>Battlefields are drawn at half the size and stretched; the units on them stay sharp.</summary>
+    public bool HalvesFields { get; set; }
+
+    /// <summary>The last frame that showed a battlefield.</summary>
+    public int FieldDrawn { get; private set; } = -1;
 
     /// <summary>Whether frames wait for places that are still being built.</summary>
     public bool Waits { get; set; }
@@ -100,12 +108,24 @@ internal sealed class WorldPainter : IViewSource
     private void Draw(Camera camera, Stage stage, int width, int height, uint target, bool clears)
     {
         var eye = Eye.Of(camera);
-        var place = Collect(camera.Mask, height, eye);
+        var place = Collect(camera.Mask, height, eye, out var origin);
         var light = Light.OfScene(Sun.Current, place?.Place);
         var backdrop = ViewOf(camera).Backdrop;
-        if (place is not null) backdrop.Prepare(place, eye, light, width, height);
         bool shadowed = units.Count > 0 && Hardware.Detail != PictureDetail.Low;
         if (shadowed) shadows.Prepare(units, eye, light.ToSun);
+        uint unitShadows = shadowed ? shadows.Texture : 0;
+        var inPlace = eye.From(origin);
+        if (place is { IsField: true })
+        {
+            FieldDrawn = Clock.Frame;
+            fields.Prepare(place, light.ToSun);
+            if (HalvesFields)
+            {
+                backdrop.Begin((width + 1) / 2, (height + 1) / 2);
+                fields.Draw(place, inPlace, light, (width + 1) / 2, (height + 1) / 2, unitShadows, shade);
+            }
+        }
+        else if (place is not null) backdrop.Prepare(place, inPlace, light, width, height);
         stage.Begin(width, height, Samples, target);
         var ground = camera.Background;
         if (clears || ground.A > 0)
@@ -113,7 +133,8 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearColor(Color.Byte(ground.R * ground.A), Color.Byte(ground.G * ground.A), Color.Byte(ground.B * ground.A), Color.Byte(ground.A));
             Rlgl.ClearScreenBuffers();
         }
-        if (place is not null) backdrop.Show(shadowed ? shadows.Texture : 0, shade);
+        if (place is { IsField: true } && !HalvesFields) fields.Draw(place, inPlace, light, width, height, unitShadows, shade);
+        else if (place is not null) backdrop.Show(place.IsField ? 0 : unitShadows, shade);
         else if (shadowed) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
@@ -151,18 +172,23 @@ internal sealed class WorldPainter : IViewSource
     }
 
     // Poses the units that a camera sees and finds the place around them.
-    private PlaceBody? Collect(int mask, int height, in Eye eye)
+    private PlaceBody? Collect(int mask, int height, in Eye eye, out Vector3 origin)
     {
         PlaceBody? place = null;
+        origin = default;
         units.Clear();
         props.Clear();
         for (int i = 0; i < Renderer.All.Count; i++)
         {
             if (Renderer.All[i] is not ModelRenderer body || (1 << body.SceneObject.Layer & mask) == 0) continue;
-            if (body.Model.StartsWith(PlaceStore.Folder, StringComparison.Ordinal)) { place = placeStore.Get(body.Model, Waits) ?? place; continue; }
+            if (body.Model.StartsWith(PlaceStore.Folder, StringComparison.Ordinal))
+            {
+                if (placeStore.Get(body.Model, Waits) is { } found) (place, origin) = (found, body.Transform.Position);
+                continue;
+            }
             if (body.Model.StartsWith(PropStore.Folder, StringComparison.Ordinal))
             {
-                if (propStore.Get(body.Model) is { } mesh) props.Add((body, mesh));
+                if (propStore.Get(body.Model) is { } mesh && Eye.Sees(body.Transform.ToWorld * eye.ToClip, mesh.Low, mesh.High)) props.Add((body, mesh));
                 continue;
             }
             if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) { Miss(body.Model); continue; }

@@ -34,7 +34,7 @@ internal static class Measuring
             double busy = (Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames.Count;
             frames.Sort();
             int allocating = allocations.Count(static bytes => bytes > 0);
-            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, worst {frames[^1]:0.0}), {busy:0.0} ms of all processors, {allocating} of {count} frames allocated, {allocations.Sum()} bytes in all");
+            Log.Information($"{name}: {frames[frames.Count / 2]:0.0} ms a frame (best {frames[0]:0.0}, 99 of 100 within {frames[(frames.Count - 1) * 99 / 100]:0.0}, worst {frames[^1]:0.0}), {busy:0.0} ms of all processors, {allocating} of {count} frames allocated, {allocations.Sum()} bytes in all");
             return true;
         };
     }

@@ -148,6 +148,8 @@ public sealed class BattleRig : IAssetSource, IDisposable
     {
         for (int i = 0; i < frames; i++)
         {
+            // No server is there to hear how a battle ended.
+            if (UIManager.GetUI(eUIType.battle_End) is { IsShow: true } end) UIManager.CloseUI(end);
             World.Step(Frame);
             while (flow.TryDispatchAll() > 0) { }
         }

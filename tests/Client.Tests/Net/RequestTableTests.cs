@@ -13,7 +13,7 @@ public class RequestTableTests : ClientWorld
     // They need a window, a full party, friends or a connection first, or never ask for more than is there.
     private static readonly string[] silent =
     [
-        "ItemUseSelectTicket", "OnMazeEndReq", "PartiesSave", "PartySave", "RecieveMailRewardAll", "RequestAllFriendSendPoint",
+        "GameEnd", "ItemUseSelectTicket", "OnMazeEndReq", "PartiesSave", "PartySave", "RecieveMailRewardAll", "RequestAllFriendSendPoint",
         "RequestCostumeCombine", "RequestGrandArenaEnd", "RequestGrandArenaPartySave", "RequestGuildWarFieldInfo",
         "RequestWorldRaidEnd", "RequestWorldRaidPartySave", "RequsetChattingSubscribe",
     ];

@@ -79,6 +79,31 @@ public class GameTests : ServerWorld
         static ChapterCompletionRewardReq Claim(byte step) => new() { ChapterId = 1001, Completion = step };
     }
 
+    [Theory]
+    [InlineData(0f, 0), InlineData(0.5f, 0), InlineData(1f, 1)]
+    public void A_trial_pays_by_damage_and_is_cleared_only_by_a_kill(float damage, int kills)
+    {
+        const int Trial = 210001;
+        Me.Profile.Level = 20;
+        var report = End(Begin(Trial), 1);
+        (report.BossDamage, report.BossKillCnt) = (2, kills);
+        Assert.Equal(ResultCode.InvalidParameter, Refused(report));
+        report.BossDamage = damage;
+        var drops = DungeonDropTable.GetData(Trial);
+        Assert.InRange(Ask<GameEndResp>(report).Rewards!.GameMoney, (int)(damage * drops.GoldMin), damage * drops.GoldMax);
+        Assert.Equal(kills > 0, Me.HasCleared(Trial));
+    }
+
+    [Fact]
+    public void The_stages_of_an_episode_come_in_order_and_a_replay_keeps_the_progress()
+    {
+        Me.Profile.Level = 20;
+        var episode = BreakInTimeTable.table_.Values[0];
+        Assert.Equal(ResultCode.NotFoundNeedDungeonRecord, Refused(Start(episode.Dungeon02)));
+        foreach (int stage in (int[])[episode.Dungeon01, episode.Dungeon02, episode.Dungeon01]) Ask<GameEndResp>(End(Begin(stage), 3));
+        Assert.Equal((episode.Index, episode.Dungeon02), (Me.User.BreakinTimeEpisode, Me.User.BreakinTimeDif));
+    }
+
     private static GameStartReq Start(int stage) => new() { DungeonId = stage, PartyType = PartyType.Adventure };
 
     private static GameEndReq End(string token, byte stars) => new() { GameToken = token, Complete = true, Stars = stars };

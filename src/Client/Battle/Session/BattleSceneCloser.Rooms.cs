@@ -7,7 +7,7 @@ using Battle = Qel.Logics.Battle;
 // Battles that several players fight together.
 public partial class BattleSceneCloser
 {
-    private const sbyte TeamA = 1, TeamB = 2;
+    public const sbyte TeamA = 1, TeamB = 2;
 
     /// <summary>The leader reports for all, unless the room's server decides the end itself.</summary>
     public void MultiplayBattleClose(bool isWin)
@@ -17,7 +17,8 @@ public partial class BattleSceneCloser
         long me = Qel.Logics.User.MyId;
         if (Multiplay.NewNetworkServer || battle.LeaderID != me) return;
         byte winner = (byte)(battle.GetMyInfo() is { IsATeam: true } == isWin ? TeamA : TeamB);
-        ClientCoroutine.Start(ProtocolLobby.RequestMultiplayEnd, winner, me, battle.Repository!.Players.SelectMany(HeroLogs).ToList());
+        ClientCoroutine.Start(ProtocolLobby.RequestMultiplayEnd, winner, me, battle.Repository!.Players.SelectMany(static player =>
+            HeroLogs(player, player.IsATeam ? TeamA : TeamB)).ToList());
     }
 
     /// <summary>For a player who has become the leader after the battle.</summary>
@@ -52,7 +53,7 @@ public partial class BattleSceneCloser
             ContinuousBattle.instance.SetRewards(rewards);
     }
 
-    private static IEnumerable<PvPGameHeroLog> HeroLogs(BattlePlayer player) => player.Heroes.Select((hero, place) =>
+    public static IEnumerable<PvPGameHeroLog> HeroLogs(BattlePlayer player, sbyte team) => player.Heroes.Select((hero, place) =>
     {
         var done = StatisticOf(hero);
         return new PvPGameHeroLog
@@ -64,7 +65,7 @@ public partial class BattleSceneCloser
             Damage = done.DamageReceived,
             Healing = done.Healing,
             NickName = hero.GetName(),
-            Team = player.IsATeam ? TeamA : TeamB,
+            Team = team,
             Unit = hero.HeroUnit,
             Upgrade = (sbyte)hero.Upgrade,
             Level = (byte)hero.Level,

@@ -1,7 +1,7 @@
 /// <summary>A row of the statistics screens: what some heroes dealt, took and healed together.</summary>
 public abstract class BattleStatisticsRow
 {
-    protected static readonly BattleStatistic.Type[] Kinds = [BattleStatistic.Type.GivenDamage, BattleStatistic.Type.Damaged, BattleStatistic.Type.Heal];
+    private static readonly BattleStatistic.Type[] Kinds = [BattleStatistic.Type.GivenDamage, BattleStatistic.Type.Damaged, BattleStatistic.Type.Heal];
 
     private readonly Dictionary<BattleStatistic.Type, long> dicTypeMax = [];
 
@@ -12,6 +12,12 @@ public abstract class BattleStatisticsRow
     }
 
     public void ClearTypeMax() => dicTypeMax.Clear();
+
+    /// <summary>Adds what these heroes did.</summary>
+    public void SetStatistics(List<BattleStatistic> heroes)
+    {
+        foreach (var kind in Kinds) this[kind] += heroes.Sum(hero => hero[kind]);
+    }
 }
 
 /// <summary>One player of a death match or a raid.</summary>
@@ -28,12 +34,6 @@ public class UserBattleStatistics : BattleStatisticsRow
     /// <summary>1 for team A, 2 for team B.</summary>
     public sbyte Team { get; set; }
     public sbyte WinsTeam { get; set; }
-
-    /// <summary>Adds what these heroes did.</summary>
-    public void SetStatistics(List<BattleStatistic> heroes)
-    {
-        foreach (var kind in Kinds) this[kind] += heroes.Sum(hero => hero[kind]);
-    }
 }
 
 /// <summary>One party of a world raid or the grand arena.</summary>

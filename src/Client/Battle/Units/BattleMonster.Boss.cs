@@ -89,17 +89,22 @@ public partial class BattleMonster
         else BossSpawn();
     }
 
+    private bool EndsBattle(bool isImmediate) => !isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle;
+
+    // At the blow itself: by the time he lies still, the round may be over.
+    private void ShowLastBlow(bool isImmediate)
+    {
+        if (!EndsBattle(isImmediate) || CameraManager.instance is not { } camera) return;
+        camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
+        camera.ShakeCamera(eCameraShakeType.XYZ, 1, 7, 0.5f, false);
+    }
+
     private void FallAsBoss(bool isImmediate)
     {
-        if (!isImmediate && BattleGame.Instance != null && BattleGame.Instance.BattleInfo.IsLastRound() && DecidesBattle)
+        if (EndsBattle(isImmediate))
         {
             BattleMonsterManager.instance!.StopDelaySpawnMonsters();
             BattleMonsterManager.instance.ForceDeadToByBossDeath();
-            if (CameraManager.instance is { } camera)
-            {
-                camera.SlowZoomInTeleportZoomOut(this, SlowMotion);
-                camera.ShakeCamera(eCameraShakeType.XYZ, 1, 7, 0.5f, false);
-            }
         }
         if (Hud is { } hud) hud.OnHideBossHPBar();
     }

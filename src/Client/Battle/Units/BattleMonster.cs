@@ -116,6 +116,7 @@ public partial class BattleMonster : ZORBattleObject
 
     public override void Dying(bool isImmediate)
     {
+        ShowLastBlow(isImmediate);
         BattleMonsterManager.instance!.OnDying(this, isImmediate);
         RefreshBuffInfo.TempInstance.BroadCast();
     }

@@ -50,6 +50,8 @@ public static partial class ProtocolLobby
         });
     }
 
+    public static IEnumerator GameEnd(Coroutine task, GameEndReq request, Action<GameEndResp> answered) => End(task, request, answered);
+
     public static IEnumerator GameRevival(Coroutine task, Action? callback) =>
         Ask<GameRevivalResp>(task, new GameRevivalReq { GameToken = Battle.instance.GameToken }, _ =>
         {

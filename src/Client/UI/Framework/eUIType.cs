@@ -307,5 +307,6 @@ public enum eUIType
     battle_max,
     account_Transfer,
     account_link,
+    battle_Result_Statistics,
     max,
 }

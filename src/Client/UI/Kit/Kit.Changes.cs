@@ -57,7 +57,7 @@ public static partial class Kit
     }
 
     /// <summary>Free room inside a row or column that got a ground.</summary>
-    public static Box Padded(this Box box) => box.Pad(Rim);
+    public static Box Padded(this Box box, float room = Rim) => box.Pad(room);
 
     /// <summary>A drawing before the words of a button.</summary>
     public static Box WithIcon(this Box button, string icon)

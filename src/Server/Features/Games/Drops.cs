@@ -3,7 +3,8 @@ namespace Server.Features;
 /// <summary>Rolls a drop row.</summary>
 internal static class Drops
 {
-    public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason)
+    /// <param name="share">How much of every amount is paid.</param>
+    public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason, float share = 1)
     {
         if (row is null) return new() { Rewards = new() };
         var chance = player.Realm.Chance;
@@ -18,11 +19,12 @@ internal static class Drops
             (row.WinItemIndex05, row.ItemDropProb05, row.ItemDropMin05, row.ItemDropMax05),
             (ItemCode.UserExp, 1, row.GetUserExp, row.GetUserExp),
         ];
-        var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance)).Select(drop => new Prize(drop.Item, chance.Between(drop.Least, drop.Most)));
+        var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance))
+            .Select(drop => new Prize(drop.Item, (int)((double)share * chance.Between(drop.Least, drop.Most))));
         var rewards = player.Grant(prizes.Where(static prize => prize.Count > 0), reason);
-        rewards.HeroExp = Math.Max(0, row.GetHeroExp);
+        rewards.HeroExp = (int)((double)share * Math.Max(0, row.GetHeroExp));
         player.GainHeroExp(party, rewards.HeroExp);
-        List<int> monsters = [.. row.Monsters().Where(_ => chance.Happens(row.UnitInfoProb))];
+        List<int> monsters = [.. row.Monsters().Where(_ => chance.Happens(share * row.UnitInfoProb))];
         player.CountMonsters(monsters);
         return new() { Rewards = rewards, CatalogMonsters = monsters };
     }

@@ -43,7 +43,7 @@ public class BattleStart() : GameAction(IDs.BattleStart)
     private static void ShowRepeatPanel(uBattleMain hud)
     {
         var run = Qel.Logics.ContinuousBattle.instance;
-        if (run.ContinuousBattleUI == null) run.ContinuousBattleUI = UIManager.CreateUIObject<uContinuousBattle>(hud.Transform);
+        if (run.ContinuousBattleUI == null) run.ContinuousBattleUI = UIManager.CreateUIObject<uContinuousBattle>(hud.Window.Transform);
         if (run.ContinuousBattleUI != null) run.ContinuousBattleUI.Init();
     }
 }

@@ -19,6 +19,7 @@ public class BattleResultCameraController : QelSingleton<BattleResultCameraContr
 
     private StepTask? shot;
 
+    public Transform? ResultSpot { get => resultTrans_; set => resultTrans_ = value; }
     public float FadeWaitTime { get => fadeWaitTime_; set => fadeWaitTime_ = value; }
     public float FadeTime { get => fadeTime_; set => fadeTime_ = value; }
     public Vector3 PositionOffSet { get => positionOffSet_; set => positionOffSet_ = value; }

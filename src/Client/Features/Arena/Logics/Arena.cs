@@ -56,6 +56,9 @@ public class Arena : BaseLogic<Arena>
     [Pending("the grand arena")]
     public void SetExpire(DateTime time) => Pending.Note();
 
+    /// <summary>Neither side has won two rounds yet.</summary>
+    public bool IsRemainRounds => PlayersWinList.Where(static winner => winner != 0).CountBy(static winner => winner).All(static side => side.Value < 2);
+
     public void SetSelectMatchIndex(byte index) => SelectMatchIndex = index;
 
     public GrandArenaRankingInfo? CurrentMatchingInfo => MatchingList?.ElementAtOrDefault(SelectMatchIndex);

@@ -11,6 +11,9 @@ public class PubMission : BaseLogic<PubMission>
     public bool IsInit => isInit_;
 
     [Pending("pub missions")]
+    public bool IsJoinedHero(long heroId) => false;
+
+    [Pending("pub missions")]
     public static bool RequestMissions(bool checkOpen, bool notify)
     {
         Pending.Note();

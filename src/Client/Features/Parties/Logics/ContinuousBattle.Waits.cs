@@ -96,7 +96,7 @@ public partial class ContinuousBattle
 
     public void HideBattleContinuousUI()
     {
-        if (ContinuousBattleUI != null) ContinuousBattleUI!.SceneObject.SetActive(false);
+        if (ContinuousBattleUI != null) ContinuousBattleUI.Hide();
     }
 
     public void HideBattleContinuousWaitUI() => uBattleContinuousWait.HideTime();

@@ -34,6 +34,9 @@ public class CompetitionPvP : BaseLogic<CompetitionPvP>
     [Pending("competition PvP")]
     public long CompetitionScore { get { Pending.Note(); return default; } set => Pending.Note(); }
 
+    [Pending("the player's rank in the competition")]
+    public int CompetitionRank { get { Pending.Note(); return -1; } }
+
     [Pending("competition PvP")]
     public bool PrevSeasonReward { get { Pending.Note(); return default; } set => Pending.Note(); }
 

@@ -31,4 +31,12 @@ public class Buff : BaseLogic<Buff>
             .Where(static buff => buff.BuffTable is not null).ToLookup(static buff => buff.BuffTable!.BuffPopupType == (int)Shared.BuffPopupType.CommonBuffPopup);
         (buffs_, commonBuffs_) = ([.. byIsCommon[false]], [.. byIsCommon[true]]);
     }
+
+    public bool GetHaveEventGoldBuff(Shared.DungeonType dungeonType) => Has(Shared.BuffItemType.Gold, dungeonType);
+
+    public bool GetHaveEventHeroBuff(Shared.DungeonType dungeonType) =>
+        Has(Shared.BuffItemType.EventDropRate, dungeonType) || Has(Shared.BuffItemType.EventDropAmount, dungeonType);
+
+    private bool Has(Shared.BuffItemType kind, Shared.DungeonType dungeonType) =>
+        BuffList.Exists(buff => buff.BuffTable!.eBuffType == kind && (buff.BuffTable.BitShiftDungeonType & 1 << (int)dungeonType) > 0);
 }

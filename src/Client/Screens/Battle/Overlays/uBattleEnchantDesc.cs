@@ -35,7 +35,7 @@ public class uBattleEnchantDesc : QelScenelet, IDesigned
         StartTask(Move(Enum.TryParse(desc.aniClipName, out eType kind) ? kind : eType.None));
     }
 
-    void IDesigned.Design() => enchantDescText_ = Words(SceneObject, nameof(enchantDescText_), 15).Unbounded().At(Alignment.MiddleCenter, 0, 0, 300, 24);
+    void IDesigned.Design() => enchantDescText_ = Words(SceneObject, nameof(enchantDescText_), 16).Unbounded().At(Alignment.MiddleCenter, 0, 0, 300, 24);
 
     protected override void OnLateFrame() => enchantDescText_.Enabled = BattleOverlays.Follow(this, descWorldPositon_);
 

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Art.Scenery;
+
+/// <summary>The plan of every battlefield: three clearings on a flat path along x, the middle one at the origin, and hills all round.</summary>
+/// <param name="IsOpen">Cameras circle the fight, so both sides leave them room; elsewhere they stand on the side of negative z.</param>
+public readonly record struct Strip(bool IsOpen)
+{
+    public const float Spacing = 30;
+
+    private const float PathBegin = -58, PathEnd = 46, PathHalfWidth = 3, CameraRoom = 21, Backcloth = 7;
+
+    /// <summary>Corners of all that is built, in x and z.</summary>
+    public static readonly Vector2 Low = new(-96, -48), High = new(80, 48);
+
+    public static ReadOnlySpan<float> Clearings => [-Spacing, 0, Spacing];
+
+    /// <summary>Along x from the middle of the nearest clearing.</summary>
+    public static float FromClearing(float x) => x - Math.Clamp(MathF.Round(x / Spacing), -1, 1) * Spacing;
+
+    /// <summary>How far a spot lies outside the ground that units walk on; negative on it.</summary>
+    public static float Outside(float x, float z)
+    {
+        float along = MathF.Abs(FromClearing(x)), across = MathF.Abs(z);
+        float clearing = MathF.Max(MathF.Max(along - 10, across - 6), (along + across - 13) * .707f);
+        return MathF.Min(clearing, MathF.Max(across - PathHalfWidth, MathF.Max(PathBegin - x, x - PathEnd)));
+    }
+
+    /// <summary>How far a spot lies beyond the room that cameras need; only there may something high stand.</summary>
+    public float Beyond(float x, float z) =>
+        MathF.Max(MathF.Max(z - (IsOpen ? CameraRoom : Backcloth), -z - CameraRoom), MathF.Max(PathBegin - 8 - x, x - PathEnd - 2));
+
+    /// <param name="steep">1 for gentle hills.</param>
+    public float Height(float x, float z, float steep)
+    {
+        float beyond = Beyond(x, z);
+        return Curve.Smooth(2.5f, 13, beyond) * (.5f + 2.4f * Noise.Fractal(x * .14f + 9, z * .14f, 3, 4)) * steep + Curve.Smooth(11, 30, beyond) * 9 * steep;
+    }
+}

@@ -1,8 +1,0 @@
-using Host;
-
-[Pending("the result of a won battle")]
-public class uBattleResult_Victory : UIBase
-{
-    public Action? ContinousCheck;
-    public Action? DoneCallBack;
-}

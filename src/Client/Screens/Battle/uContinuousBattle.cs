@@ -1,8 +1,0 @@
-using Host;
-
-[Pending("the panel of repeated battles")]
-public class uContinuousBattle : QelScenelet
-{
-    [Pending("the panel of repeated battles")]
-    public void Init() => Pending.Note();
-}

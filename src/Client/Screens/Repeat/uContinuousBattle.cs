@@ -1,0 +1,113 @@
+using BattleSystem;
+using System.Numerics;
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+using static Host.Alignment;
+using static HudLooks;
+using User = Qel.Logics.User;
+
+/// <summary>Says during a battle how its run stands and what is left to spend. Stopping the run lets this battle go on.</summary>
+[Template("uis/kor/battle/continuousbattleui", Frame.Bare)]
+public class uContinuousBattle : QelScenelet, IDesigned, ISample
+{
+    private const int RunText = 4605, ClimbText = 1679, RecordText = 4613, BattlesText = 20000124;
+    private const int SummaryText = 4604, ClimbSummaryText = 1681, StoppedText = 4614, ClimbStoppedText = 1682;
+    private const float DegreesPerSecond = -60;
+
+    [Set] private Transform imgObj_ = null!;
+    [Set] private QelText labelText_ = null!, battleCount_ = null!, goodsText_ = null!, useGoods_ = null!;
+    [Set] private Image goodsIcon_ = null!;
+
+    private float turn;
+
+    private static bool IsClimb => BattleContents.Current == DungeonType.Infinity;
+
+    public void Init()
+    {
+        this.Show(true);
+        labelText_.SetSystemString(IsClimb ? ClimbText : RunText);
+        RefreshUI();
+    }
+
+    public void Hide() => this.Show(false);
+
+    public void RefreshUI()
+    {
+        var (run, user) = (ContinuousBattle.instance, User.instance);
+        battleCount_.SetSystemString(RecordText, run.Win, run.Lose);
+        switch (BattleContents.Current)
+        {
+            case DungeonType.Maze: ShowGoods(null, "uContinuousBattle.moves", Qel.Logics.Maze.instance.MoveCount.ToString()); break;
+            case var _ when run.Has(ContinuousBattle.Rule.StopAtCount): SetCountMaxCountInfo(); break;
+            case DungeonType.Weekly: ShowGoods(null, null, $"{user.GetRemainCountOfWeeklyDungeon(out int limit)}/{limit}"); break;
+            case DungeonType.PVP: ShowResource(eResrouceType.OccupyPvPTicket, user.OccupyTicket); break;
+            case DungeonType.Competition: ShowResource(eResrouceType.CompetitionTicket, user.CompetitionTicket); break;
+            case DungeonType.GrandArena: ShowResource(eResrouceType.GrandArenaTicket, user.GrandArenaTicket); break;
+            default: ShowResource(eResrouceType.Energy, user.Energy); break;
+        }
+    }
+
+    public void SetCountMaxCountInfo()
+    {
+        ShowGoods(null, null, $"{ContinuousBattle.instance.RemainCount}/{ContinuousBattle.instance.MaxCount}");
+        goodsText_.SetSystemString(BattlesText);
+    }
+
+    public void OnClickInfo()
+    {
+        if (BattleContents.IsRankedDuel)
+        {
+            uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+            return;
+        }
+        if (BattleGame.Instance != null) BattleGame.Instance.OnPauseGame();
+        uPopupCommon.OpenUI<uContinuousBattleInfo>(PopupType.ContentsTitleVerify, IsClimb ? ClimbSummaryText : SummaryText, static summary => summary.Init(), static _ =>
+        {
+            if (BattleGame.Instance != null) BattleGame.Instance.OnResumeGame();
+        });
+    }
+
+    public void OnHide()
+    {
+        uPopupSimple.ShowSimplePopup(IsClimb ? ClimbStoppedText : StoppedText);
+        Hide();
+        if (BattleContents.IsRankedDuel) ContinuousBattle.instance.CancelAutoContinuousBattle(isShowSimplePopup: true);
+        else if (BattleContents.Current == DungeonType.Maze) ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
+        else
+        {
+            if (IsClimb) Flag.Off(eFlag.continuousBattle);
+            Flag.Off(eFlag.battle_retry);
+        }
+    }
+
+    void IDesigned.Design()
+    {
+        var plate = Plate(SceneObject, "plate", "glass").At(UpperRight, 12, 84, 330, 68).SceneObject;
+        imgObj_ = Icon(plate, nameof(imgObj_), "loading").At(UpperLeft, 12, 9, 24, 24).Transform;
+        labelText_ = Words(plate, nameof(labelText_), 17, Theme.Gold, MiddleLeft).At(UpperLeft, 40, 8, 180, 26);
+        battleCount_ = Words(plate, nameof(battleCount_), 15, at: MiddleLeft).At(LowerLeft, 14, 8, 108, 24);
+        goodsIcon_ = Icon(plate, nameof(goodsIcon_)).At(LowerLeft, 148, 8, 24, 24);
+        goodsText_ = Words(plate, nameof(goodsText_), 14, Theme.Muted, MiddleRight).At(LowerLeft, 120, 8, 52, 24);
+        useGoods_ = Words(plate, nameof(useGoods_), 15, at: MiddleLeft).At(LowerLeft, 176, 8, 50, 24);
+        RoundButton(plate, "info", OnClickInfo).At(MiddleRight, 58, 0, 44, 44);
+        RoundButton(plate, "close", OnHide).At(MiddleRight, 10, 0, 44, 44);
+    }
+
+    void ISample.Fill() => Init();
+
+    protected override void OnEnabled() => Listen<QelNotify.UserInforefresh>(_ => RefreshUI());
+    protected override void OnDisabled() => ListenNoMore();
+    protected override void OnFrame() =>
+        imgObj_.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, (turn += Clock.Delta * DegreesPerSecond) * Angles.Degree);
+
+    private void ShowResource(eResrouceType type, int count) => ShowGoods(CommonSprites.GetResrouceType(type), null, Utill.GetNumericString(count));
+
+    private void ShowGoods(Sprite? icon, string? caption, string count)
+    {
+        goodsIcon_.ShowPicture(icon);
+        (goodsText_.text, useGoods_.text) = ("", count);
+        goodsText_.Caption = caption;
+    }
+}

@@ -1,0 +1,137 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using User = Qel.Logics.User;
+
+/// <summary>The contents of the popup that says what a run of stages has brought so far.</summary>
+[Template("uis/kor/common/continuousbattleinfo")]
+public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
+{
+    /// <summary>One entry of the rewards of a run.</summary>
+    /// <param name="Id">The code of an item or monster, or the serial of anything else.</param>
+    public record struct ContinuousRewardInfo(ContinuousRewardInfo.Type eType, long Id, long Count = 0)
+    {
+        public enum Type { None, Gold, Item, EquipItem, Hero, Spirit, CatalogMonster }
+
+        public static List<ContinuousRewardInfo> OfRun()
+        {
+            var run = ContinuousBattle.instance;
+            long gold = User.instance.Gold - run.StartGold;
+            return
+            [
+                .. gold > 0 ? [new(Type.Gold, ItemCode.Gold, gold)] : (ContinuousRewardInfo[])[],
+                .. run.GetResourceRewards().Take(1).Where(static coins => coins.Count > 0).Concat(run.GetItemRewards()).Select(OfItem),
+                .. run.GetEquipItemRewards().Select(static serial => new ContinuousRewardInfo(Type.EquipItem, serial)),
+                .. run.GetHeroRewards().Select(static id => new ContinuousRewardInfo(Type.Hero, id)),
+                .. run.GetSpiritRewards().Select(static id => new ContinuousRewardInfo(Type.Spirit, id)),
+                .. run.GetCatalogMonsterRewards().Select(static caught => new ContinuousRewardInfo(Type.CatalogMonster, caught.id, caught.count)),
+                .. run.GetMazeBoxReward().Select(OfItem),
+            ];
+        }
+
+        public readonly void Fill(uBattleResult_RewardSlot slot)
+        {
+            switch (eType)
+            {
+                case Type.Gold or Type.Item: slot.InitNormalItem((int)Id, (int)Count); break;
+                case Type.EquipItem: slot.InitEquipItem(Id); break;
+                case Type.Hero: slot.InitHero(Id); break;
+                case Type.Spirit: slot.InitSpirit(Id); break;
+                case Type.CatalogMonster: slot.InitCatalogMonster((int)Id, (int)Count); break;
+            }
+        }
+
+        private static ContinuousRewardInfo OfItem(Qel.Shared.Item item) => new(Type.Item, item.Id, item.Count);
+    }
+
+    private const int ScoreText = 4613, MazeMovesText = 11063, MostHeroes = 5;
+
+    [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_, useEnergyText_;
+    [Ui] private UIProgressbar expGauge_;
+    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_;
+    [Ui] private List<uContinuousBattleHeroSlot> partyList_;
+    [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
+
+    private List<ContinuousRewardInfo> rewardIndices_ = [];
+
+    Box ILook.Look() => Column(
+        Row(
+            Panel(
+                Row(Value(out userNameLevel_), Label(out levelUpView_).Tint(QelColor.UpDeltaColor), Note(out userExp_).Right().Grow()),
+                Gauge(out expGauge_).Height(20), Fact("playerExp", out knightageExp_), Fact("heroExp", out heroesExp_)).Tight(),
+            Panel(
+                Heading(out battleCount_),
+                Row(Label(out useEnergyText_).Says("used").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out useEnergyIcon_), Value(out useEnergy_)),
+                Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
+        Row(Several(out partyList_, MostHeroes)).Center(),
+        ListOf(out rewardScroll_)).Width(800).Height(450);
+
+    void ISample.Fill()
+    {
+        Dungeon.instance.SetDungeonReady(SampleResults.Stage, false);
+        ContinuousBattle.instance.SetRewards(SampleResults.Rewards);
+        Init();
+        ShowHeroes([1, 2, 3, 4, 5]);
+    }
+
+    public void Init()
+    {
+        ShowPlayer();
+        ShowBattles();
+        ShowHeroes(Party.instance.GetPartyHeroes(Dungeon.instance.BattleDungeonType));
+        rewardIndices_ = ContinuousRewardInfo.OfRun();
+        ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
+    }
+
+    internal static void ShowRewards(InfiniteScroll<uBattleResult_RewardSlot> list, int count, Action<int, uBattleResult_RewardSlot> fill)
+    {
+        if (!list.IsReady)
+        {
+            var model = uBattleResult_RewardSlot.Create(list.scrollGrid!.Transform, true)!;
+            model.SceneObject.SetActive(false);
+            list.Setup(model, fill.Invoke);
+        }
+        list.SetScrollSize(count, false);
+        list.Refresh();
+    }
+
+    public void OnCallback_ScrollItemSetup(int index, uBattleResult_RewardSlot item)
+    {
+        if (index < rewardIndices_.Count) rewardIndices_[index].Fill(item);
+    }
+
+    private void ShowPlayer()
+    {
+        var (user, run) = (User.instance, ContinuousBattle.instance);
+        userNameLevel_.text = ResultTexts.Format(ResultTexts.LevelText, user.Level);
+        ContentHelper.CalCulateUserLevelProgress(user.Level, user.Exp, out long within, out long needed, out float fill);
+        (userExp_.text, expGauge_.Value) = needed < 1 ? (ResultTexts.Top, 1) : ($"{within} / {needed}", fill);
+        uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, user.Level - run.StartUserLevel);
+        (knightageExp_.text, heroesExp_.text) = (Utill.GetNumericString(run.GetRewardsUserExp()), Utill.GetNumericString(run.GetRewardsHeroExp()));
+    }
+
+    private void ShowBattles()
+    {
+        var (run, content) = (ContinuousBattle.instance, Dungeon.instance.BattleDungeonType);
+        battleCount_.text = ResultTexts.Format(ScoreText, run.Win, run.Lose);
+        (int used, int left) = content switch
+        {
+            DungeonType.Weekly => (run.Win, User.instance.GetRemainCountOfWeeklyDungeon()),
+            DungeonType.Maze => (run.Win, Qel.Logics.Maze.instance.MoveCount),
+            // The battle that is going on was paid for too.
+            _ => (DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).NeedEnergy * (run.Win + run.Lose + 1), User.instance.Energy),
+        };
+        (useEnergy_.text, currentEnergy_.text) = (Utill.GetNumericString(used), Utill.GetNumericString(left));
+        useEnergyIcon_.SetActive(content is not (DungeonType.Weekly or DungeonType.Maze));
+        currentEnergyIcon_.SetActive(useEnergyIcon_.ActiveSelf);
+        if (content == DungeonType.Maze) useEnergyText_.SetSystemString(MazeMovesText);
+    }
+
+    private void ShowHeroes(List<long> places)
+    {
+        partyList_.ForEach(static slot => slot.SceneObject.SetActive(false));
+        foreach (var (slot, id) in partyList_.Zip(places.Where(static id => id > 0))) slot.Init(id);
+    }
+}

@@ -1,0 +1,61 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using static uContinuousBattleInfo;
+using User = Qel.Logics.User;
+
+/// <summary>The contents of the popup that says what a run of duels has brought so far.</summary>
+[Template("uis/kor/battle/continuouspvpbattleinfopopup")]
+public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
+{
+    private const int BattlesText = 1106, ScoreText = 3740, RecordText = 4613, FirstText = 1090006, OtherRankText = 1090009;
+
+    [Ui] private QelText battleCount_, ticket_, record_, gainScore_, currentScore_, currentRank_;
+    [Ui] private Image ticketIcon_;
+    [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
+
+    private List<ContinuousRewardInfo> rewardIndices_ = [];
+
+    public void Init()
+    {
+        SetInfo();
+        rewardIndices_ = ContinuousRewardInfo.OfRun();
+        ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
+    }
+
+    public void SetRank(int rank) => currentRank_.text = rank < 0 ? "-"
+        : string.Format((rank % 10 is 1 or 2 or 3 && rank % 100 is not (11 or 12 or 13) ? FirstText + rank % 10 - 1 : OtherRankText).zorSystemString(), rank);
+
+    public void OnCallback_ScrollItemSetup(int index, uBattleResult_RewardSlot slot)
+    {
+        if (index < rewardIndices_.Count) rewardIndices_[index].Fill(slot);
+    }
+
+    Box ILook.Look() => Column(
+        Row(
+            Panel(
+                Fact("battleCount_", out battleCount_), Fact("record_", out record_),
+                Row(Label("ticket_").Tint(Theme.Muted).Grow(), Picture(out ticketIcon_, "ticket", 24), Value(out ticket_))),
+            Panel(Fact("gainScore_", out gainScore_), Fact("currentScore_", out currentScore_), Fact("currentRank_", out currentRank_))),
+        ListOf(out rewardScroll_)).Width(720).Height(300);
+
+    void ISample.Fill() => Init();
+
+    private void SetInfo()
+    {
+        var (run, user) = (ContinuousBattle.instance, User.instance);
+        var (ticket, tickets, score, rank, gained) = BattleContents.Current switch
+        {
+            DungeonType.GrandArena => (eResrouceType.GrandArenaTicket, user.GrandArenaTicket, (long)Arena.instance.Score, Arena.instance.Ranking, run.GainScore),
+            DungeonType.Competition => (eResrouceType.CompetitionTicket, user.CompetitionTicket,
+                CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
+            _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
+        };
+        battleCount_.SetSystemString(BattlesText, run.Win + run.Lose);
+        record_.SetSystemString(RecordText, run.Win, run.Lose);
+        currentScore_.SetSystemString(ScoreText, score);
+        (ticketIcon_.Sprite, ticket_.text, gainScore_.text) = (CommonSprites.GetResrouceType(ticket), Utill.GetNumericString(tickets), gained < 1 ? $"{gained}" : $"+{gained}");
+        SetRank(rank);
+    }
+}

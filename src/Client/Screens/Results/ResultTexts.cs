@@ -1,0 +1,28 @@
+using Qel.Logics;
+using Qel.Shared;
+
+/// <summary>Words that several result screens share.</summary>
+internal static class ResultTexts
+{
+    public const int VictoryText = 5121, DefeatText = 5120, LevelText = 9382;
+    private const int TopText = 7501, ExpText = 7506, WorldText = 3159;
+
+    /// <summary>Stands in place of experience at the highest level.</summary>
+    public static string Top => TopText.zorSystemString();
+
+    public static string WeeklyTitle => WeeklyDungeonTable.GetData(Dungeon.instance.SelectWeeklyDungeonIndex).DungeonTitle.zorLevelString();
+
+    public static string MazeSpot => MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName.zorLevelString();
+
+    public static int ClearSeconds => BattleSystem.Actions.Game.BattleScreens.Hud is var hud && hud != null ? (int)hud.StageTimer.ClearTime : 0;
+
+    public static string Format(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
+
+    public static string Exp(long gained) => $"+{Utill.GetNumericString(gained)} {ExpText.zorSystemString()}";
+
+    /// <summary>What buffs and events added to the experience that the stage usually gives.</summary>
+    public static string BonusExp(long gained, long usual) => gained > usual ? Exp(gained - usual) : "";
+
+    public static string StageNumber(int stage) => string.Format("{0} : {1}-{2}",
+        string.Format(WorldText.zorLevelString(), Utill.ConvertToRoman(Common.GetDungeonWorld(stage))), Common.GetDungeonChapter(stage), Common.GetDungeonStage(stage));
+}

@@ -1,0 +1,87 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Shared;
+using static Kit;
+using Fill = System.Action<uBattleResult_RewardSlot>;
+
+/// <summary>A line of what a battle gave, which slides on when it is longer than its place.</summary>
+public class RewardStrip : Component, ILook
+{
+    private const float GlideTime = 0.15f;
+
+    [Ui] private ScrollRectEx scrollRewards_;
+    [Ui] private uGrid rewardGrid_;
+
+    Box ILook.Look()
+    {
+        var area = Scroll(out scrollRewards_).Height(uBattleResult_RewardSlot.Size.Y);
+        var line = scrollRewards_.Content!;
+        DestroyNow(line.GetComponent<ColumnLayout>());
+        (line.AnchorMin, line.AnchorMax, line.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
+        line.GetComponent<SizeFitter>()!.Horizontal = FitMode.Preferred;
+        rewardGrid_ = line.SceneObject.AddComponent<uGrid>();
+        (rewardGrid_.CellSize, rewardGrid_.Spacing, rewardGrid_.Limit, rewardGrid_.LimitCount) = (uBattleResult_RewardSlot.Size, Vector2.Zero, GridLimit.Rows, 1);
+        (scrollRewards_.Horizontal, scrollRewards_.Vertical) = (true, false);
+        rewardGrid_.ChildAlignment = Alignment.UpperCenter;
+        area.NeedsRoom = false;
+        return area;
+    }
+
+    /// <summary>One filler for each reward but that of the first victory, in the order in which they are shown.</summary>
+    public static IEnumerable<Fill> Entries(ResultRewardInfo info)
+    {
+        if (info.gainGold_ > 0) yield return slot => slot.InitNormalItem(ItemCode.Gold, info.gainGold_);
+        if (info.gainDia_ > 0) yield return slot => slot.InitNormalItem(ItemCode.Dia, info.gainDia_);
+        foreach (var hero in info.gainHeroes_ ?? []) yield return slot => slot.InitHero(hero.Id);
+        foreach (var spirit in info.gainSpirits_ ?? []) yield return slot => slot.InitSpirit(spirit.Id);
+        foreach (var piece in info.gainEquipItems_ ?? []) yield return slot => slot.InitEquipItem(piece.Serial);
+        foreach (var monster in info.gainMonsters_ ?? []) yield return slot => slot.InitMonster(UnitTable.table_.FindData(monster.Unit));
+        foreach (var item in info.gainItems_ ?? [])
+            if (item.Count >= 0) yield return slot => slot.InitNormalItem(item.Id, item.Count);
+    }
+
+    public uBattleResult_RewardSlot Add(bool rewardPopup)
+    {
+        // A few stand in the middle.
+        rewardGrid_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = scrollRewards_.Viewport.Width;
+        return uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
+    }
+
+    public void AddFirstReward(ResultRewardInfo info, int sortingOrder, bool rewardPopup = false)
+    {
+        foreach (var fill in FirstEntries(info))
+        {
+            var slot = Add(rewardPopup || info.FirstBox is not null);
+            fill(slot);
+            slot.SetShowEffect(sortingOrder);
+            slot.SetFirstReward(true, sortingOrder);
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var entry in rewardGrid_.Transform.Children.ToArray()) Destroy(entry.SceneObject);
+    }
+
+    public IEnumerator ScrollItemGrid()
+    {
+        bool overflows = scrollRewards_.Content!.Width > scrollRewards_.Viewport.Width;
+        float from = scrollRewards_.HorizontalPosition;
+        for (float time = 0; time < GlideTime;)
+        {
+            time = MathF.Min(time + QelTime.DeltaTime, GlideTime);
+            scrollRewards_.HorizontalPosition = overflows ? float.Lerp(from, 1, time / GlideTime) : 0;
+            yield return null;
+        }
+    }
+
+    private static IEnumerable<Fill> FirstEntries(ResultRewardInfo info) => info.firstRewardCell_ switch
+    {
+        _ when info.firstReward_.ItemTable is null => [],
+        UnitReward unit when UnitTable.GetData(unit.Unit).eType == UnitType.Spirit => [slot => slot.InitSpirit(unit.Id)],
+        UnitReward unit => [slot => slot.InitHero(unit.Id)],
+        EquipItem piece => [slot => slot.InitEquipItem(piece.Serial)],
+        _ => (info.FirstBox ?? [info.firstReward_]).Select(static item => (Fill)(slot => slot.InitNormalItem(item.ItemTable!.Index, item.Count))),
+    };
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+
+/// <summary>The items and the gold of some rewards, as a recycling list of cards.</summary>
+public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
+{
+    public record struct RewardInfo(int Index, int Count);
+
+    private readonly List<RewardInfo> rewardInfoList_ = [];
+    private Rewards? rewards_;
+
+    Box ILook.Look() => Kit.ListOf<uItemCard>(out scrollRectEx_, out grid_);
+
+    public void Init(Rewards? rewards)
+    {
+        rewards_ = rewards;
+        StartTask(RefreshScroll());
+    }
+
+    protected override void OnCallback_ScrollItemSetup(int index, uItemCard card)
+    {
+        if (index < rewardInfoList_.Count) uItemCardFunc.InitItem(card, rewardInfoList_[index].Index, rewardInfoList_[index].Count);
+    }
+
+    private IEnumerator RefreshScroll()
+    {
+        while (!IsMakeListCompleted) yield return null;
+        SetItemList();
+        scroll_.Clear();
+        scroll_.SetScrollSize(rewardInfoList_.Count, false);
+        scroll_.SetScrollPosition(0);
+    }
+
+    private void SetItemList()
+    {
+        rewardInfoList_.Clear();
+        rewardInfoList_.AddRange((rewards_?.Items ?? []).Select(static item => new RewardInfo(item.Id, item.Count)));
+        if (rewards_?.GameMoney > 0) rewardInfoList_.Add(new(ItemCode.Gold, rewards_.GameMoney));
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using Host;
+using static Kit;
+
+/// <summary>Turns up the rewards of a battle one after the other.</summary>
+[Template("uis/kor/battle/battlereward_acquisition", Frame.Bare)]
+public class uBattleResult_RewardPopup : UIBase, ILook, ISample
+{
+    [Ui] private RewardStrip rewards_;
+    [Ui] private QelText blinkText_;
+
+    private ResultRewardInfo? rewardInfo_;
+
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
+
+    object ISample.Parameter()
+    {
+        SampleResults.Fight();
+        return SampleResults.FirstWin();
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        rewardInfo_ = null;
+        if (param is ResultRewardInfo info) Init(info);
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (uBattleEnd.IsRepeating || rewardInfo_?.GetRewardKindCount() is not > 0) OnClose();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose()
+    {
+        StopAllTasks();
+        (var callback, rewardInfo_) = (rewardInfo_?.callback_, null);
+        UIManager.CloseUI(this);
+        callback?.Invoke();
+    }
+
+    private void Init(ResultRewardInfo info)
+    {
+        rewardInfo_ = info;
+        rewards_.Clear();
+        StartTask(CoUpdateReward(info));
+        StartTask(CoBlink());
+        QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
+    }
+
+    private IEnumerator CoUpdateReward(ResultRewardInfo info)
+    {
+        while (!GetActive()) yield return null;
+        if (info.firstReward_.ItemTable is not null)
+        {
+            rewards_.AddFirstReward(info, SortingOrder, rewardPopup: true);
+            yield return Reveal();
+        }
+        foreach (var fill in RewardStrip.Entries(info))
+        {
+            var slot = rewards_.Add(rewardPopup: true);
+            fill(slot);
+            slot.SetShowEffect(SortingOrder);
+            yield return Reveal();
+        }
+    }
+
+    private IEnumerator Reveal()
+    {
+        yield return null;
+        yield return rewards_.ScrollItemGrid();
+    }
+
+    private IEnumerator CoBlink()
+    {
+        for (float time = 0; ; time += Clock.Delta)
+        {
+            blinkText_.Alpha = MathF.Abs(time % 2 - 1);
+            yield return null;
+        }
+    }
+}

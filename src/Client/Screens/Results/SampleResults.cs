@@ -1,0 +1,32 @@
+using Qel.Shared;
+
+/// <summary>A battle that never was, for the pictures and tests of the result screens.</summary>
+internal static class SampleResults
+{
+    public const int Stage = 10103;
+    private const int Potion = 1125;
+
+    public static Rewards Rewards => new()
+    {
+        UserExp = 14, HeroExp = 54, GameMoney = 2450, Dia = 30, HeroCoin = 18, Items = [new() { Id = Potion, Count = 3 }], HeroRewards = [new() { Id = 7 }],
+    };
+
+    /// <summary>Leaves behind what a battle would; a result window needs no more to open.</summary>
+    public static object? Fight()
+    {
+        Qel.Logics.Dungeon.instance.SetDungeonReady(Stage, false);
+        Qel.Logics.Battle.instance.Stars = 2;
+        Qel.Logics.BattleRewardsSave.instance.SaveRewards(Rewards, null);
+        return null;
+    }
+
+    public static ResultRewardInfo FirstWin()
+    {
+        var info = ResultRewardInfo.Of(Rewards, [], null);
+        info.SetFirstReward(new(ItemTable.GetData(ItemCode.Dia), 30));
+        return info;
+    }
+
+    public static List<BattleStatistic> Heroes(int skipped) => [.. Qel.Logics.Hero.instance.HeroList.Skip(skipped).Take(5).Select(static (hero, place) =>
+        new BattleStatistic(1, hero.HeroId, hero.HeroUnit, -1) { [BattleStatistic.Type.GivenDamage] = 48_200 / (1 + place * 3 % 5) })];
+}

@@ -1,0 +1,84 @@
+using Host;
+using Qel.Objects;
+using Qel.Shared;
+using static Kit;
+using Figure = BattleStatistic.Type;
+
+/// <summary>The figures of both sides of a duel, next to each other.</summary>
+[Template("uis/kor/battle/battlestatistics_dual", Frame.Bare)]
+public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
+{
+    public record UserProfile(long ID, int Level, string Nickname)
+    {
+        public UserProfile(Qel.Shared.UserProfile profile) : this(profile.Id, profile.Level, profile.Nickname) { }
+    }
+
+    [Ui] private QelText textPlayerName_, textEnemyName_;
+    [Ui] private uBattleStatistics_List player, enemy;
+
+    Box ILook.Look() => Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
+        uBattleStatistics_List.FigureTabs(out toggleList_, OnToggleBtnClick),
+        Row(Column(Value(out textPlayerName_).Tint(Color.Hex("5CD3FF")).Center(), Widget(out player)),
+            Column(Value(out textEnemyName_).Tint(Color.Hex("FF7A85")).Center(), Widget(out enemy))).Loose());
+
+    void ISample.Fill() => InitDuel(new(1, 42, "Galaxy"), new(2, 45, "Juniper"), SampleResults.Heroes(0), SampleResults.Heroes(5));
+
+    public void Init_Competition(Qel.Shared.UserProfile player, Qel.Shared.UserProfile enemy, List<BattleStatistic> playerHeroes, List<BattleStatistic> enemyHeroes) =>
+        InitDuel(new(player), new(enemy), playerHeroes, enemyHeroes);
+
+    public void Init_Occupy(Qel.Shared.UserProfile player, PvPPlayer enemy, List<BattleStatistic> playerHeroes, List<BattleStatistic> enemyHeroes) =>
+        InitDuel(new(player), new(enemy.Id, enemy.Level, enemy.NickName), playerHeroes, enemyHeroes);
+
+    public void Init_DeathMatch(List<BattlePlayer> players, List<BattleStatistic> heroes, int team)
+    {
+        var rows = players.ConvertAll(RowOf);
+        rows.ForEach(row => row.WinsTeam = (sbyte)team);
+        InitTeams(rows, heroes);
+    }
+
+    public void Init_DeathMatch(List<PvPGameUserLog> players, List<PvPGameHeroLog> heroes) => InitTeams(
+        players.ConvertAll(static log => new UserBattleStatistics
+        {
+            UserId = log.UserId, BattlePower = log.BattlePower, Image = log.Image, Level = log.Level, NickName = log.NickName,
+            RegTime = log.RegTime, Score = log.Score, Team = log.Team, WinsTeam = log.WinsTeam,
+        }),
+        heroes.ConvertAll(static log => new BattleStatistic(log.UserId, log.HeroId, log.Unit, -1)
+        {
+            [Figure.GivenDamage] = log.Attack, [Figure.Damaged] = log.Damage, [Figure.Heal] = log.Healing,
+        }));
+
+    /// <summary>An opponent whom nobody plays has the number of a text as his name, and its negative as his id.</summary>
+    public void SetPlayerInfo(UserProfile player, UserProfile enemy)
+    {
+        textPlayerName_.text = player.Nickname.AsPlain();
+        textEnemyName_.text = enemy.ID < 0 && int.TryParse(enemy.Nickname, out int name) && name == -enemy.ID ? name.zorLevelString() : enemy.Nickname.AsPlain();
+    }
+
+    public void OnToggleBtnClick(int type) => LayOut((Figure)type, false);
+
+    protected override void LayOut(Figure type, bool forceClose)
+    {
+        player.SetStatistic(type, forceClose);
+        enemy.SetStatistic(type, forceClose);
+    }
+
+    private void InitDuel(UserProfile own, UserProfile other, List<BattleStatistic> playerHeroes, List<BattleStatistic> enemyHeroes)
+    {
+        SetPlayerInfo(own, other);
+        player.Init(playerHeroes);
+        enemy.Init(enemyHeroes);
+        OnClick_Tab_Code(Figure.GivenDamage);
+    }
+
+    // Whoever only watched sees the first team on the left.
+    private void InitTeams(List<UserBattleStatistics> players, List<BattleStatistic> heroes)
+    {
+        int own = players.Find(static row => row.UserId == Qel.Logics.User.MyId)?.Team ?? BattleSceneCloser.TeamA;
+        foreach (var list in (ReadOnlySpan<uBattleStatistics_List>)[player, enemy])
+        {
+            var side = players.FindAll(row => row.Team == own == (list == player));
+            Fill(list, side, heroes.FindAll(hero => side.Exists(row => row.UserId == hero.OwnerID)));
+        }
+        OnClick_Tab_Code(Figure.GivenDamage);
+    }
+}

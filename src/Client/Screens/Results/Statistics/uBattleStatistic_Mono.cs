@@ -1,0 +1,72 @@
+using Host;
+using Qel.Logics;
+using static Kit;
+using BattlePlayer = Qel.Objects.BattlePlayer;
+using Figure = BattleStatistic.Type;
+
+/// <summary>Who of the own side dealt, took and healed how much.</summary>
+[Template("uis/kor/battle/battlestatistics_mono", Frame.Bare)]
+public class uBattleStatistic_Mono : StatisticWindow, ILook, ISample
+{
+    [Ui] private uBattleStatistics_List player;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("Statistics.title"), OnClose, uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab), Widget(out player));
+
+    void ISample.Fill()
+    {
+        player.Init(SampleResults.Heroes(0));
+        OnClick_Tab_Code(Figure.GivenDamage);
+    }
+
+    /// <summary>The figures are gone with the battle's scene.</summary>
+    public static void OpenForParty()
+    {
+        if (BattleObjectEventManager.instance == null) return;
+        UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, static window =>
+        {
+            if (window != null) window.Init();
+        });
+    }
+
+    public void Init()
+    {
+        player.Init(RecordsOf(Party.instance.GetPartyHeroes(Dungeon.instance.BattleDungeonType)));
+        OnClick_Tab_Code(Figure.GivenDamage);
+    }
+
+    public void Init_Raid(List<BattlePlayer> players)
+    {
+        Fill(player, players.ConvertAll(RowOf), RecordsOf(players.SelectMany(HeroesOf)));
+        OnClick_Tab_Code(Figure.GivenDamage);
+    }
+
+    /// <summary>Each of these players is one party of the player himself.</summary>
+    public void Init_WorldRaid(List<BattlePlayer> players) =>
+        InitParties(players.Select(static party => (0, HeroesOf(party).ToList())));
+
+    /// <summary>Rounds that were not fought are left out.</summary>
+    public void Init_Arena() => InitParties(Arena.instance.PlayersWinList
+        .Zip(Arena.instance.MyArenaTeam.Parties, static (winner, party) => (winner, party.HeroList()))
+        .Where(static round => round.winner != 0));
+
+    public void OnClick_Tab(int type) => LayOut((Figure)type, true);
+
+    protected override void LayOut(Figure type, bool forceClose) => player.SetStatistic(type, forceClose);
+
+    private static IEnumerable<long> HeroesOf(BattlePlayer owner) => owner.Heroes.Select(static hero => hero.HeroId);
+
+    private void InitParties(IEnumerable<(int Winner, List<long> Heroes)> parties)
+    {
+        List<PartyBattleStatistics> rows = [];
+        List<BattleStatistic> heroes = [];
+        foreach (var (winner, ids) in parties)
+        {
+            var records = RecordsOf(ids);
+            rows.Add(new() { PartyIndex = rows.Count, WinTeam = winner, listHeroId = records.ConvertAll(static hero => hero.HeroID) });
+            rows[^1].SetStatistics(records);
+            heroes.AddRange(records);
+        }
+        player.Init(rows, heroes);
+        OnClick_Tab_Code(Figure.GivenDamage);
+    }
+}

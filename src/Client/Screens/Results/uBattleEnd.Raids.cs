@@ -1,0 +1,59 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+using Battle = Qel.Logics.Battle;
+
+// In a raid the leader reports for all, and the server's push brings the result.
+public partial class uBattleEnd
+{
+    public static IEnumerator RaidBattleEnd(Halvex.Coroutine task)
+    {
+        var battle = Battle.instance;
+        var team = battle.GetMyTeamInfo();
+        int party = battle.PartyID;
+        var request = new MultiplayGameEndReq
+        {
+            UserId = Qel.Logics.User.MyId,
+            PartyId = party,
+            Complete = IsWin,
+            GameToken = battle.GameToken,
+            MVPUserId = team.FindLast(static player => IsFirst(player.UserID))?.UserID ?? 0,
+            Stars = DungeonRules.MostStars,
+            HeroLogs = [.. team.SelectMany(static player => BattleSceneCloser.HeroLogs(player, BattleSceneCloser.TeamA))],
+        };
+        yield return task.QelWaitForResponse(request, new MultiplayGameEndResp());
+        if (task.Result is MultiplayGameEndResp || battle.PartyID != party || Content is not (DungeonType.Raid or DungeonType.Guild_Raid)) yield break;
+        if (UIManager.GetUI(Content == DungeonType.Raid ? eUIType.battle_Result_Raid : eUIType.battle_GuildRaidResult) == null) ProtocolLobby.ToLobbyWhenTimeOut();
+    }
+
+    private static bool IsFirst(long userId)
+    {
+        BattleObjectEventManager.instance!.GetStatisticRanks(userId, out int rank);
+        return rank == 1;
+    }
+
+    private static void OnRaidEnd()
+    {
+        QelDebug.Log("[[uBattleEnd]] Called uBattleEnd OnBattleEnd!!");
+        EndRaid(eUIType.battle_Result_Raid);
+    }
+
+    private static void OnGuildRaidEnd() => EndRaid(eUIType.battle_GuildRaidResult);
+
+    private static void EndRaid(eUIType result)
+    {
+        if (!Battle.instance.IsLeader)
+        {
+            if (Qel.Flags.MultiplayGame.Instance.forceExit) ShowRaidWithoutRewards(result);
+        }
+        else if (!Multiplay.NewNetworkServer)
+        {
+            ClientCoroutine.Start(RaidBattleEnd);
+        }
+    }
+
+    [Pending("the results of raids, filled with the own team as winners, without a best player and without rewards")]
+    private static void ShowRaidWithoutRewards(eUIType result) => UIManager.OpenUI(result, static (UIBase? _) => Battle.instance.ClearRewards());
+}

@@ -1,0 +1,110 @@
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+using Maze = Qel.Logics.Maze;
+using Town = Qel.View.Action.Town;
+using User = Qel.Logics.User;
+
+// The ways out of a battle that is over.
+public partial class uBattleEnd
+{
+    private const int BagFullText = 3159, SpiritsFullText = 3227, HeroesFullText = 3158, NoEntriesText = 3201;
+
+    public static int LastStageOfEpisode => BreakInTimeTable.GetData(Dungeon.instance.SelectBreakInTimeEpisodeIndex).Dungeon05;
+
+    public static void OnRetryProcess()
+    {
+        if (Content == DungeonType.Hero) OnRetry();
+        else if (NeedGameEndProcess()) OnBattleLose(OnRetry);
+        else if (Content is DungeonType.PVP or DungeonType.Competition or DungeonType.GrandArena) OnRetryPvP();
+        else if (Content == DungeonType.Maze) BackToMaze();
+        else if (Content == DungeonType.Infinity) OnGotoLobbyScene(true);
+        else OnRetry();
+    }
+
+    /// <summary>The same stage again, without leaving the scene.</summary>
+    public static void OnRetry()
+    {
+        int? full = Dungeon.CheckInven() switch
+        {
+            Dungeon.EntryCheck.FullInventory => BagFullText,
+            Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText,
+            Dungeon.EntryCheck.FullHeroInventory => HeroesFullText,
+            _ => null,
+        };
+        if (full is { } text)
+        {
+            uPopupSimple.ShowSimplePopup(text);
+            return;
+        }
+        if (Content is not (DungeonType.Weekly or DungeonType.BreakInTime)
+            && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), false)) return;
+        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
+        else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
+        BGMClipPlayer.Clear();
+    }
+
+    public static void OnRetryPvP() => ToLobby(eMainViewType.BattleEntryView);
+
+    public static void OnGotoLobbyTown()
+    {
+        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
+        ToLobby(eMainViewType.TownView);
+    }
+
+    /// <summary>Back to where the battle was entered, or on to the entry of the one that follows it.</summary>
+    public static void OnGotoLobbyScene(bool isNext)
+    {
+        var dungeon = Dungeon.instance;
+        int stage = dungeon.BattleDungeonIndex;
+        switch (Content)
+        {
+            case DungeonType.Normal:
+                dungeon.SetDungeonReady(isNext ? Dungeon.GetNextDungeon(DungeonTable.GetData(stage)).Index : stage, false);
+                Leave(eMainViewType.BattleEntryView);
+                break;
+            case DungeonType.BreakInTime:
+                dungeon.SetBreakInTimeDungeonIndex(isNext ? stage + 1 : stage, false);
+                Leave(!isNext && stage == LastStageOfEpisode ? eMainViewType.BreakInTimeView : eMainViewType.BattleEntryView);
+                break;
+            case DungeonType.dummy2:
+                Qel.Flags.RequestOpenContent.On(eContentType.Territory, null);
+                Leave(eMainViewType.WorldMap);
+                break;
+            case DungeonType.GrandArena when Arena.instance.IsRemainRounds: break;
+            case DungeonType.Weekly or DungeonType.Hero or DungeonType.PVP or DungeonType.Raid or DungeonType.Competition
+                or DungeonType.Guild_Raid or DungeonType.Subjugation or DungeonType.GrandArena:
+                Leave(eMainViewType.BattleEntryView);
+                break;
+            case DungeonType.Maze: BackToMaze(); break;
+            case DungeonType.GuildWar: Leave(eMainViewType.GuildWarFieldView); break;
+            case DungeonType.Infinity: LeaveTower(isNext); break;
+            default: Leave(eMainViewType.TownView); break;
+        }
+    }
+
+    private static void LeaveTower(bool isNext)
+    {
+        int next = Dungeon.GetNextInfinity();
+        if (isNext && next > 0) Dungeon.instance.SetDungeonReady(next, false);
+        if (next < 0) Leave(eMainViewType.TownView, new Town.TownProperty(Town.EnterReason.InfinityClear));
+        else Leave(isNext && next == 0 ? eMainViewType.TownView : eMainViewType.BattleEntryView);
+    }
+
+    private static void BackToMaze()
+    {
+        Maze.instance.EndBattle();
+        ContentHelper.OnMazeDungeon();
+    }
+
+    private static void Leave(eMainViewType view, object? data = null)
+    {
+        UserInfoData.collectItemIndex_ = 0;
+        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
+        ToLobby(view, data);
+    }
+
+    private static void ToLobby(eMainViewType view, object? data = null) => SceneManager.instance!.ChangeScene(eScene.lobby, view, data);
+}

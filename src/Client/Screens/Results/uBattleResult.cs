@@ -1,0 +1,63 @@
+using Host;
+using Qel;
+using Qel.Logics;
+using static Kit;
+
+/// <summary>Base of the result windows: the ways out of the battle, which report a loss first.</summary>
+public class uBattleResult : UIBase
+{
+    protected const float BannerSize = 64;
+
+    [Set] protected Transform? effectPos;
+    protected GlintManager.eEffectTag effectTag = GlintManager.eEffectTag.Battle_Max;
+    private ZORGlint? glint;
+
+    protected static DungeonTable Stage => DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex);
+
+    public virtual void OnClose() => uBattleEnd.AfterLossReport(static () => uBattleEnd.OnGotoLobbyScene(false));
+
+    public virtual void OnNext() => uBattleEnd.AfterLossReport(static () => uBattleEnd.OnGotoLobbyScene(true));
+
+    public void OnGoToTown() => uBattleEnd.AfterLossReport(static () =>
+    {
+        Dungeon.instance.LastSelectedNormalDungeonIndex = 0;
+        uBattleEnd.OnGotoLobbyTown();
+    });
+
+    public void OnRetry()
+    {
+        if (Dungeon.instance.BattleDungeonType == Qel.Shared.DungeonType.Infinity) uBattleEnd.OnRetry();
+        else uBattleEnd.OnRetryProcess();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void SetEffect() => GlintManager.GetGlintOnTheUI(effectTag, this, effectPos, out glint, true);
+
+    public void ActiveEffect()
+    {
+        if (glint == null) SetEffect();
+        if (glint != null) glint.SceneObject.SetActive(true);
+    }
+
+    /// <summary>The one large word over a result.</summary>
+    internal static Box Banner(Words word, Color color)
+    {
+        var banner = Title(out var letters, "banner").Says(word).Tint(color).Height(BannerSize * 1.25f).As(out PopIn entrance);
+        (letters.FontSize, entrance.from, entrance.time) = (BannerSize, 2.2f, 0.4f);
+        Looks.Edge(letters, 4);
+        return banner;
+    }
+
+    /// <summary>A developer's mode that fights its way through the stages.</summary>
+    protected static void GoOnInTestPlay()
+    {
+        if (!UserInfoData.TestPlayMode || Dungeon.GetNextDungeon(Stage) is var next && next == Stage) return;
+        Dungeon.instance.SetDungeonReady(next, Dungeon.instance.IsScenario);
+        CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
+    }
+}

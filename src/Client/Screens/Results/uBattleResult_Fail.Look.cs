@@ -1,0 +1,40 @@
+using Host;
+using static Kit;
+
+public partial class uBattleResult_Fail : ILook, ISample
+{
+    private const int Guides = 3;
+    private static readonly string[] reasons = ["other", "allDead", "timeOver"];
+
+    [Ui] private List<SceneObject> objectFailText;
+    [Ui] private SceneObject ObjectResultBoard, buttons, buttonRetry, revivalInfo;
+    [Ui] private Button buttonRevival;
+    [Ui] private QelText textDungeonName, revivalCost, revivalCount;
+    [Ui] private Image revivalIcon;
+    [Ui] private uBattleResult_FailGuideSlot[] guideSlots;
+
+    Box ILook.Look() => Column(
+        Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).As(out effectPos),
+        Row(Several(out objectFailText, reasons.Length, static (out text, i) => Label(reasons[i]).Sized(Letters.Heading).Edged().As(out text).Hidden()))
+            .Center().Height(36),
+        Column(Column(
+            Heading(out textDungeonName).Center(),
+            Note("advice").Center(),
+            Row(Several(out guideSlots, Guides)).Center(),
+            Row(Button(OnHerodetails).WithIcon("hero").Neutral(), Button(OnInventory).WithIcon("bag").Neutral(), Button(OnClick_GoToContent).WithIcon("armour").Neutral()).Center())
+            .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)).Height(450),
+        Row(Row(
+            Button(OnClose).Neutral().Width(170), Button(OnRetry).As(out buttonRetry).Width(170), Space(),
+            Row(Label(out revivalCount).Edged(), Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Main().As(out buttonRevival)).Hug().As(out revivalInfo))
+            .As(out buttons)).Height(56)).Width(860).Height(660);
+
+    object? ISample.Parameter() => SampleResults.Fight();
+
+    void ISample.Fill()
+    {
+        StopAllTasks();
+        SetFailText(BattleSystem.Events.LoseReason.AllDead);
+        ObjectResultBoard.SetActive(true);
+        ShowButtons();
+    }
+}

@@ -1,0 +1,132 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>How much of the boss's life the party took, and the coins for it.</summary>
+[Template("uis/kor/battle/battleresult_herodungeon", Frame.Bare)]
+public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
+{
+    private const int TimeText = 3183, DamageText = 3184, CoinsText = 3185, PercentText = 5170, MinutesText = 1085, EntriesText = 1128, BuyText = 1370;
+    private const float valueAniLength_ = 1;
+
+    [Ui] private Transform transMonsterIcon_;
+    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textDamage_, textMonsterHp_, textScore_;
+    [Ui] private QelText textGainCoinDesc_, textGainCoinValue_, textBtnPurchase_;
+    [Ui] private Image coinIcon_;
+    [Ui] private UIProgressbar progressMonsterHp_;
+    [Ui] private SceneObject objectBtnRetry_, objectBtnPurchase_;
+
+    private uBattleEntry_MonsterSlot bossIcon_ = null!;
+    private int valueDamage_, valueDamageRate_, valueGainCoin_;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
+        Row(
+            Card(out transMonsterIcon_, 170).Height(232),
+            Column(
+                Row(Label(out textDungeonDiff_).Tint(Theme.Muted), Heading(out textDungeonTitle_).Grow()),
+                Gauge(out progressMonsterHp_).Height(32).Over(Label(out textMonsterHp_).Center().Edged().Width(120)),
+                Panel(Note("score"), Title(out textScore_)).Tight().Center(),
+                Row(Label(out textElapsedTime_).Grow(), Label(out textDamage_).Grow(), Label(out textGainCoinDesc_).Says(CoinsText), Picture(out coinIcon_, size: 30),
+                    Heading(out textGainCoinValue_)))).Loose(),
+        Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Neutral(), Button(OnRetry).Main().As(out objectBtnRetry_),
+            Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Hidden()));
+
+    void ISample.Fill()
+    {
+        ShowBoss(DungeonTable.table_.Values.First(static row => row.eDungeonType == DungeonType.Hero));
+        (valueDamageRate_, valueDamage_, valueGainCoin_) = (37, 184_250, 18);
+        textScore_.text = Utill.GetNumericString(valueDamage_);
+        ShowOutcome("{0} : {1:F0}%");
+        ShowLifeLeft(1);
+    }
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        bossIcon_ = uItemCard.CreateUI(transMonsterIcon_, uItemCard.Size.Medium)!.SceneObject.AddComponent<uBattleEntry_MonsterSlot>();
+        var coin = ItemTable.GetData(ItemHelper.GetResourceIndex(eResrouceType.HeroCoin));
+        Icon?.At(coin.IconFolder).Get(coin.Icon, coinIcon_);
+        progressMonsterHp_.SetProgressColor(Color.Hex("F2566B"));
+        yield return null;
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        base.OnHideUI();
+    }
+
+    public void Init()
+    {
+        QelDebug.Log("<color=aqua>uBattleResult_HeroDungeon</color>.Init()");
+        int index = Dungeon.instance.BattleDungeonIndex;
+        if (DungeonTable.table_.FindData(index) is not { } dungeon)
+        {
+            QelDebug.LogError($"DungeonTable is null! [ dungeonIndex : {index} ]");
+            return;
+        }
+        textBtnPurchase_.text = $"{EntriesText.zorSystemString()} {BuyText.zorSystemString()}";
+        objectBtnRetry_.SetActive(true);
+        objectBtnPurchase_.SetActive(false);
+        Qel.Logics.Battle.instance.ClearRewards();
+        var rewards = BattleRewardsSave.instance.Rewards ?? new();
+        ShowBoss(dungeon);
+        BattleObjectEventManager.instance!.GetHeroDungeonDamage(out valueDamageRate_, out valueDamage_);
+        valueGainCoin_ = rewards.HeroCoin;
+        textScore_.text = textElapsedTime_.text = textDamage_.text = textGainCoinValue_.text = "";
+        textGainCoinDesc_.SceneObject.SetActive(false);
+        (progressMonsterHp_.Value, textMonsterHp_.text) = (1, ResultTexts.Format(PercentText, 100));
+        if (valueDamage_ > 0) StartTask(processDamage());
+        else
+        {
+            textScore_.text = Utill.GetNumericString(valueDamage_);
+            ShowOutcome("{0} :  {1:F0}%");
+        }
+
+        if (uBattleEnd.IsRepeating) StartTask(ContinuousBattle.instance.CoContinuousBattle(uBattleEnd.RepeatWait));
+        else if (rewards.Items is [_, ..]) UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items }, [], null));
+    }
+
+    public void OnStatistics() => uBattleStatistic_Mono.OpenForParty();
+
+    public void OnRetry() => CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
+
+    public void OnPurchase() => uPopupCommon.OpenEntryRestriction();
+
+    public void OnClose() => uBattleEnd.OnGotoLobbyScene(false);
+
+    private void ShowBoss(DungeonTable dungeon)
+    {
+        var level = BattleHelper.GetBattleLevelTable(dungeon);
+        bossIcon_.InitSimple(level.MonIdx1, BattleHelper.GetMonsterEvolve(level, level.MonIdx1), BattleHelper.GetMonsterLevel(level, level.MonIdx1));
+        textDungeonDiff_.text = $"[{Dungeon.GetDifficultyString(dungeon.DungeonGrade - 1, false)}]";
+        textDungeonTitle_.SetLevelString(dungeon.DungeonName);
+    }
+
+    private IEnumerator processDamage()
+    {
+        for (float left = valueAniLength_; left > 0;)
+        {
+            yield return null;
+            left = MathF.Max(0, left - QelTime.DeltaTime);
+            float share = 1 - left / valueAniLength_;
+            textScore_.text = Utill.GetNumericString((int)((double)share * valueDamage_));
+            ShowLifeLeft(share);
+        }
+        ShowOutcome("{0} : {1:F0}%");
+    }
+
+    private void ShowLifeLeft(float share) => (progressMonsterHp_.Value, textMonsterHp_.text) = (1 - share * valueDamageRate_ / 100, $"{100 - valueDamageRate_}%");
+
+    private void ShowOutcome(string damageFormat)
+    {
+        int seconds = ResultTexts.ClearSeconds;
+        textElapsedTime_.text = $"{TimeText.zorSystemString()} : {ResultTexts.Format(MinutesText, seconds / 60, seconds % 60)}";
+        textDamage_.text = string.Format(damageFormat, DamageText.zorSystemString(), valueDamageRate_);
+        textGainCoinDesc_.SceneObject.SetActive(true);
+        textGainCoinValue_.text = Utill.GetNumericString(valueGainCoin_);
+    }
+}

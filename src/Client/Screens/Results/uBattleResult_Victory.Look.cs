@@ -1,0 +1,58 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+public partial class uBattleResult_Victory : ILook, ISample
+{
+    private const int MostHeroes = 5;
+
+    [Ui] private SceneObject gainStarObj, gridButtons, buttonRetry, buttonNext;
+    [Ui] private List<SceneObject> objectClearStars;
+    [Ui] private QelText textDungeonNum, textDungeonName, textTime, textUserLevel, textUserExp, textUserExpAdd;
+    [Ui] private UIProgressbar progresssExp;
+    [Ui] private List<uBattleResult_HeroCardSlot> heroSlots;
+    [Ui] private RewardStrip rewards;
+    [Ui] private uBattleHotTimeChecker hotTimeChecker;
+    [Ui] private Transform buffListPos;
+
+    // The left stays free for the hero of the day.
+    Box ILook.Look() => Column(
+        Row(
+            Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
+            Column(
+                Row(Banner(ResultTexts.VictoryText, Theme.Gold), Row(Several(out objectClearStars, DungeonRules.MostStars, Star)).Tight().Hug().As(out gainStarObj))
+                    .Loose().Center().As(out effectPos).Height(104),
+                Board()).Tight().Width(680)).Grow(),
+        Row(Row(
+            Button(OnGoToTown).WithIcon("home").Neutral(), Button(OnStatistic).WithIcon("list").Neutral(), Space(), Button(OnClose).Neutral(),
+            Button(OnRetry).As(out buttonRetry).Width(170), Button(OnNext).Main().As(out buttonNext).Width(210)).As(out gridButtons)).Height(56))
+        .Width(1232).Height(688);
+
+    private Box Board() => Column(
+        Row(Column(Note(out textDungeonNum), Heading(out textDungeonName)).Flush().Left().Grow(),
+            Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
+        Row(Value(out textUserLevel).Width(70), Gauge(out progresssExp), Label(out textUserExp).Right().Width(110), Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)),
+        Row(Several(out heroSlots, MostHeroes)).Center().Height(170),
+        Panel(Note("rewards"), Widget(out rewards)).Tight()).On("window").Padded(20).As(out PopIn _);
+
+    private static Box Star(out SceneObject lit, int index)
+    {
+        float size = index == 1 ? 96 : 76;
+        var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
+        entrance.from = 2.4f;
+        return new Box("place").Size(size).Over(Picture("star-off", size)).Over(star);
+    }
+
+    object? ISample.Parameter() => SampleResults.Fight();
+
+    void ISample.Fill()
+    {
+        StopAllTasks();
+        PlayVictoryAnim();
+        StartTask(UpdateClearReward());
+        foreach (var (slot, hero) in heroSlots.Zip(Qel.Logics.Hero.instance.HeroList)) ShowHeroSlot(slot, new(hero));
+        resultRewardInfo = SampleResults.FirstWin();
+        StartTask(UpdateRewardItems());
+        ShowButtons();
+    }
+}

@@ -1,0 +1,62 @@
+using System.Collections;
+using Host;
+using static Kit;
+
+/// <summary>A few words over a boss fight that come, stay a while and go.</summary>
+[Template("uis/kor/battle/bossraid_simplepopup", Frame.Bare)]
+public class uBossRaid_SimplePopup : UIBase, ILook, ISample
+{
+    private const float FadeTime = 0.3f;
+
+    [Ui] private CanvasGroup simplePopup;
+    [Ui] private QelText simpleText;
+
+    Box ILook.Look()
+    {
+        var banner = Row(Picture("monster", 40), Heading(out simpleText)).On("tooltip").Padded().Center().Hug().As(out simplePopup);
+        simplePopup.BlocksInput = false;
+        return Column(Row(banner).Center(), Space()).Width(900).Height(440);
+    }
+
+    void ISample.Fill() => simpleText.SetLevelString(BreakInTimeTable.table_.Values[0].MissionText);
+
+    /// <summary>Opens the banner with a text of the levels; a number below 1 shows nothing.</summary>
+    public static void Announce(int stringIndex, float duration)
+    {
+        if (stringIndex < 1) return;
+        UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, banner =>
+        {
+            if (banner != null) banner.ShowSimplePopup(true, stringIndex, duration);
+        });
+    }
+
+    public void ShowSimplePopup(bool show, int stringIndex, float duration) => ShowSimplepopup(show, show ? stringIndex.zorLevelString() : "", duration);
+
+    public void ShowSimplepopup(bool show, string desc, float duration)
+    {
+        if (show) simpleText.text = desc;
+        StopAllTasks();
+        StartTask(PlaySimplePopupAni(show, duration));
+    }
+
+    private IEnumerator PlaySimplePopupAni(bool show, float duration)
+    {
+        if (show)
+        {
+            yield return Fade(0, 1);
+            yield return new WaitSeconds(duration);
+        }
+        yield return Fade(1, 0);
+        UIManager.CloseUI(this);
+    }
+
+    private IEnumerator Fade(float from, float to)
+    {
+        for (float elapsed = 0; elapsed < FadeTime; elapsed += Clock.Delta)
+        {
+            simplePopup.Alpha = float.Lerp(from, to, elapsed / FadeTime);
+            yield return null;
+        }
+        simplePopup.Alpha = to;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Art.Scenery;
+using Host.Desktop.Graphics;
+using Raylib_cs;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>Draws the pieces of a battlefield that are in view, cheaply enough for a moving camera without a graphics card.</summary>
+internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
+{
+    /// <summary>The haze begins behind the fight and hides everything in the end; fine things aren't missed long before.</summary>
+    private const float Clear = 15, Sight = 64, FineSight = 27;
+
+    /// <summary>The box in which the sun's shadows fall.</summary>
+    private static readonly Vector3 shadedMiddle = new(-6, 7, 2), shadedHalf = new(64, 9, 22);
+
+    private readonly ShaderProgram plain = new("field.vert", "field.frag"), shadowed = new("field.vert", "field.frag", "SHADOWS");
+    private readonly ShaderProgram caster = new("shape.vert", "caster.frag");
+    private readonly List<(float Order, MeshBuffer Mesh)> seen = [];
+    private Target? casters;
+    private (PlaceBody Place, Vector3 ToSun)? shaded;
+    private Matrix4x4 sunView;
+
+    /// <summary>Before drawing; leaves another framebuffer bound.</summary>
+    public void Prepare(PlaceBody place, Vector3 toSun)
+    {
+        if (shaded == (place, toSun) || Hardware.Detail == PictureDetail.Low) return;
+        shaded = (place, toSun);
+        casters ??= new(Math.Min(3072, Gl.LargestTexture), 1024, withDepth: true);
+        // Everything slides along the light onto the ground, so the picture lies along the strip wherever the sun stands.
+        var slide = new Matrix4x4(1, 0, 0, 0, -toSun.X / toSun.Y, 1, -toSun.Z / toSun.Y, 0, 0, 0, 1, 0, 0, 0, 0, 1);
+        var fromAbove = new Matrix4x4(1, 0, 0, 0, 0, 0, -1, 0, 0, 1, 0, 0, 0, 0, 0, 1);
+        sunView = slide * Matrix4x4.CreateTranslation(-shadedMiddle) * Matrix4x4.CreateScale(Vector3.One / shadedHalf) * fromAbove;
+        bodies.Begin(default, default, casters.Width, casters.Height);
+        Gl.Bind(casters.Framebuffer);
+        Rlgl.Viewport(0, 0, casters.Width, casters.Height);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+        // The rim stays empty: what lies outside the picture takes its light from there.
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(1, 1, casters.Width - 2, casters.Height - 2);
+        caster.Use();
+        caster.Set("camera", sunView);
+        caster.Set("place", Matrix4x4.Identity);
+        foreach (var (mesh, kind) in place.Pieces)
+        {
+            if (kind is not (PieceKind.Solid or PieceKind.Overhead) || !Eye.Sees(sunView, mesh.Low, mesh.High)) continue;
+            caster.Set("cover", kind == PieceKind.Solid ? .8f : .5f);
+            mesh.Draw();
+        }
+        Rlgl.DisableScissorTest();
+        bodies.End();
+    }
+
+    /// <summary>Into the bound framebuffer, whose depth must be clear.</summary>
+    /// <param name="eye">Seen from the place's own origin.</param>
+    /// <param name="units">A picture of the units' shadows, or 0.</param>
+    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade)
+    {
+        Choose(place, eye);
+        bodies.Begin(eye, light, width, height);
+        var program = Hardware.Detail == PictureDetail.Low ? plain : shadowed;
+        bodies.Use(program);
+        program.Set("haze", new Vector4(light.Haze.X, light.Haze.Y, Clear, Sight));
+        if (program == shadowed)
+        {
+            program.Set("sunView", sunView);
+            program.Set("casters", 0);
+            program.Set("units", 1);
+            program.Set("shade", units == 0 ? default : shade);
+            program.Set("pixel", new Vector2(1f / width, 1f / height));
+            Rlgl.ActiveTextureSlot(1);
+            Rlgl.EnableTexture(units);
+            Rlgl.ActiveTextureSlot(0);
+            Rlgl.EnableTexture(casters!.Texture);
+        }
+        foreach (var (_, mesh) in seen) mesh.Draw();
+        sky.Draw(place, eye);
+        bodies.End();
+    }
+
+    // Near things first and the ground last, so that few pixels are painted twice.
+    private void Choose(PlaceBody place, in Eye eye)
+    {
+        seen.Clear();
+        foreach (var (mesh, kind) in place.Pieces)
+        {
+            float far = Vector3.Distance(eye.At, Vector3.Clamp(eye.At, mesh.Low, mesh.High));
+            float sight = kind switch { PieceKind.Overhead => 0, PieceKind.Fine => Hardware.Detail == PictureDetail.High ? FineSight : 0, _ => Sight };
+            if (far < sight && Eye.Sees(eye.ToClip, mesh.Low, mesh.High)) seen.Add((far + (int)kind * Sight, mesh));
+        }
+        seen.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+    }
+}

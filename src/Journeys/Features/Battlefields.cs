@@ -1,0 +1,31 @@
+using System.Collections;
+using Host;
+using Host.Desktop;
+using Rendering;
+
+namespace Journeys.Features;
+
+internal sealed class Battlefields : JourneyFeature
+{
+    private const float Patience = 120;
+
+    public override void AddOrders(InputScript script, Installation game)
+    {
+        script.Add("weather", words => Until<Effect>(effect => effect.Playing && effect.Path == "weather/" + words[0], "That isn't the weather."));
+        script.Add("faint", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.GetNumber("fade", 1) < .6f, "It hides nobody."));
+        script.Add("risen", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
+        script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
+        script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
+    }
+
+    private static bool Is(ModelRenderer thing, string name) => thing.Model.StartsWith("prop/" + name, StringComparison.Ordinal);
+
+    private static IEnumerable Until<T>(Func<T, bool> wanted, string failure) where T : Component =>
+        ScriptOrders.Until(() => Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<T>()).Any(wanted), failure, Patience);
+
+    private static IEnumerable Once(Action act)
+    {
+        act();
+        yield break;
+    }
+}

@@ -1,0 +1,75 @@
+using Client.Tests.Popups;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using Figure = BattleStatistic.Type;
+
+namespace Client.Tests.Battle;
+
+public class ResultScreenTests : SampleWorld
+{
+    [Fact]
+    public void The_box_of_a_first_win_is_taken_out_of_the_other_rewards_once()
+    {
+        Qel.Logics.Item.instance.InitRandomBoxGroupTables();
+        var box = ItemTable.table_.Values.First(static row => row.eSubType == ItemSubType.Gacha && Contents(row).Count > 0);
+        var (item, count, _) = Contents(box)[0];
+        var rewards = new Rewards { Items = [new() { Id = item!.Index, Count = 2 * count + 1 }] };
+        var info = ResultRewardInfo.Of(rewards, [], null);
+        info.SetFirstReward(new(box, 1));
+
+        // The popup shows it, and then the victory window.
+        Dungeon.instance.SetDungeonReady(10101, false);
+        PartOf<RewardStrip>(eUIType.battle_ResultRewardPopup, info).AddFirstReward(info, 0);
+        Assert.Equal((count + 1, 2 * count + 1), (info.gainItems_!.Single().Count, rewards.Items[0].Count));
+
+        static List<Qel.Objects.Item.ItemInfo> Contents(ItemTable box) =>
+            Qel.Helpers.ItemHelper.GetRandomBoxItemInfoList(box)!.FindAll(static content => content.ItemTable!.Index is not (ItemCode.Gold or ItemCode.Dia));
+    }
+
+    [Fact]
+    public void Players_are_ranked_and_an_open_one_lists_his_heroes_against_his_own_total()
+    {
+        var list = PartOf<uBattleStatistics_List>(eUIType.battle_BattleStatistic);
+        list.Init(
+            [new UserBattleStatistics { UserId = 1, [Figure.GivenDamage] = 100 }, new UserBattleStatistics { UserId = 2, [Figure.GivenDamage] = 300 }],
+            [Dealt(1, 11, 100), Dealt(2, 21, 60), null, Dealt(2, 22, 240)]);
+        list.SetStatistic(Figure.GivenDamage, false);
+        list.SceneObject.GetComponentInChildren<uBattleStatisticSlot_Player>()!.OnClickOpen();
+        Assert.Equal(["75.0%", "80.0%", "20.0%", "25.0%"], Shares());
+
+        list.SetStatistic(Figure.Heal, forceClose: true);
+        Assert.Equal(["0.0%", "0.0%"], Shares());
+
+        static BattleStatistic Dealt(long owner, long hero, long damage) => new(owner, hero, 101, -1) { [Figure.GivenDamage] = damage };
+
+        IEnumerable<string> Shares()
+        {
+            Step(40);
+            return list.SceneObject.GetComponentsInChildren<QelText>().Select(static label => label.text).Where(static text => text.EndsWith('%'));
+        }
+    }
+
+    [Theory]
+    [InlineData(DungeonType.Normal, 271, 5), InlineData(DungeonType.PVP, 48, 4), InlineData(DungeonType.Competition, 16, 2), InlineData(DungeonType.GrandArena, 80, 4)]
+    public void Each_content_offers_its_own_rules_for_a_run_and_touching_the_count_sets_a_limit(DungeonType content, int usual, int boxes)
+    {
+        (Dungeon.instance.battleDungeonType_, Dungeon.instance.battleDungeonIndex_) = (content, 10103);
+        var (settings, run) = (UIManager.CreateUIObject<uContinuousBattleSetting>()!, ContinuousBattle.instance);
+        settings.Init();
+        settings.SaveCondition();
+        Assert.Equal((usual, boxes), (run.Condition, settings.SceneObject.GetComponentsInChildren<Toggle>().Length));
+
+        settings.OnMinusMaxCount();
+        settings.SaveCondition();
+        int affordable = content == DungeonType.Normal ? Qel.Logics.User.instance.Energy / DungeonTable.GetData(10103).NeedEnergy : 0;
+        Assert.Equal((usual | 256, Math.Max(1, affordable - 1)), (run.Condition, run.MaxCount));
+    }
+
+    private static T PartOf<T>(eUIType window, object? param = null) where T : Component
+    {
+        UIManager.OpenUI(window, param);
+        Step(10);
+        return UIManager.GetUI(window)!.SceneObject.GetComponentInChildren<T>()!;
+    }
+}
