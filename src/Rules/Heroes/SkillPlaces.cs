@@ -11,17 +11,17 @@ public static class SkillPlaces
 
     public static int NeedEvolve(int position) => position switch
     {
-        Ultimate => Global.Int(eGlobalTableKey.SkillUnlockEvolve_Ultimate),
-        Active => Global.Int(eGlobalTableKey.SkillUnlockEvolve_ActSkill),
-        Active2 => Global.Int(eGlobalTableKey.SkillUnlockEvolve_ActSkill2),
-        Rank => Global.Int(eGlobalTableKey.SkillUnlockEvolve_RankSkill),
-        Line => Global.Int(eGlobalTableKey.SkillUnlockEvolve_LinePassive),
+        Ultimate => Global.Int((int)eGlobalTableKey.SkillUnlockEvolve_Ultimate),
+        Active => Global.Int((int)eGlobalTableKey.SkillUnlockEvolve_ActSkill),
+        Active2 => Global.Int((int)eGlobalTableKey.SkillUnlockEvolve_ActSkill2),
+        Rank => Global.Int((int)eGlobalTableKey.SkillUnlockEvolve_RankSkill),
+        Line => Global.Int((int)eGlobalTableKey.SkillUnlockEvolve_LinePassive),
         _ => int.MaxValue,
     };
 
     /// <summary>The level that no hero ever gets beyond.</summary>
     public static int MaxLevel(int position) =>
-        position == Ultimate ? HeroRules.UltimateSkillCap(HeroRules.MaxRank) : Global.Int(eGlobalTableKey.LimitBeyond_SkillLevel_6th);
+        position == Ultimate ? HeroRules.UltimateSkillCap(HeroRules.MaxRank) : Global.Int((int)eGlobalTableKey.LimitBeyond_SkillLevel_6th);
 
     /// <summary>What it takes to get from a level to the next.</summary>
     public static UnitGrowthTable? CostRow(int position, int level) =>

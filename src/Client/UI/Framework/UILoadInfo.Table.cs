@@ -70,6 +70,8 @@ public static partial class UILoadInfo
         [lobby_MasterySkillPopup] = new("uis/kor/lobby/mastery_main_popup"),
         [lobby_MasteryPresetNameChangePopup] = new("uis/kor/lobby/mastery_name_edit_popup"),
         [lobby_Chat_Preview] = new("uis/kor/common/chat_preview", main),
+        [lobby_HeroDetail_Comment] = new("uis/kor/lobby/hero_comment"),
+        [lobby_HeroCommentScorePopup] = new("uis/kor/lobby/hero_comment_score"),
         [lobby_HeroList] = new("uis/kor/lobby/herolist_viewer", main),
         [lobby_HeroDetails] = new("uis/kor/lobby/herodetails_new", main),
         [lobby_HeroStatusDetails] = new("uis/kor/lobby/tooltip_detail_info"),

@@ -7,7 +7,6 @@ internal sealed class Potentials : Feature
 {
     protected override void Open()
     {
-        On<HeroSkillUpReq>(Raise);
         On<HeroPotentialityChangeReq>(Register);
         On<HeroPotentialityResetReq>(Reset);
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 
@@ -11,7 +12,7 @@ public class uEquipFilter : UIBase, ILook, ISample
     [Flags]
     public enum ViewType { EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom }
 
-    private const int Sections = 4;
+    private const int Sections = 4, FirstTierText = 1235, SetTexts = 1139;
 
     [Ui] private UIRect rectTransform_;
     [Ui] private List<Toggle> equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_;
@@ -27,8 +28,11 @@ public class uEquipFilter : UIBase, ILook, ISample
     {
         Box[] parts =
         [
-            Section("kind", out equipTypeToggles_, 6), Section("stars", out evolveToggles_, 6), Section("tier", out tierToggles_, 7),
-            Section("set", out optionTypeToggles_, 6), Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
+            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}"),
+            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}"),
+            Section("tier", out tierToggles_, 7, static i => FirstTierText + i),
+            Section("set", out optionTypeToggles_, 6, static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)),
+            Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
         return Popup(PopupSize.Medium, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
@@ -77,9 +81,9 @@ public class uEquipFilter : UIBase, ILook, ISample
 
     public void OnClose() => UIManager.CloseUI(this);
 
-    private Box Section(string name, out List<Toggle> toggles, int count) => Row(
+    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row(
         Label(name).Tint(Theme.Gold).Width(84),
-        Tiles(136, 44, Several(out toggles, count, (out toggle, i) => Tick(out toggle, name + i).OnChange(OnToggle), name)).Top().Grow()).On("inset").Padded();
+        Tiles(136, 44, Several(out toggles, count, (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle), name)).Top().Grow()).On("inset").Padded();
 
     private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
 

@@ -89,7 +89,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
     private void List(int emptyText, Predicate<Piece> listed, Predicate<Piece>? grey)
     {
         var pieces = Bag.GetEquipItemsAll()?.FindAll(listed) ?? [];
-        ItemHelper.SortByStandardOfEvolve(pieces, false, false);
+        pieces = ItemHelper.SortByStandardOfEvolve(pieces, true, null);
         listEquips_.Clear();
         listEquips_.AddRange(pieces.Select(static piece => new ItemTypeInfo(Qel.Objects.Item.ItemType.EquipItem, LimitType.None, ItemSubType.None, piece.Serial, 0)));
         SetEquipImpossibleList(grey);

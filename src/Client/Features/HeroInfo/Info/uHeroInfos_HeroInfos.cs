@@ -1,6 +1,7 @@
 using Host;
 using Qel.Consts;
 using Qel.Events.Hero;
+using Qel.Helpers;
 using Qel.Shared;
 using static HeroScreens;
 using static Kit;
@@ -146,7 +147,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
 
     public void OnHeroVoice()
     {
-        if (Shown?.SkinTable is { Index: > 0 } skin) QelSkillSound.PlaySkillVoice(skin.ChaVoice, eSkillSound.emotion_voice);
+        if (Shown?.SkinTable is { Index: > 0 } skin) QelSkillSound.PlaySkillVoice(skin.ChaVoice, eSkillSound.emotion_voice, default);
     }
 
     public void OnTierUpgrade()

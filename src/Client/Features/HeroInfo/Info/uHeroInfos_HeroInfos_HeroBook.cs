@@ -18,7 +18,7 @@ public class uHeroInfos_HeroInfos_HeroBook : Component, ILook
     public static Hero? BookHero(int unitIndex)
     {
         if (UnitTable.table_.FindData(unitIndex) is not { } unit) return null;
-        return Hero.MakeHero(0, unit, Math.Min(HeroConst.HeroBookMaxEvolve, unit.Tier), seal: false);
+        return Hero.MakeHero(0, unit, Math.Min(HeroConst.HeroBookMaxEvolve, (int)unit.Tier), seal: false);
     }
 
     public void Init(int unitIndex)

@@ -50,7 +50,7 @@ internal static class HeroOrder
 
     extension<T>(InfiniteScroll<T> scroll) where T : Component
     {
-        public int RowOf(int index) => index / Math.Max(1, scroll.scrollGrid!.ConstraintCount);
+        public int RowOf(int index) => index / Math.Max(1, scroll.scrollGrid!.LimitCount);
 
         public void ShowRow(int row)
         {

@@ -22,7 +22,7 @@ public class uHeroList : UIBase, ILook
     private long heroId_;
     private bool sortFlag_, filterFlag_;
 
-    private static bool IsOwnView => SceneManager.instance != null && SceneManager.instance.CurrentViewType == eMainViewType.HeroListView;
+    private static bool IsOwnView => UIManager.GetUI(eUIType.lobby_HeroDetails) is var details && (details == null || !details.IsOpen);
 
     Box ILook.Look() => Page(
         Row(Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Texts.Select(static text => (Words)text)]),

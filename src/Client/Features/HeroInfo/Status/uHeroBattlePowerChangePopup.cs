@@ -60,7 +60,7 @@ public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        canvasGroup_.BlocksRaycasts = false;
+        canvasGroup_.BlocksInput = false;
         StopAllTasks();
         StartTask(ProcessPopup());
     }
