@@ -82,7 +82,7 @@ public class uHeroDetails_heroSlot : DetailSlot, ILook
     public void SetUsedState(eUnusableType type)
     {
         unusable_.SetActive(type != eUnusableType.Usable);
-        if (type != eUnusableType.Usable) unusable_text_.text = HeroHelper.GetUnusableText(type);
+        if (type != eUnusableType.Usable) unusable_text_.text = HeroHelper.GetUnusableText(type) ?? "";
     }
 
     public void SetNotification() => notification_.SetCheckData(eNotificationType.Hero_AddHeroSlot, ID);
