@@ -11,6 +11,9 @@ public static class CostumeRules
     public static ItemTable? ContentOf(int parcel) =>
         ItemTable.table_.FindData(parcel) is { eSubType: ItemSubType.UseHeroSkin } row ? ItemTable.table_.FindData(row.TypeValue) : null;
 
+    /// <summary>The skin of one of a unit's own looks, by its item; without that, the usual one.</summary>
+    public static int LookOf(UnitTable unit, int item) => item > 0 && ItemTable.table_.FindData(item) is { } row ? row.TypeValue : unit.Skin;
+
     public static int StarsOf(int parcel) => ContentOf(parcel)?.ItemStar ?? 0;
     public static UnitSkinTable? SkinOf(int parcel) => ContentOf(parcel) is { } costume ? UnitSkinTable.table_.FindData(costume.TypeValue) : null;
     public static int ParcelsFor(CombineType craft) => craft switch { CombineType.CostumeCompose => 2, CombineType.CostumeRecharge => 1, _ => 0 };
@@ -34,6 +37,9 @@ public static class CostumeRules
     /// <summary>The codes of the costumes among them.</summary>
     public static List<int> GetIncludedSkins(CashShopTable product) =>
         [.. GoodsOf(product).Select(static goods => goods.Code).Where(static code => ItemTable.table_.FindData(code)?.eItemType == ItemType.Skin)];
+
+    public static int CurrencyOf(CashShopTable product) =>
+        product.eWealthType switch { WealthType.RedDia => ItemCode.Dia, WealthType.BlueDia => ItemCode.BlueDia, _ => ItemCode.Gold };
 
     public static bool IsOnSale(CashShopTable product, DateTime now) =>
         product.eLiveCheck != LiveCheck.Close && !(Day(product.SalesBeginDay) > now) && !(SaleEnd(product) <= now);

@@ -48,4 +48,14 @@ public class PubMission : BaseLogic<PubMission>
 
     [Pending("pub missions")]
     public static void ReceiveMissionReset(MissionResetResp resp) => Pending.Note();
+
+    [Pending("pub missions")]
+    public static bool CheckUserLevel(int slotIndex)
+    {
+        Pending.Note();
+        return false;
+    }
+
+    [Pending("pub missions")]
+    public static void RequestUseScrollItem(int slotIndex, int itemIndex) => Pending.Note();
 }

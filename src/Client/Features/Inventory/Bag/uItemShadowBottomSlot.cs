@@ -4,7 +4,7 @@ using Item = Qel.Logics.Item;
 using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 
 /// <summary>A single card outside a list, which knows what it shows.</summary>
-[Template("?")]
+[Template("uis/kor/common/itemshadowbottomslot")]
 public class uItemShadowBottomSlot : Component, ILook
 {
     [Ui] private uItemCard ItemCard_;

@@ -88,6 +88,6 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
         if (!wasRunning) about_.ShowLimits(false, false);
         buffInfo_.SetActive(!wasRunning);
         (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
-        ShowUIEffect((GlintManager.eEffectTag)1000016, about_.Transform, ref xaccounBuffEffect_, 1);
+        ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.Transform, ref xaccounBuffEffect_, 1);
     }
 }

@@ -7,7 +7,7 @@ using Item = Qel.Logics.Item;
 using User = Qel.Logics.User;
 
 /// <summary>A stack: what it is, where more of it is found, and what can be done with it.</summary>
-[Template("?")]
+[Template("uis/kor/lobby/genericitemdetailinfo")]
 public partial class uGenericItemDetailInfo : Component, ILook, ISample
 {
     private const int Places = 3, ComposeText = 3300, DecomposeText = 1272, NotOpenText = 20000152, TooSmallText = 3307;

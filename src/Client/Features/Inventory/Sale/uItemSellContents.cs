@@ -4,7 +4,7 @@ using Item = Qel.Logics.Item;
 using Kind = Qel.Objects.Item.ItemType;
 
 /// <summary>Asks how many of a stack, or of a group of stones, are to be sold.</summary>
-[Template("?")]
+[Template("uis/kor/common/itemsellcontents")]
 public class uItemSellContents : Component, ILook, ISample
 {
     [Ui] private uItemShadowBottomSlot iconSlot_;

@@ -1,6 +1,3 @@
-using Host;
-using Qel.Shared;
-
 namespace Qel.Logics;
 
 /// <summary>What the server answers about wearing, growing and crafting.</summary>
@@ -14,7 +11,4 @@ public partial class Item
         public bool sendEvent_;
         public Action? callback_;
     }
-
-    [Pending("gears and growth materials")]
-    public void ResponseCostumeCombine(CostumeCombineResp resp, short combineType, int itemIndex1, int itemIndex2) => Pending.Note();
 }
