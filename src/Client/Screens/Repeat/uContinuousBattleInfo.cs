@@ -66,7 +66,7 @@ public class uContinuousBattleInfo : QelUIScenelet, ILook, ISample
                 Row(Label(out useEnergyText_).Says("used").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out useEnergyIcon_), Value(out useEnergy_)),
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
         Row(Several(out partyList_, MostHeroes)).Center(),
-        ListOf(out rewardScroll_)).Width(800).Height(450);
+        ListOf(out rewardScroll_)).Padded(20).Width(840).Height(490);
 
     void ISample.Fill()
     {
