@@ -24,13 +24,17 @@ internal sealed class Equipment : JourneyFeature
     public override void AddOrders(InputScript script, Installation game) =>
         script.Add("material", words => PressMaterial(int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1));
 
-    private static IEnumerable PressMaterial(int code, int nth)
+    private static IEnumerable PressMaterial(int code, int nth) => PressCard(() =>
+        Sight.Find($"{nameof(uEquipment_MaterialEquipInventory)}/{nameof(uEquipment_MaterialEquipSlot)}")
+            .Where(slot => Qel.Logics.Item.instance.GetEquipItem(slot.GetComponent<uEquipment_MaterialEquipSlot>()!.EquipSerial)?.Id == code).ElementAtOrDefault(nth - 1));
+
+    /// <summary>Once it is found and has come to rest.</summary>
+    public static IEnumerable PressCard(Func<Host.SceneObject?> find)
     {
         System.Numerics.Vector2? place = null;
         yield return ScriptOrders.Until(() =>
         {
-            var card = Sight.Find($"{nameof(uEquipment_MaterialEquipInventory)}/{nameof(uEquipment_MaterialEquipSlot)}")
-                .Where(slot => Qel.Logics.Item.instance.GetEquipItem(slot.GetComponent<uEquipment_MaterialEquipSlot>()!.EquipSerial)?.Id == code).ElementAtOrDefault(nth - 1);
+            var card = find();
             var before = place;
             place = card == null ? null : Sight.Reach(card);
             return before is not null && place is not null && ScriptOrders.HasComeToRest(before.Value, place.Value);

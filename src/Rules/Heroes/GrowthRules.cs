@@ -4,7 +4,7 @@ namespace Qel.Shared;
 public readonly record struct GrowthOdds(float Base, float PerFailure, int Failures)
 {
     public float Bonus => PerFailure * Failures;
-    public float Total => Math.Min(1, Base + Bonus);
+    public float Total => Math.Clamp(Base + Bonus, 0, 1);
 }
 
 /// <summary>What a step of a hero's growth takes, brings and risks.</summary>

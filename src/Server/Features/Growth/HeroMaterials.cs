@@ -12,7 +12,7 @@ internal static class HeroMaterials
     {
         public UnitTable Row => UnitTable.GetData(hero.Unit);
         public bool IsAtLevelCap => HeroRules.IsMaxLevel(hero.Evolve, hero.Upgrade, hero.Level);
-        public bool IsAwakened => hero.Row.eSubType == UnitSubType.Awake;
+        public bool IsAwakened => hero.Row.eSubType == SubType.Awake;
     }
 
     extension(Player player)

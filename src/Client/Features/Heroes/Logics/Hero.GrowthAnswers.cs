@@ -1,3 +1,4 @@
+using BundleSystem.Datas;
 using Qel.Events.Hero;
 using Qel.Helpers;
 using Qel.Shared;
