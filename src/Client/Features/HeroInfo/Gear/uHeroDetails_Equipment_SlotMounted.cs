@@ -26,7 +26,7 @@ public class uHeroDetails_Equipment_SlotMounted() : HeroTab(uHeroInfos.HeroEquip
         base.OnEnabled();
         Listen<HeroEvent>(_ => Refresh());
         Listen<ItemEvent>(_ => Refresh());
-        Listen<HeroItemEquip>(message => Array.Find(slots_, slot => slot.ItemSubType == message.subType)?.Flash());
+        Listen<HeroItemEquip>(message => slots_[message.subType - ItemSubType.Weapon].Flash());
     }
 
     public override void Refresh()
