@@ -26,7 +26,8 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
         {
             if (this == null || !isShown_) return;
             stage.Camera.Background = QelColor.RenderTextureMaskColor;
-            (rawImg_.Texture, rawImg_.Enabled) = (stage.GetCameraTexture()?.Name, true);
+            var picture = stage.GetCameraTexture();
+            if (picture != null) (rawImg_.Texture, rawImg_.Enabled) = (picture.Name, true);
             shown?.Invoke();
         });
     }

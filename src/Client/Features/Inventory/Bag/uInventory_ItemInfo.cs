@@ -91,7 +91,6 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     }
 
     public void RefreshCards() => scroll_.Refresh();
-    public void ScrollTo(int entry) => scroll_.SetScrollPosition(entry / scroll_.scrollGrid!.LimitCount);
     public void SetCurrentTab() => SetTab(currentTab_, isFirst: false);
     public bool IsToggleOn(int tab) => tab >= 0 && tab < toggleList_.Count && toggleList_[tab].IsOn;
 
