@@ -33,7 +33,7 @@ public class uHeroInfos : UIBase, ILook, ISample
     [Ui] private InfiniteScroll<uHeroInfos_HeroSlot> scroll_;
     [Ui] private QelText heroInvenText1_;
     [Ui] private uHeroInfos_Contents contents_;
-    [Ui] private Transform besideTabs_;
+    [Ui] private uHeroDetails_EquipmentPopupMounted mountedPopup_;
     [Ui] private uHeroDetails_Equipment_SlotMounted equipSlots;
     [Ui] private uHeroDetails_Skill_SlotInfo skillSlots;
     [Ui] private uHeroDetails_Potential_SlotInfo potentialSlots;
@@ -46,8 +46,8 @@ public class uHeroInfos : UIBase, ILook, ISample
     public int SelectedMenu { get; private set; }
     public long HeroId => heroId_;
 
-    /// <summary>Room over the stage for what a tab shows beside itself.</summary>
-    public Transform BesideTabs => besideTabs_;
+    /// <summary>The equipment tab shows a worn piece over the stage.</summary>
+    public uHeroDetails_EquipmentPopupMounted MountedPopup => mountedPopup_;
 
     private static bool IsBook => eHeroInfoType_ == HeroInfoType.HeroBook_HeroInfos;
 
@@ -62,7 +62,7 @@ public class uHeroInfos : UIBase, ILook, ISample
                 ListOf(out scroll_).OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
                 Row(Label(out heroInvenText1_).Center().Grow(), IconButton("plus", OnHeroInvenAdd).Size(40), IconButton("search", OnOpenFilter).Size(40),
                     IconButton("list", OnShowHeroList).Size(40)).Tight()).Tight().On("window").Padded().Width(ListWidth).As(out listPanel_),
-            Column(Place(out besideTabs_), Layers(Widget(out equipSlots), Widget(out skillSlots), Widget(out potentialSlots))).Grow(),
+            Column(Layers(Widget(out mountedPopup_).Grow()).Grow(), Layers(Widget(out equipSlots), Widget(out skillSlots), Widget(out potentialSlots))).Grow(),
             Column(
                 Tabs(out MenuToggles_, OnSelectedHeroMenu, [info, "HeroInfo.gear", skills, costumes, "HeroInfo.gifts", story]).As(out menus_),
                 Tabs(out heroBookMenuToggles_, OnSelectedHeroBookMenu, [info, skills, costumes, story]).As(out heroBookMenus_).Hidden(),
