@@ -27,7 +27,7 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
             if (this == null || !isShown_) return;
             stage.Camera.Background = QelColor.RenderTextureMaskColor;
             var picture = stage.GetCameraTexture();
-            if (picture != null) (rawImg_.Texture, rawImg_.Enabled) = (picture.Name, true);
+            (rawImg_.Texture, rawImg_.Enabled) = (picture == null ? null : picture.Name, true);
             shown?.Invoke();
         });
     }
