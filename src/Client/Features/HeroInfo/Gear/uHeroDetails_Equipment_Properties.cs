@@ -39,7 +39,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
         if (piece is not { EquipItemTable: { } row, ItemTable: { } item }) return;
         optionType_.SetActive(row.eOptionType != OptionType.None);
         if (row.eOptionType != OptionType.None) optionTypeText_.text = ItemHelper.GetEquipOptionTypeName(row.eOptionType);
-        Looks.Show(optionTypeImage_, CommonSprites.GetEquipOptionType(row.eOptionType));
+        if (row.eOptionType != OptionType.None) Looks.Show(optionTypeImage_, CommonSprites.GetEquipOptionType(row.eOptionType));
         itemDesc_.SetLevelString(item.ItemDesc);
         SetSameOption(true, false);
         SetStats();
