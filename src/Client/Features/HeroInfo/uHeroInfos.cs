@@ -19,7 +19,7 @@ public class uHeroInfos : UIBase, ILook, ISample
     public const int HeroInfos = 0, HeroEquips = 1, HeroSkills = 2, HeroSkins = 3, HeroPotential = 4, HeroStory = 5;
     public const int HeroBook_HeroInfos = 0, HeroBook_HeroSkills = 1, HeroBook_HeroSkins = 2, HeroBook_HeroStory = 3;
     public const int TitleText = 40020;
-    public const float ListWidth = 232, SheetWidth = 560;
+    public const float ListWidth = 240, SheetWidth = 548;
     private const int HelpIndex = 20;
 
     private static HeroInfoType eHeroInfoType_;
@@ -172,7 +172,7 @@ public class uHeroInfos : UIBase, ILook, ISample
 
     public override void OnDestroyUI() => HeroSortInfo.Instance.DestroyFilter();
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, OnBack, HelpIndex);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, Theme.Cream, OnBack, HelpIndex);
 
     /// <summary>However much has happened, the list is made once a frame.</summary>
     protected override void OnLateFrame()

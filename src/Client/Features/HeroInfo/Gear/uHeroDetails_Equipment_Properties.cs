@@ -21,7 +21,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
     private Piece? equipItem_;
 
     Box ILook.Look() => Column(
-        Row(Picture(out optionTypeImage_, size: 28), Value(out optionTypeText_).Grow(), Picture("check", 24).As(out sameOptionType_), Picture("cross", 24).As(out diffOptionType_))
+        Row(Picture(out optionTypeImage_, size: 28), Value(out optionTypeText_).Grow(), Picture("check", 24).As(out sameOptionType_), Picture("close", 24).As(out diffOptionType_))
             .As(out optionType_),
         Column(Several(out statList_, Options)).Tight(), Note(out itemDesc_)).Tight();
 
