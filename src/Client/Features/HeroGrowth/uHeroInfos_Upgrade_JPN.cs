@@ -37,7 +37,7 @@ public class uHeroInfos_Upgrade_JPN : PickingScreen, ILook, ISample
             Column(Note("twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(120),
             Column(Row(Note("helpers"), Note(out needSubHeroCountText_)), Row([.. Several(out subMaterialHeroSlots_, MostHelpers).Select(static slot => slot.Size(76))]).Tight()).Flush())),
         Space(),
-        Row(Widget(out materialSlots_), Note(out textBlock_).Grow(), StepButton(OnUpgrade, "rankUp"))));
+        Row(Widget(out materialSlots_).Grow(), Note(out textBlock_), StepButton(OnUpgrade, "rankUp"))));
 
     void ISample.Fill() => Init(SampleHero(static hero => !hero.IsMaxRank()));
 

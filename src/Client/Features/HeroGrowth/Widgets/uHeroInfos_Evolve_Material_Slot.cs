@@ -16,7 +16,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     private bool CanBeMade => ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
 
     public override Box Look() => Column(
-        Card(out iconTrans_, 76).Over(IconButton("plus", OnClick_AutoFill).Main().Size(36).As(out btnAutoFill).Hidden(), Alignment.UpperRight, inset: -8),
+        Layers(Card(out iconTrans_, 76)).Size(76).Over(IconButton("plus", OnClick_AutoFill).Main().Size(36).As(out btnAutoFill).Hidden(), Alignment.UpperRight, inset: -8),
         Label(out textCount_).Sized(Letters.Small)).Flush().Center().Width(92).Height(100);
 
     public void Initialize() => textCount_.text = "";
