@@ -48,13 +48,6 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public bool IsJoinedHero(long heroId) => Array.Exists(missions_, mission => IsJoinedHero(mission, heroId));
 
-<<<<<<< HEAD
-    [Pending("pub missions")]
-    public bool IsJoinedHero(long heroId) => false;
-
-    [Pending("pub missions")]
-=======
->>>>>>> main
     public static bool RequestMissions(bool checkOpen, bool notify)
     {
         if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
@@ -113,20 +106,6 @@ public partial class PubMission : BaseLogic<PubMission>
         if (resp.Mission is { } mission && instance.SetMission(mission.GroupId - 1, mission)) PubMissionEvent.OnEvent_MissionStart(mission.Id);
     }
 
-<<<<<<< HEAD
-    [Pending("pub missions")]
-    public static void ReceiveMissionReset(MissionResetResp resp) => Pending.Note();
-
-    [Pending("pub missions")]
-    public static bool CheckUserLevel(int slotIndex)
-    {
-        Pending.Note();
-        return false;
-    }
-
-    [Pending("pub missions")]
-    public static void RequestUseScrollItem(int slotIndex, int itemIndex) => Pending.Note();
-=======
     /// <summary>The window comes first, since it shows the heroes as they were. Without it the mission pays all the same.</summary>
     public static void ReceiveMissionEnd(MissionEndResp resp, bool instant)
     {
@@ -173,5 +152,4 @@ public partial class PubMission : BaseLogic<PubMission>
         PubMissionEvent.OnEvent_MissionEnd(mission.GroupId - 1);
         Notification.BroadNotificationUpdate(eNotificationType.Pub_MissionComplete);
     }
->>>>>>> main
 }

@@ -24,6 +24,8 @@ public class uEquipFilter : UIBase, ILook, ISample
     /// <summary>A toggle's place in its section is its bit.</summary>
     private List<Toggle>[] toggles_ => [equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_];
 
+    public uEquipFilter() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look()
     {
         Box[] parts =
