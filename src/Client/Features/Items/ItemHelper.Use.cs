@@ -1,7 +1,10 @@
 using Qel.Logics;
 using Qel.Shared;
+<<<<<<< HEAD
 using Item = Qel.Logics.Item;
 using User = Qel.Logics.User;
+=======
+>>>>>>> main
 
 namespace Qel.Helpers;
 
@@ -9,6 +12,7 @@ namespace Qel.Helpers;
 public static partial class ItemHelper
 {
     private const int NoticeTitle = 1132, ConfirmText = 1040, CancelText = 1041, ErrandQuestion = 1992, NoFreeErrandText = 1966;
+<<<<<<< HEAD
     private const int LevelTooLowText = 1300456, BuffTitle = 20000056, TooMuchText = 4808, UnsealTitle = 1050221, UnsealQuestion = 1050222;
 
     /// <summary>Scrolls and buffs are used one at a time and don't call back.</summary>
@@ -33,6 +37,8 @@ public static partial class ItemHelper
                 break;
         }
     }
+=======
+>>>>>>> main
 
     public static void UseQuestScrollItem(int itemIndex)
     {
@@ -63,6 +69,7 @@ public static partial class ItemHelper
         }
         return -1;
     }
+<<<<<<< HEAD
 
     public static void UsePackageItem(ItemTable itemTable, int count, Action? callback)
     {
@@ -127,4 +134,6 @@ public static partial class ItemHelper
         uPopupSimple.ShowSimplePopup(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(currency).ItemName.zorLevelString()));
         return true;
     }
+=======
+>>>>>>> main
 }
