@@ -1,5 +1,0 @@
-using Host;
-
-/// <summary>Holds the tools of game masters.</summary>
-[Pending("the tools of game masters")]
-public class Cheat : QelSingleton<Cheat>;
