@@ -57,6 +57,14 @@ Action? sample = given["--sample"] switch
 if (given["--frames"] is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
 if (sample is not null) return Window.Run(options, sample);
 
+Cheat.IsDeveloper = given.Has("--developer");
+var start = given["--harness"] is not { } harness ? GameStart.Run : Cheat.IsDeveloper ? TestScenes.Find(harness) : null;
+if (start is null)
+{
+    Console.Error.WriteLine($"--harness needs --developer and the name of a test scene.{Environment.NewLine}{Options.Help}");
+    return 2;
+}
+
 IDisposable? servers;
 try
 {
@@ -67,4 +75,4 @@ catch (IOException e)
     Log.Error(e.Message);
     return 1;
 }
-using (servers) return Window.Run(options, GameStart.Run);
+using (servers) return Window.Run(options, start);

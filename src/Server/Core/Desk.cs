@@ -23,6 +23,8 @@ internal sealed class Desk(Realm realm, Action<Type>? unanswered)
     public Event? Answer(Player player, Event request)
     {
         realm.RunJobs();
+        // Nobody is a game master here.
+        if (request is GMRequest) return Refusal(request, ResultCode.IllegalCondition);
         if (!handlers.TryGetValue(request.GetType(), out var handler))
         {
             if (missed.Add(request.GetType())) realm.Log($"{request.GetType().Name} isn't answered yet.");

@@ -37,8 +37,9 @@ public static partial class BattleIdentify
 
     private static void KeepInside(List<ZORBattleObject> list, Pose pose, Shape shape)
     {
-        if (shape.Scale is not (ScaleType.None or ScaleType.Area))
-            Keep(list, (pose, shape), static (unit, area) => CheckRange(area.pose, area.shape, unit.Transform.Position, unit.Radius));
+        if (shape.Scale is ScaleType.None or ScaleType.Area) return;
+        if (SkillGizmoManager.instance is { } aid) aid.Show(new(shape.Scale, pose.Position, pose.Forward, pose.Right, shape.Length, shape.Width));
+        Keep(list, (pose, shape), static (unit, area) => CheckRange(area.pose, area.shape, unit.Transform.Position, unit.Radius));
     }
 
     private static bool CheckRange(Pose pose, Shape shape, Vector3 target, float radius)

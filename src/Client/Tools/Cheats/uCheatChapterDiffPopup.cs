@@ -63,7 +63,7 @@ public class uCheatChapterDiffSlot : Component, ILook
 
     private void OnCompleteCheatChapterPopup(uCheatChapterPopup? popup)
     {
-        popup?.Init(world, grade);
+        if (popup != null) popup.Init(world, grade);
         UIManager.CloseUI(eUIType.lobby_CheatChapterDiffPopup);
     }
 }

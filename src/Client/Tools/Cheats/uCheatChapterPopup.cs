@@ -92,8 +92,9 @@ public class uCheatChapterSlot : Component, ILook
         else if (!isBreakInTime && chapter >= LastChapter) uPopupSimple.ShowSimplePopup(CheatTexts.LastChapter);
         else UIManager.OpenUI<uCheatDungeonPopup>(eUIType.lobby_CheatDungeonPopup, popup =>
         {
-            if (isBreakInTime) popup?.InitBreakInTime(chapter);
-            else popup?.Init(world, difficult, chapter);
+            if (popup == null) return;
+            if (isBreakInTime) popup.InitBreakInTime(chapter);
+            else popup.Init(world, difficult, chapter);
         });
     }
 

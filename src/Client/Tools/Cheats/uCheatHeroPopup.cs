@@ -1,7 +1,6 @@
 using System.Collections;
 using Host;
 using Qel.Events.Hero;
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using static Kit;
@@ -77,7 +76,7 @@ public class uCheatHeroSlot : CheatCardSlot, ILook
         if (type == uCheatHeroPopup.eTabType.Add_Hero)
         {
             uItemCardFunc.InitHero(IconSlot, (int)data, false);
-            IconSlot.SetStars(HeroHelper.GetMakeHeroEvolve(UnitTable.GetData((int)data)));
+            IconSlot.SetStars(Qel.Helpers.HeroHelper.GetMakeHeroEvolve(UnitTable.GetData((int)data)));
         }
         else if (Logics.Hero.instance.GetHero(data) is { } hero)
         {
@@ -106,5 +105,5 @@ public abstract class CheatCardSlot : QelUIScenelet
     [Ui] protected Transform iconTrans;
     private uItemCard? iconSlot;
 
-    protected uItemCard IconSlot => iconSlot ??= uItemCard.CreateUI(iconTrans, uItemCard.Size.Small)!;
+    protected uItemCard IconSlot => iconSlot != null ? iconSlot : iconSlot = uItemCard.CreateUI(iconTrans, uItemCard.Size.Small)!;
 }

@@ -1,3 +1,4 @@
+using DesignConfig;
 using Host;
 using Qel.Shared;
 using QelNotify;
@@ -44,7 +45,10 @@ public class uCheatUI : CheatPopup, ILook
 
     public void OnBreakInTimeClick()
     {
-        if (HasParty()) UIManager.OpenUI<uCheatChapterPopup>(eUIType.lobby_CheatChapterPopup, static popup => popup?.InitBreakInTime());
+        if (HasParty()) UIManager.OpenUI<uCheatChapterPopup>(eUIType.lobby_CheatChapterPopup, static popup =>
+        {
+            if (popup != null) popup.InitBreakInTime();
+        });
     }
 
     public void OnMemoryCheck(bool isCheck)

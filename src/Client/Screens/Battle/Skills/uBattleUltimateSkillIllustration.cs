@@ -17,6 +17,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, IDesigned
 
     private readonly HudEffect showEffect_ = new(GlintManager.eEffectTag.BattleUltimateIllustEffect, orderOverHud: -1);
 
+    public SceneObject ImageObject => image_.SceneObject;
+
     private static BattleSkillConfig.UltimateSkillIllustrationProperties Config => BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
 
     public void Show(long heroId)

@@ -1,0 +1,44 @@
+using Host;
+using Qel.Shared;
+
+/// <summary>Shows status captions on the unit that carries it.</summary>
+public class BattleEffectTester : Component
+{
+    public readonly List<TestSkillResultTable> testSkillResultTable_ = [];
+
+    private ZORBattleObject? battleObject_;
+
+    protected override void OnStart() => battleObject_ = GetComponent<ZORBattleObject>();
+
+    public void ADDTESTER() => testSkillResultTable_.Add(new(PlayBattleText));
+
+    public void PlayBattleText(TestSkillResultTable row)
+    {
+        if (battleObject_ == null) return;
+        var caption = BattleSkillDescManager.EnchantDescInfo.Pop();
+        (caption.targetObject, caption.enchantDescIndex, caption.statsUpDown) = (battleObject_, row.StatsText, row.StatsUpDown);
+        (caption.bonePos, caption.aniClipName) = ((EffectBone)row.eStatusTextBone, row.StatusTextAniClip);
+        caption.conditionMarkType = (SkillType)row.ConditionMarkType;
+        battleObject_.BattleStatus.EnchantDescInfos.Enqueue(caption);
+    }
+}
+
+public class BattleObjectTimeScaleTester : Component
+{
+    public ZORBattleObject? ownerObject;
+
+    protected override void OnStart() => ownerObject = GetComponent<ZORBattleObject>();
+}
+
+/// <summary>Readies a hero's ultimate skill.</summary>
+public class SkillTest : Component
+{
+    private ZORBattleObject? ownerBattleObject_;
+
+    public void Init(ZORBattleObject unit) => ownerBattleObject_ = unit;
+
+    public void ExcuteBusterMode()
+    {
+        if (ownerBattleObject_ is BattleHero hero) hero.UpdateSkillPoint(Qel.Consts.SkillConst.MaxSP);
+    }
+}
