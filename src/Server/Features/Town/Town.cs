@@ -9,6 +9,7 @@ internal sealed class Town : Feature
         On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
         {
             Attendance = Attendance.Today(p).IsAttendance,
+            FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
             Mailed = Mailboxes.Waiting(p).Count > 0,
         });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
