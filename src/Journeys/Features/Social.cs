@@ -14,7 +14,7 @@ internal sealed class Social : JourneyFeature
         ["mail"] = static (player, n) => player.SendMail((MailType)n[0], new Prize(n[1], n[2])),
     };
 
-    public override void AddOrders(InputScript script, Installation game) => script.Add("hears", words => Hear(game, words[0], words[1]));
+    public override void AddOrders(InputScript script, Installation game) => script.Add("hears", words => Hear(game, words[0], words[1].Trim('"')));
 
     /// <summary>"hears NAME TEXT": a sample player says something in the player's room.</summary>
     private static IEnumerable Hear(Installation game, string name, string text)

@@ -51,9 +51,10 @@ public partial class uTownNavi : IDesigned
         (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(85, 84), default, Alignment.MiddleLeft);
         foreach (var (operation, icon) in ((string, string)[])
         [
-            (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnEventPopup), "star"), (nameof(OnAttendance28), "gift"),
-            (nameof(OnGuidePopup), "book"), (nameof(OnCostumeRoulette), "hat"),
+            (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnFriend), "heart"), (nameof(OnEventPopup), "star"),
+            (nameof(OnAttendance28), "gift"), (nameof(OnGuidePopup), "book"), (nameof(OnCostumeRoulette), "hat"),
         ]) Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
+        LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");

@@ -6,9 +6,9 @@ using static Kit;
 
 public partial class uCommonChat : ILook, ISample
 {
-    private const float SheetWidth = 600;
+    private const float SheetWidth = 600, PageMargin = 24;
 
-    [Ui] private UIRect page_;
+    [Ui] private ColumnLayout page_;
     [Ui] private List<Toggle> tabs_;
     [Ui] private List<uNotification> dots_;
     [Ui] private InputField inputFieldChat_, channelInputField_;
@@ -17,7 +17,7 @@ public partial class uCommonChat : ILook, ISample
     [Ui] private Toggle allowSummonToggle_, megaPhone_;
     [Ui] private SceneObject cheatBtn_, roomEntry_, summonBar_, summonStrip_;
     [Ui] private LayoutElement summonSize_;
-    [Ui] private Image extendArrow_;
+    [Ui] private Image extendArrow_, megaphoneIcon_;
 
     public uCommonChat() => uiEventReceive_ = true;
 
@@ -32,7 +32,8 @@ public partial class uCommonChat : ILook, ISample
                 Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel)).Tight().Hug().As(out roomEntry_)),
             Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false)).Height(SmallStrip).As(out summonStrip_).As(out summonSize_),
             uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke).Grow(),
-            Row(Tick(out megaPhone_, out megaphones_).OnChange(OnLoudSpeaker), Input(out inputFieldChat_, "say", LongestEntry).Grow(),
+            Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
+                Input(out inputFieldChat_, "say", LongestEntry).Grow(),
                 IconButton("chat", OnEnterSend).Main())).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
         (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
         inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
@@ -45,7 +46,7 @@ public partial class uCommonChat : ILook, ISample
         void Say(long who, string name, string text, byte kind = MessageType.TextMessage) => Chat.instance.AddChatting((byte)ChannelType,
             new((byte)ChannelType, new() { FromUserId = who, FromUserNick = name, Text = text, Title = "101", MessageType = kind, DateTime = TimeHelper.GetUtcNow() }),
             false);
-        UserProfileManager.instance!.SetUserProfile(new() { Id = 77, Level = 42, Image = 102 });
+        SceneObject.GetOrAddComponent<UserProfileManager>().SetUserProfile(new() { Id = 77, Level = 42, Image = 102 });
         Say(77, "Mossquill", "1", (byte)MailType.HeroSummon);
         Say(77, "Mossquill", "Has anybody got past the <b>third</b> floor of the maze? My healer keeps falling asleep there.");
         Say(Qel.Logics.User.MyId, "Galaxy", "Bring two!");

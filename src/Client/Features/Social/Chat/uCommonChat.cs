@@ -103,6 +103,8 @@ public partial class uCommonChat : UIBase
 
     public void ShowMegaphones()
     {
+        var item = ItemTable.GetData(ItemCode.Megaphone);
+        Icon?.At(item.IconFolder).Get(item.Icon, megaphoneIcon_);
         megaphones_.text = string.Format(MegaphoneText.zorSystemString(), Megaphones);
         if (Megaphones < 1) megaPhone_.SetSilently(false);
     }
@@ -136,7 +138,8 @@ public partial class uCommonChat : UIBase
 
     public void OnLoudSpeaker(bool isOn)
     {
-        if (isOn && Megaphones < 1) uPopupSimple.ShowSimplePopup(NoMegaphone);
+        if (isOn && Megaphones < 1)
+            uPopupSimple.ShowSimplePopup(string.Format(NoMegaphone.zorSystemString(), ItemTable.GetData(ItemCode.Megaphone).ItemName.zorLevelString()));
         ShowMegaphones();
     }
 
@@ -176,10 +179,10 @@ public partial class uCommonChat : UIBase
             for (float passed = 0; passed < SlideTime; passed += Clock.UnscaledDelta)
             {
                 float away = inwards ? 1 - passed / SlideTime : passed / SlideTime;
-                page_.AnchoredPosition = new(-SheetWidth * away * away, 0);
+                page_.Padding = page_.Padding with { Left = PageMargin - SheetWidth * away * away };
                 yield return null;
             }
-            page_.AnchoredPosition = default;
+            page_.Padding = page_.Padding with { Left = PageMargin };
             if (!inwards) UIManager.CloseUI(this);
         }
     }

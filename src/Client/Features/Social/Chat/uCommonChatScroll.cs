@@ -28,7 +28,8 @@ public class uCommonChatScroll : VariableScroll<ChatMessage>
     {
         channel = shown;
         Fill(lines);
-        UserProfileManager.instance!.SetUserProfiles(lines, () =>
+        var profiles = UserProfileManager.instance;
+        if (profiles != null) profiles.SetUserProfiles(lines, () =>
         {
             if (this != null) UpdateContents();
         });

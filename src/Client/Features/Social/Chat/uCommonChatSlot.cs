@@ -84,7 +84,8 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
     // Only what is known: the list asks for the rest and fills its slots again, so no late answer meets another line.
     private void ShowSender()
     {
-        var profile = UserProfileManager.instance!.GetUserProfile(sender);
+        var profiles = UserProfileManager.instance;
+        var profile = profiles == null ? null : profiles.GetUserProfile(sender);
         otherPhoto_.SceneObject.SetActive(profile is not null);
         otherLevel_.text = profile is null ? "" : string.Format(LevelText.zorSystemString(), profile.Level);
         if (profile is not null)

@@ -14,7 +14,7 @@ public class uMailBox_New : UIBase, ILook, ISample
     public enum ePostType { System = 1, InApp, Community, GM, Temporary }
 
     private const int TitleText = 3500, NothingToReceive = 1300263;
-    private const float ExpiryInterval = 60;
+    private const float ExpiryInterval = 60, BelowTheBar = 570;
 
     private static readonly ePostType[] tabs = [ePostType.System, ePostType.InApp, ePostType.Community, ePostType.Temporary];
 
@@ -31,7 +31,7 @@ public class uMailBox_New : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
         TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
             ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty")),
-        Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_)));
+        Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
 
     void ISample.Fill()
     {
@@ -120,7 +120,8 @@ public class uMailBox_New : UIBase, ILook, ISample
         var own = mails.Where(mail => TabOf(mail) == tab);
         return tab == ePostType.System
             ? [.. own.Where(static mail => ItemOf(mail) is not null)
-                .OrderBy(static mail => ItemOf(mail)!.eSubType != ItemSubType.SelectTicket_MailItem).ThenBy(TimeHelper.GetRemainTime)]
+                .OrderBy(static mail => ItemOf(mail)!.eSubType != ItemSubType.SelectTicket_MailItem)
+                .ThenBy(static mail => uMailSlot.IsShowRemainTime(mail.Type) ? mail.ExpireTime : DateTime.MaxValue)]
             : [.. own.OrderBy(static mail => mail.PostTime).ThenBy(static mail => mail.Id)];
     }
 

@@ -31,10 +31,10 @@ public class uMailSlot : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Strip(
-        Picture(out mailTypeImage_, "mail", 44), Card(out iconTrans_, 76),
+        Picture(out mailTypeImage_, "mail", 44), Card(out iconTrans_, 66),
         Column(Value(out mailTitle_), Paragraph(out mailDesc_).Tint(Theme.Muted)).Tight().Left().Grow(),
         Picture(out timeIcon_, "hourglass", 22), Label(out mailRemainTime_).Width(104),
-        Button(OnRecieve, out buttonText_, ReceiveText)).Height(94);
+        Button(OnRecieve, out buttonText_, ReceiveText)).Height(82);
 
     public static bool IsShowRemainTime(int mailType) =>
         (MailType)mailType is MailType.GMReward or MailType.OutBoxMail01 || ContentHelper.GetMailTableInfoOfType(mailType).MailTime > 0;
