@@ -108,6 +108,7 @@ public class SocialTests : ServerWorld
         Assert.Equal(ResultCode.ChattingBanned, Refused(Line("Hello", 1)));
         Assert.Equal(5, Pushed<ChattingNoti>(near).Count(static push => push.ChatMessage!.MessageType == MessageType.TextMessage));
 
+        Realm.Change(() => Me.Pay(ItemCode.Megaphone, Me.Count(ItemCode.Megaphone), Reason.None));
         Assert.Equal(ResultCode.InsufficientItem, Refused(Line("Hear me", 0, ChannelType.Broadcast)));
         Realm.Change(() => Me.Grant(ItemCode.Megaphone, 1, Reason.None));
         Ask<ChattingRes>(Line("Hear me", 0, ChannelType.Broadcast));

@@ -81,15 +81,15 @@ public class uHeroInfos_Upgrade_JPN : PickingScreen, ILook, ISample
         button_.Interactable = materialHeroId_ > 0 && GetSubMaterialCount() >= needSubHeroCount_ && !materialSlots_.IsShort && !price_.IsShort;
     }
 
-    protected override void Pick(Hero picked)
+    protected override void Pick(Hero hero)
     {
-        if (Expected() is not { } hero) return;
-        bool isTwin = picked.HeroUnit == hero.HeroUnit;
-        if (hero.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
-        else if (isTwin && materialHeroId_ == 0) OfferAsTwin(picked.HeroId);
+        if (Expected() is not { } target) return;
+        bool isTwin = hero.HeroUnit == target.HeroUnit;
+        if (target.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
+        else if (isTwin && materialHeroId_ == 0) OfferAsTwin(hero.HeroId);
         else if (GetSubMaterialCount() >= needSubHeroCount_) uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : FullText);
-        else if (isTwin) CheckSubHeroSameUnit(picked.HeroId);
-        else Offer(picked);
+        else if (isTwin) CheckSubHeroSameUnit(hero.HeroId);
+        else Offer(hero);
     }
 
     private void OfferAsTwin(long heroId)

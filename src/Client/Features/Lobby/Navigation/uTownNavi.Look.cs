@@ -48,7 +48,7 @@ public partial class uTownNavi : IDesigned
         // There is room for a second row, when many events are on.
         row.Put(sheet, Alignment.LowerLeft, 32, 26, 850, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(85, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(77, 84), default, Alignment.MiddleLeft);
         foreach (var (operation, icon) in ((string, string)[])
         [
             (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnFriend), "heart"), (nameof(OnEventPopup), "star"),

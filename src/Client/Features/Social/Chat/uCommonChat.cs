@@ -88,7 +88,7 @@ public partial class uCommonChat : UIBase
 
     public void RefreshChattingList()
     {
-        if (!SceneObject.ActiveInHierarchy) return;
+        if (!IsShow) return;
         bool isGeneral = ChannelType == eChannelType.General;
         var isSummon = Logic.GetChattingList((byte)ChannelType).ToLookup(static line => Logic.IsSummonMessageType(line.chatMessage.MessageType));
         summonStrip_.SetActive(isGeneral && allowSummonToggle_.IsOn && isSummon[true].Any());
