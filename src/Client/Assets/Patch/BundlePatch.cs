@@ -106,7 +106,7 @@ public class BundlePatch : ViewAction
         yield return PatchSystem.CoBundlePatch(language == eVoiceLanguage.jpn ? eBundleGroup.Voice_Jpn : eBundleGroup.Voice_Kor);
     }
 
-    private static IEnumerator CoLoadResidents()
+    public static IEnumerator CoLoadResidents()
     {
         var lasting = QelResources.At("InitializeBundles");
         lasting.DontDestroyContainer = true;

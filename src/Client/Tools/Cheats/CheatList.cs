@@ -37,6 +37,9 @@ public abstract class CheatPopup : UIBase
     }
 
     public void OnClose() => UIManager.CloseUI(this);
+
+    /// <summary>For a cover that only swallows clicks.</summary>
+    public void OnBlocked() { }
 }
 
 /// <summary>Numbers of the system texts of the cheat windows.</summary>

@@ -16,7 +16,7 @@ public class uCheatChapterPopup : CheatPopup, ILook
     private int world, difficult;
     private bool isBreakInTime;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out popupTitle), OnClose, ListOf(out scroll).Over(Cover(static () => { }).As(out block).Hidden()));
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out popupTitle), OnClose, ListOf(out scroll).Over(Cover(OnBlocked).As(out block).Hidden()));
 
     public override IEnumerator OnCreateUI(object? param) => (chapters = new(scroll, Fill)).MakeSlot();
 

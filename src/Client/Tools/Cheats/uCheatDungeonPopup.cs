@@ -18,7 +18,7 @@ public class uCheatDungeonPopup : CheatPopup, ILook
     private int world = 1, difficult, chapter;
     private bool isBreakInTime;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, ListOf(out scroll).Over(Cover(static () => { }).As(out block).Hidden()));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, ListOf(out scroll).Over(Cover(OnBlocked).As(out block).Hidden()));
 
     public override IEnumerator OnCreateUI(object? param) => (dungeons = new(scroll, Fill)).MakeSlot();
 

@@ -6,6 +6,7 @@ using Qel.Logics;
 using Qel.Patch;
 using Qel.Scene;
 using Qel.Shared;
+using BundlePatch = Qel.View.Action.BundlePatch;
 
 /// <summary>Enters a stage with a made-up party. Nobody logs in, so no server hears of it.</summary>
 public class BattleTestScene : Component
@@ -26,8 +27,22 @@ public class BattleTestScene : Component
         yield return NetDevice.GetGatewayService();
         PatchSystem.Setup();
         yield return PatchSystem.CoScriptPatch();
-        foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
+        yield return FetchPacks();
         SetDummyData();
+    }
+
+    /// <summary>All of them, and without asking.</summary>
+    private IEnumerator FetchPacks()
+    {
+        Listen<QelNotify.Login.StaticBundlePatch_Start>(static question => question.onFinish?.Invoke());
+        var setting = PatchSystem.Instance!.setting;
+        if (setting.useBundleType == Setting.UseBundleType.ToastBundle) yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
+        yield return BundlePatch.CoCheckPopup();
+        yield return PatchSystem.CoBundlePatch(eBundleGroup.StepOne);
+        yield return PatchSystem.CoBundlePatch(eBundleGroup.StepTwo);
+        yield return BundlePatch.CoLoadResidents();
+        setting.IsDynamicBundlePatch = false;
+        yield return PatchSystem.CoBundlePatch(eBundleGroup.StepThree);
     }
 
     private void SetDummyData()

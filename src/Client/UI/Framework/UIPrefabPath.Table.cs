@@ -34,6 +34,7 @@ public static partial class UIPrefabPath
 
     private static readonly Dictionary<string, string> uiPrefabPath = new()
     {
+        ["TestMapSystem"] = "tools/map test",
         ["uLoadingDesc"] = "UI/kor/loading_desc",
         ["uDownloadContents"] = "UI/kor/download_contents",
         ["uContentsLoading"] = "uis/kor/common/contents_loading",
