@@ -28,6 +28,8 @@ public sealed class CheatList<TKey, TSlot>(InfiniteScroll<TSlot> scroll, Action<
 /// <summary>A cheat window: Esc closes it, and it hears messages only while it is seen.</summary>
 public abstract class CheatPopup : UIBase
 {
+    protected CheatPopup() => layer_ = eUILayer.layer_popup;
+
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
 
     public override void OnHideUI()

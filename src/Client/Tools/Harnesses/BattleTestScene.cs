@@ -9,13 +9,17 @@ using Qel.Shared;
 using BundlePatch = Qel.View.Action.BundlePatch;
 
 /// <summary>Enters a stage with a made-up party. Nobody logs in, so no server hears of it.</summary>
-public class BattleTestScene : Component
+public class BattleTestScene : QelSingleton<BattleTestScene>
 {
     private static readonly int[] units = [101, 201, 301, 401, 501];
 
     [Set] public int dungeonIndex_ = 10101;
 
-    protected override void OnCreated() => SceneManager.instance!.StartScene = eScene.None;
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SceneManager.instance!.StartScene = eScene.None;
+    }
 
     // An error ends the whole task, is logged and shown.
     protected override void OnStart() => CoroutineSystem.Play(TablePatch());
@@ -23,7 +27,6 @@ public class BattleTestScene : Component
     private IEnumerator TablePatch()
     {
         StringTable.Init(GlobalDataConfig.Language);
-        yield return UISystem.SetupAsync(eScene.login, null);
         yield return NetDevice.GetGatewayService();
         PatchSystem.Setup();
         yield return PatchSystem.CoScriptPatch();

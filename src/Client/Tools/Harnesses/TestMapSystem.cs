@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>A panel over a battlefield that counts frames and tries out fields of view.</summary>
-[Template("tools/map test")]
+[Template("tools/map test", Frame.Bare, Width = 300, Height = 260)]
 public class TestMapSystem : FrameCounter, ILook
 {
     private const int ShownHero = 6, ShownMonster = 3;
@@ -16,7 +16,7 @@ public class TestMapSystem : FrameCounter, ILook
 
     Box ILook.Look() => Panel(
         Fact("frames", out frameCount_), Fact("hero", out heroName_), Fact("monster", out monsterName_),
-        Row(Input(out fovValue_, "fov").Grow(), Button(OnSetFov)), Button(OnResetTable).Neutral()).Width(300);
+        Row(Input(out fovValue_, "fov").Grow(), Button(OnSetFov)), Button(OnResetTable).Neutral()).Width(300).Height(260);
 
     public void OnResetTable()
     {

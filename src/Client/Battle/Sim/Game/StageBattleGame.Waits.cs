@@ -35,6 +35,7 @@ public partial class StageBattleGame
     /// <summary>Pays for the battle. When the server refuses, the battle is abandoned and the task ends here.</summary>
     public IEnumerator UseEntryTicket()
     {
+        if (BattleTestScene.instance != null) yield break;
         bool? paid = null;
         ClientCoroutine.Start(task => ProtocolLobby.RequestEntryTicketUse(task, () => paid = true, () => paid = false));
         while (paid == null) yield return null;
