@@ -7,6 +7,5 @@ internal sealed class Achievements : Feature
     {
         On<AchievementRecordReq>((_, _) => new AchievementRecordResp { List = [] });
         On<AchievementInventoryReq>((_, _) => new AchievementInventoryResp { List = [] });
-        On<MissionListReq>((_, _) => new MissionListResp { List = [] });
     }
 }

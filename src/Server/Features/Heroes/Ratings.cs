@@ -77,7 +77,7 @@ internal sealed class Ratings : Feature
     {
         string text = request.Text.Trim();
         Require(IsRated(UnitTable.table_.FindData(request.HeroUnit)) && text.Length is > 0 and <= RatingRules.LongestComment, ResultCode.InvalidParameter);
-        var comment = new HeroComment { PostId = player.NextSerial(), HeroUnit = request.HeroUnit, UserId = player.Id, Text = FILTER(text), Time = Now };
+        var comment = new HeroComment { PostId = player.NextSerial(), HeroUnit = request.HeroUnit, UserId = player.Id, Text = Realm.ChatSlang.Filter(text), Time = Now };
         Store.Put(comment.PostId, new HeroPost { Comment = comment });
         return new() { Comment = comment };
     }

@@ -8,7 +8,7 @@ using Qel.Shared;
 public class CostumeWheel : Component, ILook
 {
     public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
-    private const float Side = 440, Radius = 150, CardSide = 84, LightRadius = 207, SecondsForALight = 0.5f;
+    private const float Side = 440, Radius = 130, CardSide = 72, LightRadius = 207, SecondsForALight = 0.5f;
     private const int Lights = 16;
 
     [Ui] private Transform roulette_;
@@ -20,7 +20,7 @@ public class CostumeWheel : Component, ILook
     Box ILook.Look()
     {
         var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
-        var disc = Put(Kit.Picture(out _, "wheel", Side, "disc").As(out roulette_), frame, Vector2.Zero, Side);
+        var disc = Put(Kit.Picture(out _, "disc", Side, "disc").As(out roulette_), frame, Vector2.Zero, Side);
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
         var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, _) => Kit.Picture(out light, "star", 18));
