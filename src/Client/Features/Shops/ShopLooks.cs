@@ -13,14 +13,14 @@ public static class ShopLooks
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
-    public static uUserBaseInfo.eInfoType? TopBar => UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is var bar && bar != null ? bar.InfoType : null;
+    public static uUserBaseInfo.eInfoType? TopBar => UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is var bar && bar != null ? bar.ShowFlag : null;
 
     public static bool IsSecond(this QelNotify.TimeEvent tick) => tick.interval == 1;
 
     public static string Times(long count) => string.Format(TimesText.zorSystemString(), Utill.GetNumericString(count));
 
     /// <summary>The ground of a shop's goods.</summary>
-    public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Pad(16).Gap(8);
+    public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
 
     /// <summary>A button that shows nothing but a price.</summary>
     public static Box PriceButton(Action click, out QelText price, out Image icon)
@@ -33,7 +33,7 @@ public static class ShopLooks
     }
 
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
-    public static Box Shutter(params ReadOnlySpan<Box?> content) => Row(Column(content).On("tooltip").Pad(16, 8).Flush().Center().Hug()).Center();
+    public static Box Shutter(params ReadOnlySpan<Box?> content) => Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
 
     public static void ShowItem(this QelUIScenelet owner, int item, Image icon)
     {
@@ -71,7 +71,7 @@ public static class ShopLooks
         if (row.eSubType == ItemSubType.HeroLink) uItemCardFunc.InitHero(card!, row.TypeValue, false);
         else if (row.eItemType == ItemType.Equipment) uItemCardFunc.InitEquipItem(card!, item, false);
         else uItemCardFunc.InitItem(card!, item, count);
-        card!.SetOnClick(() => ItemHelper.OnItemTooltip(item, false));
+        card!.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
         return card;
     }
 

@@ -40,7 +40,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     private int shown_;
     private Action<int>? chosen_;
 
-    Box ILook.Look() => Scroll(Column().Gap(4).Pad(4).As(out column_)).Width(204);
+    Box ILook.Look() => Scroll(Column().Tight().Padded(4).As(out column_)).Width(204);
 
     /// <summary>Empties the column.</summary>
     public void Begin(Action<int> chosen)

@@ -19,8 +19,7 @@ internal sealed class ContentsShops : Feature
         int count = request.BuyCount;
         Require(goods is { Index: > 0 } && goods.ShopType == request.ShopType && goods.ItemIndex == request.ProductId && count >= 1 && count <= ShopRules.MostAtOnce,
             ResultCode.InvalidParameter);
-        Require(!ShopRules.IsUnlisted(goods.eShopType)
-            && ShopRules.Current(ShopManageTable.table_.Values.Where(row => row.ShopType == goods.ShopType), Now)?.ShopNum == goods.ShopNum, ResultCode.ShopClosed);
+        Require(IsOpen(goods), ResultCode.ShopClosed);
 
         bool soldOut = goods.eBuyCycle != BuyCycle.None && Count(player, goods, count) == goods.BuyNum;
         int price = goods.BuyCost > 0 ? goods.BuyValue * count : 0;
@@ -32,6 +31,11 @@ internal sealed class ContentsShops : Feature
             ProductRewards = new() { ProductId = goods.ItemIndex, Rewards = rewards, Price = price, OriginalPrice = price, SoldOut = soldOut },
         };
     }
+
+    /// <summary>Wheel and board sell from several sets at once; their rows without a price are prizes, not goods.</summary>
+    private bool IsOpen(ContentsShopTable goods) => goods.eShopType is ShopType.RouletteEvent or ShopType.DrawingBoardEvent
+        ? goods is { BuyCost: > 0, BuyValue: > 0 }
+        : ShopRules.Current(ShopManageTable.table_.Values.Where(row => row.ShopType == goods.ShopType), Now)?.ShopNum == goods.ShopNum;
 
     /// <summary>Gives how many are bought in this cycle now.</summary>
     private int Count(Player player, ContentsShopTable goods, int more)

@@ -5,7 +5,7 @@ namespace Server.Features;
 /// <summary>The codes of content/coupons.txt, each once for each player. What they bring comes by mail.</summary>
 internal sealed class Coupons : Feature
 {
-    public const int Unknown = 1103, Used = 1107;
+    public const int Unknown = 1103, Used = 1104;
 
     private static readonly Dictionary<string, Prize[]> codes = Read();
 

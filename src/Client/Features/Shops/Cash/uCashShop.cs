@@ -62,8 +62,8 @@ public class uCashShop : UIBase, ILook
 
     public void OnBackBtn()
     {
-        var scenes = Qel.Scene.SceneManager.instance;
-        if (scenes.PreviousView == eMainViewType.GachaResultView) scenes.ChangeView(eMainViewType.TownView, null);
+        var scenes = Qel.Scene.SceneManager.instance!;
+        if (scenes.currentScene!.previousView == eMainViewType.GachaResultView) scenes.ChangeView(eMainViewType.TownView, null);
         else scenes.ChangePriviousView(null);
     }
 

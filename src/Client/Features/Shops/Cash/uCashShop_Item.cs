@@ -29,7 +29,7 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
     Box ILook.Look() => Plate(
             Picture(out picture_, size: 72).OnClick(OnClickTooltip),
             Value(out itemName_).Sized(Letters.Body).Center().Height(22), Note(out itemDesc_).Center().Height(54), Note(out restrictText_).Tint(Theme.Gold).Center().Height(18),
-            ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Width(158).Height(44).As(out buyButton_).WithDot(out reddot_)).Gap(2)
+            ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Width(158).Height(44).As(out buyButton_).WithDot(out reddot_)).Flush()
         .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
         .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
         .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.UpperRight, inset: 6)

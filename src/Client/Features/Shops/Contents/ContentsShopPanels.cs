@@ -11,7 +11,7 @@ public class uContentsShop_WealthInfo : QelUIScenelet, ILook
 
     private int itemIndex_;
 
-    Box ILook.Look() => Row(Picture(out icon_, size: 28), Value(out itemCount_)).On("pill").Pad(14, 4).Tight().Hug().OnClick(OnClickTooltip);
+    Box ILook.Look() => Row(Picture(out icon_, size: 28), Value(out itemCount_)).On("pill").Padded(4).Tight().Center().Width(130).OnClick(OnClickTooltip);
 
     public void Init(int itemIndex)
     {

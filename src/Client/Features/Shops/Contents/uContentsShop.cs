@@ -45,7 +45,7 @@ public class uContentsShop : UIBase, ILook
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, static () => Qel.Scene.SceneManager.instance.ChangePriviousView(null), HelpPage);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null), HelpPage);
     public void OnDrawing() => ContentHelper.OnGachaShop();
     public void OnGuildOperateShop() => uPopupSimple.ShowSimplePopup(NotYetText);
 

@@ -39,7 +39,7 @@ public class uContentsShop_Item : QelUIScenelet, ILook, ISample
         var goods = contentsShopTable_ = ContentsShopTable.GetData(index);
         var item = ItemTable.GetData(goods.ItemIndex);
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, goods.ItemQuantity);
-        if (CostumeRules.SkinOf(item.Index) is { } skin) card.SetOnClick(() => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index));
+        if (CostumeRules.SkinOf(item.Index) is { } skin) card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
         itemName_.SetLevelString(item.ItemName);
         this.ShowItem(goods.BuyCost, buyItemIcon_);
         cost_.text = Utill.GetNumericString(goods.BuyValue);

@@ -38,7 +38,7 @@ public class ContentsShelf : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row([Heading(out name_).Tint(Theme.Gold), Note(out heroDungeonRemainTime_).Grow(), .. Several(out eventWealthInfo_, 2)]).Height(38),
-        Layers(ListOf(out scroll_).As(out list_), Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Gap(6);
+        Layers(ListOf(out scroll_).As(out list_), Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Tight();
 
     public static uUserBaseInfo.eInfoType TopBarOf(ShopType type) => DefaultShortcut | type switch
     {

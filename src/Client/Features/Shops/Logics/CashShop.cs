@@ -29,7 +29,8 @@ public partial class CashShop : BaseLogic<CashShop>
 
     public static string GetShopName(CashShopType type) => (type switch
     {
-        CashShopType.None or CashShopType.Special => 3907,
+        CashShopType.None => 50018003,
+        CashShopType.Special => 3907,
         CashShopType.Recommend => 3342,
         CashShopType.Dia => 3338,
         CashShopType.DiaGoods => 3339,

@@ -17,7 +17,7 @@ public partial class ContentsShop
 
     public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(type, () =>
     {
-        Scene.SceneManager.instance.ChangeView(eMainViewType.ContentsShopView, type);
+        Scene.SceneManager.instance!.ChangeView(eMainViewType.ContentsShopView, type);
         callback?.Invoke();
     });
 

@@ -78,7 +78,7 @@ public partial class uShopMain
 
     private void SelectGachaMenu(OpenGachaMenuType menu)
     {
-        var summons = DrawingManager.instance;
+        var summons = DrawingManager.instance!;
         openShopInfo_.SetGachaMenuType(menu);
         if (menu == OpenGachaMenuType.Treasure && !IsTreasureType(summons.SelectedTreasureType)) summons.SelectDrawingType(TreasureType.SealAccessories);
         if (menu == OpenGachaMenuType.Hero && !IsHeroTreasureType(summons.SelectedTreasureType)) summons.SelectDrawingType(TreasureType.Hero);

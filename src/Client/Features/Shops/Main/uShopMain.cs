@@ -81,7 +81,7 @@ public partial class uShopMain : UIBase, ILook, ISample
         uContentTopFrame.SetContent(title, SortingOrder, OnClose, help);
     }
 
-    public void OnClose() => Qel.Scene.SceneManager.instance.ChangePriviousView(null);
+    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
 
     public void OnToggleContentsType(int tab)
     {
@@ -102,7 +102,7 @@ public partial class uShopMain : UIBase, ILook, ISample
     private IEnumerator LeaveSoon()
     {
         do yield return null;
-        while (UIBlocking.IsOn);
+        while (UIBlocking.IsBlock);
         OnClose();
     }
 
@@ -123,7 +123,7 @@ public partial class uShopMain : UIBase, ILook, ISample
         HidePanels();
         if (content == TownContents.Gacha)
         {
-            DrawingManager.instance.IntializeSelectedBanner(TreasureType.None);
+            DrawingManager.instance!.IntializeSelectedBanner(TreasureType.None);
             DrawingManager.RequestDrawingReady(SetContent);
         }
         else if (content == TownContents.Store) LoadContentsShop();
