@@ -19,7 +19,7 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     public void Init(int index, string title, Action<int> callback)
     {
         (Index, callback_) = (index, callback);
-        foreach (var label in new[] { chosenTitle_, title_ }) (label.Caption, label.text) = ("", title);
+        foreach (var label in new[] { chosenTitle_, title_ }) (label.Caption, label.text) = (null, title);
         notification_.SetCheckData(eNotificationType.None);
     }
 

@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 
 /// <summary>The cash shop as a screen of its own, with a menu for each kind of product. Nothing leads here at present.</summary>
 [Template("uis/kor/lobby/cash_shop")]
-public class uCashShop : UIBase, ILook
+public class uCashShop : UIBase, ILook, ISample
 {
     private const int TitleText = 40047;
 
@@ -25,6 +25,8 @@ public class uCashShop : UIBase, ILook
         Row(Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_), Button(OnURLPercentRate, "Shop.rates").Neutral(), Space(),
             Button(OnDrawing, "uShopMain.summon"), Button(OnShop, "uShopMain.store"), Button(OnCostume, "uShopMain.costume")));
 
+    void ISample.Fill() => MakeMenus();
+
     public override IEnumerator OnOpenUI(object? param)
     {
         if (param is int type) selectMenuIndex_ = type - 1;
@@ -37,12 +39,8 @@ public class uCashShop : UIBase, ILook
     public override void OnShowUI()
     {
         resourcesFlag_ = ShopLooks.TopBar;
-        Listen<SelectCashShopMenu>(OnSelectMenu);
         base.OnShowUI();
-        menuToggles_.Begin(OnClickMenu);
-        for (var type = CashShopType.Recommend; type <= CashShopType.Package; type++)
-            if (CashShop.instance.HasProductByCashShopType(type)) menuToggles_.Add((int)type - 1, CashShop.GetShopName(type));
-        menuToggles_.Select(selectMenuIndex_);
+        MakeMenus();
         ContentHelper.ShowNotice_GuestAccount();
     }
 
@@ -65,6 +63,15 @@ public class uCashShop : UIBase, ILook
         var scenes = Qel.Scene.SceneManager.instance!;
         if (scenes.currentScene!.previousView == eMainViewType.GachaResultView) scenes.ChangeView(eMainViewType.TownView, null);
         else scenes.ChangePriviousView(null);
+    }
+
+    private void MakeMenus()
+    {
+        Listen<SelectCashShopMenu>(OnSelectMenu);
+        menuToggles_.Begin(OnClickMenu);
+        for (var type = CashShopType.Recommend; type <= CashShopType.Package; type++)
+            if (CashShop.instance.HasProductByCashShopType(type)) menuToggles_.Add((int)type - 1, CashShop.GetShopName(type));
+        menuToggles_.Select(selectMenuIndex_);
     }
 
     private void OnClickMenu(int index)

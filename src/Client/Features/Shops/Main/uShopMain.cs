@@ -9,7 +9,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 
 /// <summary>Every shop of the lobby: a tab for each kind, and its menus at the left.</summary>
 [Template("uis/kor/lobby/lobby_cashshop")]
-public partial class uShopMain : UIBase, ILook, ISample
+public partial class uShopMain : UIBase, ILook
 {
     private static readonly (TownContents Content, int Title, int Help)[] townContets_ =
         [(TownContents.CashShop, 40047, 0), (TownContents.Gacha, 40001, 6000), (TownContents.Costume, 20000, 8100), (TownContents.Store, 40005, 8090)];
@@ -21,20 +21,13 @@ public partial class uShopMain : UIBase, ILook, ISample
     [Ui] private uShopMain_CostumeShop costumeShopInfo_;
     [Ui] private uShopMain_ContentsShop contentsShopInfo_;
 
-    private OpenShopInfo openShopInfo_ = new();
+    private OpenShopInfo openShopInfo_ = AtCashShop();
 
     private int CurrentTab => Array.FindIndex(townContets_, tab => tab.Content == openShopInfo_.TownContents);
     private uFrameBase[] Panels => [cashShopInfo_, gachaInfo_, costumeShopInfo_, contentsShopInfo_];
 
     Box ILook.Look() => OpenPage(Tabs(out shopToggleList_, OnToggleContentsType, ["cash", "summon", "costume", "store"]),
         Row(Widget(out menu_), Layers(Widget(out cashShopInfo_), Widget(out gachaInfo_), Widget(out costumeShopInfo_), Widget(out contentsShopInfo_)).Grow()).Grow());
-
-    object ISample.Parameter()
-    {
-        var info = new OpenShopInfo();
-        info.SetInfo(TownContents.CashShop, 0);
-        return info;
-    }
 
     /// <summary>Tells the scene which figure is to stand in the shop.</summary>
     public static void OnShopMainSpineModel(TownContents contents) => Announce(contents, CashShopType.None, TreasureType.None);
@@ -58,9 +51,15 @@ public partial class uShopMain : UIBase, ILook, ISample
         Listen<SelectCashShopBanner>(OnSelectBanner);
         base.OnShowUI();
         HidePanels();
-        if (CurrentTab < 0) QelDebug.LogError($"해당 타입은 상점에 존재하지 않습니다! [ TownContents : {openShopInfo_.TownContents} ]");
-        if (CurrentTab >= 0 && IsOpenTab(CurrentTab)) SelectContentsType(CurrentTab);
-        else StartTask(LeaveSoon());
+        var content = openShopInfo_.TownContents;
+        if (CurrentTab < 0)
+        {
+            QelDebug.LogError($"해당 타입은 상점에 존재하지 않습니다! [ TownContents : {content} ]");
+            StartTask(LeaveSoon());
+        }
+        else if (IsOpenTab(CurrentTab)) SelectContentsType(CurrentTab);
+        // The player has heard why this tab is closed, and may still go to the others.
+        else shopToggleList_[CurrentTab].SetSilently(true);
     }
 
     public override void OnHideUI()
@@ -87,6 +86,13 @@ public partial class uShopMain : UIBase, ILook, ISample
     {
         if (IsOpenTab(tab)) SelectContentsType(tab);
         else shopToggleList_[CurrentTab].SetSilently(true);
+    }
+
+    private static OpenShopInfo AtCashShop()
+    {
+        var info = new OpenShopInfo();
+        info.SetInfo(TownContents.CashShop, 0);
+        return info;
     }
 
     private static bool IsOpenTab(int tab) => ContentHelper.IsOpenContents(townContets_[tab].Content, true);

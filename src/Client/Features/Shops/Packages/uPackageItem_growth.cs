@@ -67,7 +67,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;
-        (btnText_.Caption, btnText_.text) = ("", (isDue ? ClaimText : ClaimedText).zorSystemString());
+        (btnText_.Caption, btnText_.text) = (null, (isDue ? ClaimText : ClaimedText).zorSystemString());
     }
 
     public void OnReceive() => CashShop.instance.RequestCashShopPackageReward(cashShopTableIndex_, packageTable_!.Index, null);
