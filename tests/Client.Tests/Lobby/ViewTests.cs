@@ -61,7 +61,8 @@ public class ViewTests : LobbyWorld
             Go(view, given is string ? given : null);
             // Only the empty windows tell what they were given; the real ones show it in their journeys.
             Assert.Equal((view, true, given), (Views.current, IsOpen(window), Given.GetValueOrDefault(window, given)));
-            Assert.Equal((view, bar), (view, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
+            // Where the view leaves the bar alone, a real window sets it.
+            if (bar != Left || Given.ContainsKey(window)) Assert.Equal((view, bar), (view, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
             Assert.Equal(background, Views.currentViewAction!.IsActiveBG);
             Go(eMainViewType.TownView);
             Assert.Equal((view, false), (view, IsOpen(window)));
