@@ -30,6 +30,9 @@ public static class SamplePlayer
         sprites.PushSelf();
         // The logics are made in their host's first frame.
         while (Qel.Logics.Logic.CreateFunc is null) yield return null;
+        // Shops need a day on which their goods are on sale, and a thread that lists them.
+        AuthNetwork.LogonTime = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
+        if (Qel.Thread.ThreadSystem.Instance == null) new SceneObject("threads").AddComponent<Qel.Thread.ThreadSystem>().Play();
         QelLogic.instance!.Init();
         Qel.Logics.User.instance.SetUserInfo(new()
         {
