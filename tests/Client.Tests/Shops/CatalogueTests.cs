@@ -1,3 +1,4 @@
+using Client.Tests.Player;
 using Qel.Shared;
 using CashShop = Qel.Logics.CashShop;
 
@@ -12,7 +13,8 @@ public class CatalogueTests : PlayerWorld
         var row = new CashShopTable
         {
             Index = index, KeyValue = index, GoodsGroup = group > 0 ? group : index, Priority = priority, CashShopType = (short)type, SubType = subType, LiveCheck = 1,
-            SalesBeginDay = from, SalesEndDay = until, Region01 = true, WealthType = (short)WealthType.RedDia, GoodsID01 = 1, BuyRestrictType = 4, LimitValue = 1,
+            SalesBeginDay = from, SalesEndDay = until, Region00 = true, Region01 = true,
+            WealthType = (short)WealthType.RedDia, GoodsID01 = 1, BuyRestrictType = 4, LimitValue = 1,
         };
         CashShopTable.table_.AddData(index, row);
         return row;
