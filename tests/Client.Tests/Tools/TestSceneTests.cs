@@ -21,6 +21,7 @@ public class TestSceneTests : ClientWorld
     {
         TestScenes.Find("battle")!();
         PlayUntil(static () => UIManager.GetUI(eUIType.battle_mainUI) is { IsShow: true });
+        UIManager.GetUI(eUIType.battle_mainUI)!.GetComponentInChildren<uBattleAutoButton>(includeInactive: true)!.OnAutoHeroSkill();
         StepUntil(static () => SceneObject.Find(nameof(DebugLine)) != null);
         Assert.Empty(Errors);
     }

@@ -20,6 +20,7 @@ public class CommonSpritesTests : WindowWorld
             (CommonSprites.GetCardTierFrameMedium(3, true), "panel/tier8-frame"),
             (CommonSprites.GetCardTierFrameMedium(7, true), "panel/tier7-frame"),
             (CommonSprites.GetCardTierFrameSmall(2, true), "panel/tier4-frame"),
+            (CommonSprites.GetCardTierFrameSmall(7, true), "panel/tier7-frame"),
             (CommonSprites.GetCardTierFrameSmall(2, false), "panel/tier2-frame"),
             (CommonSprites.GetTierBg_New(0), "panel/tier1"),
             (CommonSprites.GetTierBg_New(9), "panel/tier7"),

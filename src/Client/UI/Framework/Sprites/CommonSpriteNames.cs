@@ -31,7 +31,9 @@ internal static class CommonSpriteNames
     {
         if (lists.TryGetValue(list, out var names)) return [.. names.Select(static n => (Sprite?)new Sprite(n))];
         string part = list.Contains("Frame") ? "-frame" : "";
-        return [.. Enumerable.Range(1, GlobalVariable.maxTier + 1).Select(tier => (Sprite?)new Sprite($"panel/tier{tier}{part}"))];
+        // The frames of small cards have one more, for awakened heroes of the highest tier.
+        int[] mythic = list is "cardTierFrame_Small_" or "cardBattleTypeSmallFrameImages_" ? [GlobalVariable.maxTier] : [];
+        return [.. Enumerable.Range(1, GlobalVariable.maxTier + 1).Concat(mythic).Select(tier => (Sprite?)new Sprite($"panel/tier{tier}{part}"))];
     }
 
     private static string[] Icons(string folder, params string[] names) => [.. names.Select(n => $"icons/{folder}/{n}")];

@@ -7,8 +7,8 @@ public partial class CommonSprites
     public static Sprite? GetCardTierBg_Small(int tier) => Of(All.cardTireBg_Small_, tier - 1);
     public static Sprite? GetTierBg_New(int tier) => Of(All.listTierBg_, Math.Clamp(tier, 1, GlobalVariable.maxTier) - 1);
 
-    public static Sprite? GetCardTierFrameSmall(int tier, bool isAwake) => OfTier(All.cardTierFrame_Small_, tier, isAwake);
-    public static Sprite? GetTierBattleTypeFrameSmall(int tier, bool isAwake) => OfTier(All.cardBattleTypeSmallFrameImages_, tier, isAwake);
+    public static Sprite? GetCardTierFrameSmall(int tier, bool isAwake) => Of(All.cardTierFrame_Small_, isAwake ? tier + 1 : tier - 1);
+    public static Sprite? GetTierBattleTypeFrameSmall(int tier, bool isAwake) => Of(All.cardBattleTypeSmallFrameImages_, isAwake ? tier + 1 : tier - 1);
 
     public static Sprite? GetCardTierFrameMedium(int tier, bool isAwake) => OfTier(All.cardTierFrame_Medium_, tier, isAwake);
     public static Sprite? GetCardTierFrameLarge(int tier, bool isAwake) => OfTier(All.cardTierFrame_Large_, tier, isAwake);
