@@ -39,6 +39,16 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void A_shared_cool_down_that_the_last_battle_left_running_locks_no_button()
+    {
+        (SkillGlobalCooltime.TempInstance.heroId, SkillGlobalCooltime.TempInstance.leftTime) = (Knight.HeroId, 1);
+        SkillGlobalCooltime.TempInstance.BroadCast();
+        Hud.SetHeroesInfo();
+        Knight.SkillManager.SetReadyActiverSkill();
+        Assert.True(Hud.GetBattleHeroUI(Knight.HeroId)!.GetComponentsInChildren<SkillButton>()[1].Interactable);
+    }
+
+    [Fact]
     public void A_menu_without_auto_leaves_the_players_choice_stored()
     {
         SetAutoSkill.OnSetAutoSkill(SkillAutoLevel.Semi);
