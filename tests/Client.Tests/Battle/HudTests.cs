@@ -66,16 +66,20 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Numbers_over_one_unit_keep_clear_of_each_other_until_the_stack_is_too_high()
+    public void Numbers_over_one_unit_keep_clear_of_each_other_and_free_their_own_places()
     {
-        var (plotter, size) = (DamagePlotter.instance!, new Vector2(40, 30));
-        float[] heights = [.. Enumerable.Range(0, 6).Select(_ =>
+        var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
+        Vector2[] places = [.. Enumerable.Range(0, 6).Select(_ => Show())];
+        Assert.Equal([new(0, 0), new(0, 36), new(0, 72), new(0, 108), new(80, 0), new(80, 36)], places);
+        plotter.DequeueFontUIInfo(unit, places[2], size);
+        Assert.Equal(places[2], Show());
+
+        Vector2 Show()
         {
-            var place = plotter.GetPos(DamagePlotter.Usual, "unit", Foe.Transform.Position, Vector2.Zero, size);
-            plotter.EnqueueFontUIInfo("unit", Foe.Transform.Position, place, size);
-            return MathF.Round(place.Y);
-        })];
-        Assert.Equal([0, 36, 72, 108, 0, 36], heights);
+            var place = plotter.GetPos(DamagePlotter.Usual, unit, Vector2.Zero, size);
+            plotter.EnqueueFontUIInfo(unit, place, size);
+            return place;
+        }
     }
 
     [Fact]
