@@ -22,8 +22,18 @@ public class SmokeTests
         await Play(folder.Path, ["--journey", Path.Combine(Sources.Root, "tests/journeys/road/road.journey"), "--pictures", folder.Path], "02-name.png", "04-town.png");
     }
 
-    /// <summary>Runs the program on a screen.</summary>
-    private static async Task Play(string folder, string[] options, params string[] pictures)
+    [Fact]
+    public async Task A_battle_ends_the_same_in_the_window_and_without_one()
+    {
+        using var folder = new TestFolder();
+        string[] journey = ["--journey", Path.Combine(Sources.Root, "tests/journeys/battle/first-fight.journey")];
+        Assert.Equal(Health(await Play(folder.Path, journey)), Health(await Play(folder.Path, [.. journey, "--pictures", folder.Path], "02-last-round.png")));
+
+        static string Health(string written) => written.Split('\n').Single(static line => line.StartsWith("Health at the end", StringComparison.Ordinal));
+    }
+
+    /// <summary>Runs the program on a screen, and answers with what it wrote.</summary>
+    private static async Task<string> Play(string folder, string[] options, params string[] pictures)
     {
         bool hasScreen = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
         Assert.SkipUnless(hasScreen || File.Exists("/usr/bin/xvfb-run"), "There is no screen and no virtual one.");
@@ -42,6 +52,7 @@ public class SmokeTests
         await process.WaitForExitAsync(TestContext.Current.CancellationToken);
         Assert.True(process.ExitCode == 0, written);
         foreach (string picture in pictures) Assert.True(new FileInfo(Path.Combine(folder, picture)).Length > 10_000, picture);
+        return written;
     }
 
     private sealed class TestFolder : IDisposable

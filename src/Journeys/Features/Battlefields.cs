@@ -14,6 +14,8 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("weather", words => Until<Effect>(effect => effect.Playing && effect.Path == "weather/" + words[0], "That isn't the weather."));
         script.Add("faint", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.GetNumber("fade", 1) < .6f, "It hides nobody."));
         script.Add("risen", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
+        script.Add("thrown", static _ => UntilBody(static body => body.Limp > 0.9f, "Nobody is thrown."));
+        script.Add("afterimage", static _ => UntilBody(static body => body.Ghosts.Count > 1, "Nobody leaves an after-image."));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
     }
@@ -22,6 +24,9 @@ internal sealed class Battlefields : JourneyFeature
 
     private static IEnumerable Until<T>(Func<T, bool> wanted, string failure) where T : Component =>
         ScriptOrders.Until(() => Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<T>()).Any(wanted), failure, Patience);
+
+    private static IEnumerable UntilBody(Func<ModelRenderer, bool> wanted, string failure) =>
+        ScriptOrders.Until(() => Renderer.All.OfType<ModelRenderer>().Any(wanted), failure, Patience);
 
     private static IEnumerable Once(Action act)
     {

@@ -53,6 +53,14 @@ public class BossTests : BattleWorld
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void A_boss_turns_his_head_to_where_he_will_strike_and_back()
+    {
+        var body = Meet(2103).Agent.ModelData.usedMeshRenderer_[0];
+        Rig.Until(() => body.HeadTurn.Y < -25, 20);
+        Rig.Until(() => body.HeadTurn == Vector2.Zero, 20);
+    }
+
     private BattleActorForSeq Meet(int unit)
     {
         BattleLevelTable.GetData(BattleRig.FirstStage).MonIdx1 = unit;

@@ -39,6 +39,16 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void A_shared_cool_down_that_the_last_battle_left_running_locks_no_button()
+    {
+        (SkillGlobalCooltime.TempInstance.heroId, SkillGlobalCooltime.TempInstance.leftTime) = (Knight.HeroId, 1);
+        SkillGlobalCooltime.TempInstance.BroadCast();
+        Hud.SetHeroesInfo();
+        Knight.SkillManager.SetReadyActiverSkill();
+        Assert.True(Hud.GetBattleHeroUI(Knight.HeroId)!.GetComponentsInChildren<SkillButton>()[1].Interactable);
+    }
+
+    [Fact]
     public void A_menu_without_auto_leaves_the_players_choice_stored()
     {
         SetAutoSkill.OnSetAutoSkill(SkillAutoLevel.Semi);
@@ -56,16 +66,20 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Numbers_over_one_unit_keep_clear_of_each_other_until_the_stack_is_too_high()
+    public void Numbers_over_one_unit_keep_clear_of_each_other_and_free_their_own_places()
     {
-        var (plotter, size) = (DamagePlotter.instance!, new Vector2(40, 30));
-        float[] heights = [.. Enumerable.Range(0, 6).Select(_ =>
+        var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
+        Vector2[] places = [.. Enumerable.Range(0, 6).Select(_ => Show())];
+        Assert.Equal([new(0, 0), new(0, 36), new(0, 72), new(0, 108), new(80, 0), new(80, 36)], places);
+        plotter.DequeueFontUIInfo(unit, places[2], size);
+        Assert.Equal(places[2], Show());
+
+        Vector2 Show()
         {
-            var place = plotter.GetPos(DamagePlotter.Usual, "unit", Foe.Transform.Position, Vector2.Zero, size);
-            plotter.EnqueueFontUIInfo("unit", Foe.Transform.Position, place, size);
-            return MathF.Round(place.Y);
-        })];
-        Assert.Equal([0, 36, 72, 108, 0, 36], heights);
+            var place = plotter.GetPos(DamagePlotter.Usual, unit, Vector2.Zero, size);
+            plotter.EnqueueFontUIInfo(unit, place, size);
+            return place;
+        }
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Client.Tests.Battle;
 /// <summary>Any party in any dungeon, about as strong as its monsters, with all skills cast by themselves.</summary>
 public sealed class RandomBattles(BattleRig rig)
 {
-    private const float TimeLimit = 300, StandstillLimit = 45;
+    private const float TimeLimit = 300, StandstillLimit = 45, PoolLimit = 20;
 
     private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Hero).Select(static unit => unit.Index)];
 
@@ -57,5 +57,19 @@ public sealed class RandomBattles(BattleRig rig)
         }, 3 * TimeLimit);
     }
 
-    private void CheckPools() => rig.Until(() => SceneObject.FindFirst<QelProjectile>() == null && !rig.Monsters.Any(static monster => monster.IsDead && monster.SceneObject.ActiveSelf), seconds: 20);
+    private void CheckPools()
+    {
+        for (float waited = 0; StillOut().Any(); waited += BattleRig.Frame)
+        {
+            if (waited > PoolLimit) throw new InvalidOperationException("Not back in the pool: " + string.Join(", ", StillOut()));
+            rig.Step();
+        }
+    }
+
+    private IEnumerable<string> StillOut() => SceneObject.FindAll<QelProjectile>().Select(static shot => shot.Name)
+        .Concat(rig.Monsters.Where(static monster => monster.IsDead && monster.SceneObject.ActiveSelf).Select(static monster => monster.Name))
+        .Concat(GlintManager.instance!.Select(static used => used.Value).Where(static effect => effect != null && !Stays(effect)).Select(static effect => effect.Name));
+
+    // The screen's effects and the rings of ready skills last as long as the scene.
+    private static bool Stays(Component effect) => effect.GetComponentInParent<UIBase>(includeInactive: true) != null || effect.Name.StartsWith("gridring", StringComparison.Ordinal);
 }

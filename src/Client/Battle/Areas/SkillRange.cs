@@ -8,6 +8,8 @@ public enum SkillRangeType { Sector, Circle, Rectangle }
 /// <summary>A piece of ground that shows where a skill will land, and that decides whom it hits.</summary>
 public class SkillRange : QelScenelet
 {
+    private static readonly Vector3 lookAtPlace = new(0, 3, 12);
+
     public SkillRangeType RangeType => !Shape.IsRound ? SkillRangeType.Rectangle : IsCircle ? SkillRangeType.Circle : SkillRangeType.Sector;
     public bool IsCircle => Shape is { IsClosed: true, Near: 0 };
     public GroundShape Shape { get => Mark.Shape; set => Mark.Shape = value; }
@@ -15,6 +17,14 @@ public class SkillRange : QelScenelet
     private GroundMark Mark => gameObject.GetOrAddComponent<GroundMark>();
 
     public void Active(bool isActive) => gameObject.SetActive(isActive);
+
+    /// <summary>While the range is active, the boss turns his head along it.</summary>
+    public void AddLookAtPoint()
+    {
+        var point = new SceneObject("LookAtPoint", gameObject);
+        point.Transform.LocalPosition = lookAtPlace;
+        point.AddComponent<HeadLookAtPoint>();
+    }
 
     /// <summary>A range that isn't shown hits all the same.</summary>
     public void Show(bool isShow) => (Mark.Tint, Mark.Fill) = (Mark.Tint with { A = isShow ? 1 : 0 }, 0);

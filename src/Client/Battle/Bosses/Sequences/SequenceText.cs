@@ -85,6 +85,7 @@ public sealed class SequenceText
         if (Has("at")) range.transform.LocalPosition = new(Number(), 0, Number());
         if (Has("turn")) range.transform.LocalAngles = new(0, Number(), 0);
         range.Active(false);
+        if (Has("look")) range.AddLookAtPoint();
         sequence.SkillInfos[^1].SkillRanges.Add(range);
     }
 

@@ -106,7 +106,7 @@ public class BattleSetUp() : GameAction(IDs.BattleSetUp)
             hud.SetSpiritInfo();
             hud.SetStageProgress();
         }
-        else if (UIManager.IsBuilt(eUIType.battle_mainUI))
+        else
         {
             QelDebug.LogError("[QEL] : DungeonBattleSetUp : CoSetup : Not found battle main ui");
             Game.Abandon(StageBattleGame.NotLoadedText);

@@ -167,6 +167,8 @@ public partial class uBattleHero : QelUIScenelet
         InitHpBar(isRevival);
         lockCount_ = 0;
         isUsingUltimateSkill_ = isPlayingUltimateCutScene_ = isLockAll_ = false;
+        // A new battle drops the shared cool-down without a last message.
+        isGlobalCooltimePlay_ = Unit is { SkillManager.PlayGlobalCooltime: true };
         for (int i = 1; isRevival && i < buttons_.Length; i++)
             if (!buttons_[i].IsLocked && IsReadyActiveSkill(Unit, i)) buttons_[i].SetReady(true);
         SetSkillButtonState();

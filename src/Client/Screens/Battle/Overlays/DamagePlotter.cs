@@ -7,6 +7,7 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 {
     public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
     private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
+    private const float ColumnWidth = 80;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -30,7 +31,7 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public string apply_Damage_Def_ = Backward, apply_Dot_Def_ = Sector, apply_Skill_Def_ = Usual, apply_Heal_Me_ = Heal, apply_Heal_Other_ = Heal;
     [Set] public float maxHeight_ = 100;
 
-    private readonly Dictionary<string, Queue<DamagePos>> damageFontRects_ = [];
+    private readonly List<DamagePos> damageFontRects_ = [];
 
     public PlotterInfo? Find(string useName) => List_.Find(info => info.name_ == useName);
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
@@ -39,23 +40,26 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     public Curve? GetScaleCurve(string useName) => Find(useName)?.ac_Scale;
     public Curve? GetAlphaCurve(string useName) => Find(useName)?.ac_Alpha;
 
-    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high begins anew.</summary>
-    public Vector2 GetPos(string type, string key, Vector3 worldPos, Vector2 localPos, Vector2 size)
+    /// <summary>An offset for a new number, clear of those that are still shown. A stack that gets too high goes on beside itself.</summary>
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
-        var candidate = new DamagePos(worldPos, localPos, size);
-        while (step.Y != 0 && IsCovered(candidate))
+        if (step.Y == 0) return localPos;
+        foreach (float aside in (ReadOnlySpan<float>)[0, ColumnWidth, -ColumnWidth])
         {
-            candidate = candidate with { localPos = candidate.localPos + step };
-            if (MathF.Abs(candidate.localPos.Y - localPos.Y) <= maxHeight_) continue;
-            QueueOf(key).Clear();
-            break;
+            for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
+            {
+                var place = localPos + up + new Vector2(aside, 0);
+                if (!IsCovered(new(worldPos, place, size))) return place;
+            }
         }
-        return candidate.localPos;
+        return localPos;
     }
 
-    public void EnqueueFontUIInfo(string key, Vector3 worldPos, Vector2 localPos, Vector2 size) => QueueOf(key).Enqueue(new(worldPos, localPos, size));
-    public void DequeueFontUIInfo(string key) => QueueOf(key).TryDequeue(out _);
+    public void EnqueueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) => damageFontRects_.Add(new(worldPos, localPos, size));
+
+    /// <summary>A number frees its own place: they don't end in the order in which they came.</summary>
+    public void DequeueFontUIInfo(Vector3 worldPos, Vector2 localPos, Vector2 size) => damageFontRects_.Remove(new(worldPos, localPos, size));
 
     /// <summary>A curve through pairs of a time and a value.</summary>
     internal static Curve Through(params (float Time, float Value)[] keys) => new() { Keys = [.. keys.Select(static key => new Curve.Key(key.Time, key.Value))] };
@@ -69,11 +73,8 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     private bool IsCovered(DamagePos candidate)
     {
         var middle = candidate.Middle;
-        foreach (var shown in damageFontRects_.Values)
-            foreach (var other in shown)
-                if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
+        foreach (var other in damageFontRects_)
+            if (Vector2.LessThanAll(Vector2.Abs(other.Middle - middle), (other.size + candidate.size) / 2)) return true;
         return false;
     }
-
-    private Queue<DamagePos> QueueOf(string key) => damageFontRects_.TryGetValue(key, out var queue) ? queue : damageFontRects_[key] = new();
 }

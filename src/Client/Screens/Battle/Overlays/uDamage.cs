@@ -16,8 +16,7 @@ public class uDamage : QelScenelet, IDesigned
 
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_;
-    private Vector2 start;
-    private string key = "";
+    private Vector2 start, size;
     private float time, duration, side;
 
     public static void Damage(
@@ -25,12 +24,12 @@ public class uDamage : QelScenelet, IDesigned
     {
         if (damageType == eDamageResultType.Invincible || BattleOverlays.Take<uDamage>() is not { } number) return;
         number.Init(battleObject.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag, damage, damageType, isCritical,
-            battleObject.IsTeam(BattleSystem.BattleActor.Team.My), isLeft, damageUseName, imageFontType, battleObject.SceneObject.Name);
+            battleObject.IsTeam(BattleSystem.BattleActor.Team.My), isLeft, damageUseName, imageFontType);
     }
 
-    /// <param name="objName">Names the stack of numbers that it joins.</param>
-    public void Init(Vector3 pos, int damage, eDamageResultType damageType, bool isCritical, bool isHero, bool isLeft, string damageUseName, ImageFont imageFontType, string objName)
+    public void Init(Vector3 pos, int damage, eDamageResultType damageType, bool isCritical, bool isHero, bool isLeft, string damageUseName, ImageFont imageFontType)
     {
+        End();
         var plotter = DamagePlotter.instance!;
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
@@ -41,11 +40,11 @@ public class uDamage : QelScenelet, IDesigned
         flight ??= plotter.Find(DamagePlotter.Usual)!;
         if (damageUseName == DamagePlotter.Sector) isLeft = Dice.Range(0, 2) == 0;
         side = isLeft && damageUseName is DamagePlotter.Sector or DamagePlotter.Backward ? -1 : 1;
-        (damageWorldPositon_, key, time, duration) = (pos, objName, 0, plotter.GetDuration(damageUseName));
+        (damageWorldPositon_, time, duration) = (pos, 0, plotter.GetDuration(damageUseName));
 
-        var size = flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
-        start = plotter.GetPos(damageUseName, key, pos, Vector2.Zero, size);
-        plotter.EnqueueFontUIInfo(key, pos, start, size);
+        size = flight.ac_Scale.Evaluate(duration / 2) * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
+        start = plotter.GetPos(damageUseName, pos, Vector2.Zero, size);
+        plotter.EnqueueFontUIInfo(pos, start, size);
         Draw(flight);
     }
 
@@ -70,9 +69,20 @@ public class uDamage : QelScenelet, IDesigned
         if (flight is null) return;
         Draw(flight);
         if ((time += QelTime.DeltaTime) <= duration) return;
-        flight = null;
-        if (DamagePlotter.instance != null) DamagePlotter.instance.DequeueFontUIInfo(key);
+        End();
         Qel.PoolSystem.At().Push(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        End();
+        base.OnDestroyed();
+    }
+
+    private void End()
+    {
+        if (flight is not null && DamagePlotter.instance != null) DamagePlotter.instance.DequeueFontUIInfo(damageWorldPositon_, start, size);
+        flight = null;
     }
 
     private void Draw(DamagePlotter.PlotterInfo curves)
