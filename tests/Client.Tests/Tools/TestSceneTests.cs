@@ -21,7 +21,7 @@ public class TestSceneTests : ClientWorld
     {
         TestScenes.Find("battle")!();
         PlayUntil(static () => UIManager.GetUI(eUIType.battle_mainUI) is { IsShow: true });
-        UIManager.GetUI(eUIType.battle_mainUI)!.GetComponentInChildren<uBattleAutoButton>(includeInactive: true)!.OnAutoHeroSkill();
+        QelNotify.Battle.ToggleAutoSkill.OnToggleAutoSkill();
         StepUntil(static () => SceneObject.Find(nameof(DebugLine)) != null);
         Assert.Empty(Errors);
     }

@@ -29,7 +29,7 @@ public static partial class ProtocolLobby
         if (!answer.Result) OnLineRefused(answer, channelType, subId);
         else if (channelType == ChannelType.Broadcast)
         {
-            ItemHelper.ProcessPayment(ItemCode.Megaphone, 1);
+            Qel.Logics.Item.instance.RemoveItem(ItemCode.Megaphone, 1);
             var window = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
             if (window != null) window.ShowMegaphones();
         }

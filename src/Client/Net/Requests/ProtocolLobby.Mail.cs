@@ -82,6 +82,7 @@ public static partial class ProtocolLobby
             });
             return;
         }
+        RefreshMailUI.TempInstance.BroadCast();
         Notification.BroadNotificationUpdate(eNotificationType.Mail_ExistMail);
     }
 

@@ -116,7 +116,15 @@ public partial class uCommonChat : UIBase
     public void OnEnterSend()
     {
         PostToCurrentChannel(inputFieldChat_.Value);
+        if (inputFieldChat_.Value != "") StartTask(GoOnTyping());
         inputFieldChat_.Value = "";
+
+        // The Enter key lets go of the field after it has told of the line.
+        IEnumerator GoOnTyping()
+        {
+            yield return null;
+            inputFieldChat_.Focus();
+        }
     }
 
     /// <summary>The line is seen when the server has passed it back.</summary>

@@ -31,7 +31,8 @@ public class uFriendList : uFriendListBase, ILook
         base.Show();
         mySlot.SceneObject.SetActive(false);
         FriendEvent.OnEvent_ChangeToggleMenuDetail(true, true);
-        Logic.RequestFriendDetailInfo(User.MyId, detail =>
+        if (!FriendLogic.CanAsk) Refresh();
+        else Logic.RequestFriendDetailInfo(User.MyId, detail =>
         {
             if (detail is null) return;
             mydetail = detail;

@@ -41,6 +41,9 @@ public class Friend : BaseLogic<Friend>
     public uFriendMain.SortType SortType { get => FriendRepository.SortType; set => FriendRepository.SortType = value; }
     public bool SortDescend { get => FriendRepository.SortDescend; set => FriendRepository.SortDescend = value; }
 
+    /// <summary>What is only fetched to be up to date isn't waited for while the link is down.</summary>
+    public static bool CanAsk => NetDevice.instance != null && NetDevice.instance.SessionClient is { Connected: true };
+
     public override void OnCreate() => Listen<QelNotify.DailyReset>(_ => OnRefreshTime());
 
     public override void OnInit() => IsInitInviteFriends = false;
@@ -95,7 +98,11 @@ public class Friend : BaseLogic<Friend>
     public void RequestFriendInviteRejectAll(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendInviteRejectAll, callback);
     public void RequestAllFriendSendPoint(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAllFriendSendPoint, callback);
     public void RequestFriendBoast(List<long> heroIds, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendBoast, heroIds, callback);
-    public void RequestFriendContext(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendContext, callback);
+
+    public void RequestFriendContext(Action? callback)
+    {
+        if (CanAsk) ClientCoroutine.Start(ProtocolLobby.RequestFriendContext, callback);
+    }
 
     public void RequestFriendInviteAccept(bool isAccept, long friendId, Action<bool>? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestFriendInviteAccept, isAccept, friendId, callback);
