@@ -61,6 +61,7 @@ public sealed partial class SessionClient : TcpClient
         Bind(new DailyResetEvent(), ProtocolNotify.OnDailyResetEvent);
         Bind(new AchievementCompleted(), ProtocolNotify.OnAchievementComplete);
         Bind(new RefreshResourceNoti(), ProtocolNotify.OnRefreshResourceNoti);
+        Bind(new UseGuildBuffClientNoti(), static (UseGuildBuffClientNoti _) => Qel.Logics.Buff.instance.Refresh());
         Bind(new UserPartyJoin(), ProtocolNotify.OnUserPartyJoin);
         Bind(new MultiplayGameHeroPartyChangeNoti(), ProtocolNotify.OnMultiPlayGameHeroPartyChangeNoti);
         Bind(new ChattingNoti(), ProtocolNotify.OnChattingNoti);

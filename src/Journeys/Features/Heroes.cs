@@ -25,6 +25,7 @@ internal sealed class Heroes : JourneyFeature
     public override void List(Belongings owned)
     {
         owned.Note("heroes", Qel.Logics.Hero.instance.HeroList.Count);
+        owned.Note("spirits", Qel.Logics.Spirit.instance.SpiritList.Count);
         foreach (var hero in Qel.Logics.Hero.instance.HeroList)
             owned[$"hero {hero.HeroId}"] = $"unit {hero.HeroUnit} level {hero.RealLevel} exp {hero.RealExp} stars {hero.Evolve} rank {hero.Rank} upgrade {hero.Upgrade}"
                 + $" skin {hero.Skin} locked {hero.Lock} sealed {hero.Seal}";

@@ -19,6 +19,7 @@ public class AssemblyTests : ServerWorld
     [Theory]
     [InlineData(CombineType.EssenceCompose, Fair, 2, false, "1111x6 9999x600", "1112x2")]
     [InlineData(CombineType.EssenceCompose, Bright, 2, true, "1111x15 1112x1 9999x3900", "1113x2")]
+    [InlineData(CombineType.EssenceCompose, Fair, 1, true, "1111x3 9999x300", "1112x1")] // beside the one that is owned
     [InlineData(CombineType.EssenceDecompose, Dim, 1, false, "1112x1 9999x800", "1111x2")]
     [InlineData(CombineType.CrystalCompose, Golden, 2, false, "9986x10 9998x10 9999x2000", "9993x2")]
     [InlineData(CombineType.CrystalDecompose, Blue, 2, true, "9993x2 9999x1000", "9986x10 9998x10")]
@@ -35,7 +36,7 @@ public class AssemblyTests : ServerWorld
         Assert.All([
             Craft(CombineType.EssenceCompose, Fair, 0), Craft(CombineType.EssenceCompose, Fair, 7), Craft(CombineType.EssenceCompose, Fair, int.MaxValue),
             Craft(CombineType.EssenceCompose, Bright, 3, chain: true), Craft(CombineType.EssenceCompose, Bright, int.MaxValue, chain: true),
-            Craft(CombineType.EssenceCompose, Fair, 1, chain: true), Craft(CombineType.EssenceCompose, Golden, 1), Craft(CombineType.CrystalCompose, Golden, 3),
+            Craft(CombineType.EssenceCompose, Golden, 1), Craft(CombineType.CrystalCompose, Golden, 3),
             Craft(CombineType.CrystalCompose, Dim, 1), Craft(CombineType.CrystalDecompose, Red, -1), Craft(CombineType.HeroTier, Fair, 1),
         ], request => Refused(request));
         Assert.Equal((before, 100_000L), (Listed(Me.Items), Me.Count(ItemCode.Gold)));

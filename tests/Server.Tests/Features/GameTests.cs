@@ -30,6 +30,31 @@ public class GameTests : ServerWorld
     }
 
     [Fact]
+    public void Buffs_raise_what_a_win_pays_until_their_stages_or_their_time_are_over()
+    {
+        const int HourOfAccountExp = 102, StagesOfGold = 104, StagesOfHeroExp = 105;
+        var drops = DungeonDropTable.GetData(First);
+        Me.RecordWin(DungeonTable.GetData(First), 3);
+        Me.Own<ActiveBuffs>().Buffs =
+        [
+            new() { BuffId = HourOfAccountExp, ExpireTime = Realm.Now.AddHours(1) },
+            new() { BuffId = StagesOfGold, RemainCount = 1 },
+            new() { BuffId = StagesOfHeroExp, RemainCount = 3 },
+        ];
+        Ask<GameEndResp>(new GameEndReq { GameToken = Begin(First) }); // a loss uses no stage
+
+        var raised = Ask<GameEndResp>(End(Begin(First), 3)).Rewards!;
+        Assert.InRange(raised.GameMoney, 2 * drops.GoldMin, 2 * drops.GoldMax);
+        Assert.Equal((drops.GetUserExp * 3 / 2, 2 * drops.GetHeroExp), (raised.UserExp, raised.HeroExp));
+
+        Pass(TimeSpan.FromHours(1));
+        var plain = Ask<GameEndResp>(End(Begin(First), 3)).Rewards!;
+        Assert.InRange(plain.GameMoney, drops.GoldMin, drops.GoldMax);
+        Assert.Equal(drops.GetUserExp, plain.UserExp);
+        Assert.Equal(1, Assert.Single(Ask<BuffListResp>(new BuffListReq()).BuffList!).RemainCount);
+    }
+
+    [Fact]
     public void A_start_needs_energy_and_heroes_and_replaces_the_open_game()
     {
         Me.RecordWin(DungeonTable.GetData(First), 3);

@@ -34,10 +34,11 @@ internal sealed class ItemAssembly : Feature
         return new([new(source.Index, each * count)], Yield(recipe, count), count * CraftRules.Gold(Found(CraftRules.EssenceCostRow(type, recipe.Tier1))));
     }
 
-    /// <summary>Here the count is what the player wants to own in the end. The essences in between never reach the bag.</summary>
+    /// <summary>The count is what the player lacks, so what he owns of the target is left out. The essences in between never reach the bag.</summary>
     private static Craft Chain(Player player, ItemTable target, int count)
     {
-        var plan = CraftRules.PlanEssences(target.TypeValue, target.ItemStar, count, code => player.Count(code)) ?? throw Refuse(ResultCode.InsufficientItem);
+        var plan = CraftRules.PlanEssences(target.TypeValue, target.ItemStar, count, code => code == target.Index ? 0 : player.Count(code))
+            ?? throw Refuse(ResultCode.InsufficientItem);
         return new(plan.Used, [.. plan.Made.Take(1)], plan.Gold);
     }
 

@@ -83,6 +83,6 @@ internal sealed class HeroGames : GameKind
             return Win(player, game, report);
         }
         ChargeEssence(player, report);
-        return Drops.Pay(player, DungeonDropTable.table_.FindData(game.Stage.Droplink), game.Party, isFirstWin: false, Reasons.Reward, report.BossDamage);
+        return Drops.Pay(player, game, isFirstWin: false, Reasons.Reward, report.BossDamage);
     }
 }

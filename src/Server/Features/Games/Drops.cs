@@ -1,29 +1,31 @@
 namespace Server.Features;
 
-/// <summary>Rolls a drop row.</summary>
+/// <summary>Rolls the drop row of a game's stage. Buffs raise its gold and experience, but not the prize for the first win.</summary>
 internal static class Drops
 {
     /// <param name="share">How much of every amount is paid.</param>
-    public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true)
+    public static GameEndResp Pay(Player player, OpenGame game, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true)
     {
-        if (row is null) return new() { Rewards = new() };
+        if (DungeonDropTable.table_.FindData(game.Stage.Droplink) is not { } row) return new() { Rewards = new() };
+        var boost = Buffs.Spend(player, game.Stage.eDungeonType);
         var chance = player.Realm.Chance;
+        int userExp = boost.Raise(BuffItemType.AccountExp, row.GetUserExp);
         (int Item, float Chance, int Least, int Most)[] drops =
         [
             (row.FirstWinItemIndex, isFirstWin ? 1 : 0, row.FirstWinItemCount, row.FirstWinItemCount),
-            (ItemCode.Gold, 1, row.GoldMin, row.GoldMax),
+            (ItemCode.Gold, 1, boost.Raise(BuffItemType.Gold, row.GoldMin), boost.Raise(BuffItemType.Gold, row.GoldMax)),
             (row.WinItemIndex01, row.ItemDropProb01, row.ItemDropMin01, row.ItemDropMax01),
             (row.WinItemIndex02, row.ItemDropProb02, row.ItemDropMin02, row.ItemDropMax02),
             (row.WinItemIndex03, row.ItemDropProb03, row.ItemDropMin03, row.ItemDropMax03),
             (row.WinItemIndex04, row.ItemDropProb04, row.ItemDropMin04, row.ItemDropMax04),
             (row.WinItemIndex05, row.ItemDropProb05, row.ItemDropMin05, row.ItemDropMax05),
-            (ItemCode.UserExp, 1, row.GetUserExp, row.GetUserExp),
+            (ItemCode.UserExp, 1, userExp, userExp),
         ];
         var prizes = drops.Where(drop => drop.Item > 0 && chance.Happens(drop.Chance))
             .Select(drop => new Prize(drop.Item, (int)((double)share * chance.Between(drop.Least, drop.Most))));
         var rewards = player.Grant(prizes.Where(static prize => prize.Count > 0), reason);
-        rewards.HeroExp = (int)((double)share * Math.Max(0, row.GetHeroExp));
-        player.GainHeroExp(party, rewards.HeroExp);
+        rewards.HeroExp = (int)((double)share * boost.Raise(BuffItemType.HeroExp, Math.Max(0, row.GetHeroExp)));
+        player.GainHeroExp(game.Party, rewards.HeroExp);
         List<int> monsters = [.. row.Monsters().Where(_ => countsMonsters && chance.Happens(share * row.UnitInfoProb))];
         player.CountMonsters(monsters);
         return new() { Rewards = rewards, CatalogMonsters = monsters };

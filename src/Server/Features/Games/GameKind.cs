@@ -35,7 +35,7 @@ internal abstract class GameKind
     {
         Require(report.Stars is >= 1 and <= DungeonRules.MostStars);
         ChargeEssence(player, report);
-        var answer = Drops.Pay(player, DungeonDropTable.table_.FindData(game.Stage.Droplink), game.Party, !player.HasCleared(game.DungeonId), Reasons.Reward);
+        var answer = Drops.Pay(player, game, !player.HasCleared(game.DungeonId), Reasons.Reward);
         player.Report(new GameWon(game.Stage, game.Party, report, player.RecordWin(game.Stage, report.Stars), answer.Rewards!));
         return answer;
     }

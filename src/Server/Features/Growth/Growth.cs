@@ -124,5 +124,5 @@ internal sealed class Growth : Feature
 
     private static void AddUnlockedSkills(Hero hero) => HeroRules.AddUnlockedSkills(hero.Skills ??= new(), hero.Row, hero.Evolve, hero.Rank);
 
-    private static Item? GrantSkin(Player player, int item, int reason) => item > 0 ? player.Grant(item, 1, reason).Items?.FirstOrDefault() : null;
+    private static Item? GrantSkin(Player player, int item, int reason) => item > 0 ? player.Grant(item, 1, reason).SkinItemList?.FirstOrDefault() : null;
 }

@@ -117,7 +117,7 @@ internal sealed class Mazes : Feature
     {
         var (row, spot, drops) = (MazeSpotTable.GetData(run.Entered), run.Spot(run.Entered), DungeonDropTable.table_.FindData(game.Stage.Droplink));
         (run.Position, spot.Clear, spot.BoxId, spot.BoxType) = (spot.Index, true, Math.Max(0, row.BoxID), (sbyte)row.BoxIcon);
-        var rewards = Drops.Pay(player, drops, game.Party, !player.HasCleared(game.DungeonId), Reason.MazeReward, countsMonsters: false).Rewards!;
+        var rewards = Drops.Pay(player, game, !player.HasCleared(game.DungeonId), Reason.MazeReward, countsMonsters: false).Rewards!;
         spot.Gold = row.eEventType == EventType.Gold ? row.EventValue1 : run.Guards.Exists(guard => guard.PartyType == spot.Index && guard.Event == 1) ? row.PlayerNPCRewardGold : 0;
         if (spot.Gold > 0) player.Grant([new Prize(ItemCode.Gold, spot.Gold)], Reason.MazeReward, into: rewards);
 

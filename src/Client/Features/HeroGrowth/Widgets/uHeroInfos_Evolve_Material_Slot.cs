@@ -17,7 +17,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 
     public override Box Look() => Column(
         Card(out iconTrans_, 72),
-        Row(Label(out textCount_).Sized(Letters.Small), IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()).Flush().Center().Height(32))
+        Row(Label(out textCount_).Sized(Letters.Small), IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()).Tight().Center().Height(32))
         .Flush().Center().Width(100).Height(104);
 
     public void Initialize() => textCount_.text = "";

@@ -13,6 +13,9 @@ public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 
     private bool isResult_;
 
+    /// <summary>The other value is the one before a step that has been taken, so it stands before the arrow.</summary>
+    public bool IsChangePast { get; set; }
+
     public string Change { get => statusChange_.text; set => statusChange_.text = value; }
 
     Box ILook.Look() => Line(Picture("next", 20).As(out arrow_), Value(out statusChange_).Tint(QelColor.UpDeltaColor).Width(84));
@@ -62,10 +65,14 @@ public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     public void SetChangeAwake(long heroId, StatusType statusType, Hero awakeHero) =>
         Preview(heroId, statusType, _ => GetValue(awakeHero, awakeHero.Level, awakeHero.Evolve, awakeHero.Rank, statusType));
 
-    private void Preview(long heroId, StatusType statusType, Func<Hero, float> after)
+    private void Preview(long heroId, StatusType statusType, Func<Hero, float> other)
     {
         if (HeroOf(heroId) is not { } hero) return;
-        Init(hero, statusType);
-        Change = Number(after(hero));
+        float now = GetValue(hero, hero.Level, hero.Evolve, hero.Rank, statusType);
+        var (before, after) = IsChangePast ? (other(hero), now) : (now, other(hero));
+        (statusName_.text, addValue_.text) = (Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType)), "");
+        SetValue(before, statusType);
+        Change = Number(after);
+        statusChange_.Color = after > before ? QelColor.UpDeltaColor : Theme.Cream;
     }
 }

@@ -7,7 +7,10 @@ public class Buff
 {
     public BuffTable? BuffTable { get; set; }
     public DateTime ExpireTime { get; set; }
-    public int RemainCount { get; set; }
+    public int RemainCount { get; set; } = -1;
+
+    /// <summary>The hero who brings it during an event; -1 for a buff that the server lists.</summary>
+    public int UnitIndex { get; init; } = -1;
 
     public string TypeName => BuffTable?.eBuffType switch
     {

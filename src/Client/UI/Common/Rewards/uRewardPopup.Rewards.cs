@@ -27,6 +27,7 @@ public partial class uRewardPopup
         foreach (var (amount, item) in currencies)
             if (amount(rewards) > 0) AddRewards(ItemType.Item, item, amount(rewards));
         rewards.HeroRewards?.ForEach(hero => AddReward(hero.Id));
+        rewards.SpiritRewards?.ForEach(spirit => rewards_.Add(new() { type_ = RewardInfo.Type.Spirit, spiritId = spirit.Id }));
         rewards.EquipItems?.ForEach(equip => AddRewards(ItemType.EquipItem, equip.Serial, 0));
         rewards.SubEquipItems?.ForEach(equip => AddRewards(ItemType.EquipItem, equip.Serial, 0));
         rewards.Items?.ForEach(item => AddRewards(ItemType.Item, item.Id, item.Count));

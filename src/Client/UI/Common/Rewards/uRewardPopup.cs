@@ -162,11 +162,11 @@ public partial class uRewardPopup : UIBase, ISample
     /// <summary>One card of the list.</summary>
     public class RewardInfo
     {
-        public enum Type { Hero, Item, Icon }
+        public enum Type { Hero, Item, Icon, Spirit }
 
         public Type type_;
         public Qel.Objects.Item.ItemTypeInfo itemTypeInfo_;
-        public long heroId;
+        public long heroId, spiritId;
         public string iconFolder = "", icon = "", name = "";
     }
 

@@ -48,6 +48,9 @@ public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>
             case uRewardPopup.RewardInfo.Type.Hero:
                 item.Init(reward.heroId, () => SettingEffect(index, item.HeroIconTrans, GlintManager.eEffectTag.ItemRewardCardMiddle));
                 break;
+            case uRewardPopup.RewardInfo.Type.Spirit:
+                item.InitSpirit(reward.spiritId);
+                break;
             case uRewardPopup.RewardInfo.Type.Icon:
                 item.Init(reward.iconFolder, reward.icon, reward.name);
                 break;

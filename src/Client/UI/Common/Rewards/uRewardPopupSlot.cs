@@ -72,6 +72,17 @@ public class uRewardPopupSlot : QelUIScenelet, IDesigned
         callback?.Invoke();
     }
 
+    public void InitSpirit(long spiritId)
+    {
+        SetSlot();
+        if (Qel.Logics.Spirit.instance.GetSpirit(spiritId) is { } spirit)
+        {
+            ShowSmall(spirit.UnitTable.Name.zorLevelString());
+            uItemCardFunc.InitSpirit(icon_!, spirit);
+        }
+        else ShowNothing();
+    }
+
     public void Init(string folder, string icon, string name)
     {
         SetSlot();
