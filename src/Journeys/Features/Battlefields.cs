@@ -14,6 +14,7 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("weather", words => Until<Effect>(effect => effect.Playing && effect.Path == "weather/" + words[0], "That isn't the weather."));
         script.Add("faint", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.GetNumber("fade", 1) < .6f, "It hides nobody."));
         script.Add("risen", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
+        script.Add("music", words => ScriptOrders.Until(() => BGMClipPlayer.instance!.Piece == words[0], "That music isn't playing.", 10));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
     }
