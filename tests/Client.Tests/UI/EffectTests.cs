@@ -103,6 +103,21 @@ public class EffectTests : WindowWorld
     }
 
     [Fact]
+    public void An_effect_is_cut_off_at_the_edge_of_its_list_wherever_that_moves()
+    {
+        pressed.AddComponent<Rendering.EffectClipping>();
+        var effect = new SceneObject("effect", pressed).AddComponent<Effect>();
+        effect.Loop = true;
+        effect.Play();
+        foreach (float x in (float[])[0, 150])
+        {
+            pressed.Rect.AnchoredPosition = new(x, 0);
+            Step(2);
+            Assert.Equal(pressed.Rect.CanvasArea, Canvas.Picture.Sorted().ToArray().Single(item => item.Effect == effect).Clip);
+        }
+    }
+
+    [Fact]
     public void A_clip_moves_its_object_and_rings_on_time()
     {
         var player = pressed.AddComponent<QelAnimation>();

@@ -13,6 +13,9 @@ public class BGMClipPlayer : QelSingleton<BGMClipPlayer>
     private string curPlayListName_ = "";
     private Host.SoundVoice? playing;
 
+    /// <summary>Empty in silence.</summary>
+    public string Piece => playing == null ? "" : curPlayListName_;
+
     /// <summary>A piece by its name or path; the one that plays already goes on.</summary>
     public static void Play(string bgmName, bool linked = false)
     {

@@ -96,7 +96,7 @@ public partial class uPopupLockNotice : UIBase, ISample
     {
         var materials = Qel.Logics.Hero.instance.MaterialRegistList;
         materials.Clear();
-        materials.AddRange([1, 2, 3, 4, 5]);
+        materials.AddRange([1, 2, 3, 4, 5, 6, 7, 8]);
         return new LockNoticeInfo();
     }
 }

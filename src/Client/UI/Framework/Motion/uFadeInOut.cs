@@ -29,7 +29,8 @@ public class uFadeInOut : QelScenelet
 
     private IEnumerator Fade(float time, float start, float end, Color color)
     {
-        for (float passed = 0; passed < time; passed += QelTime.DeltaTime)
+        // The cover lies over the pause window too, so it can't rest with the game.
+        for (float passed = 0; passed < time; passed += QelTime.TimeScale > 0 ? QelTime.DeltaTime : QelTime.UnscaledDeltaTime)
         {
             black.Color = color.WithAlpha(float.Lerp(start, end, passed / time));
             yield return null;
