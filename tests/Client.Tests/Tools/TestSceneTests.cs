@@ -21,7 +21,16 @@ public class TestSceneTests : ClientWorld
     {
         TestScenes.Find("battle")!();
         PlayUntil(static () => UIManager.GetUI(eUIType.battle_mainUI) is { IsShow: true });
-        QelNotify.Battle.ToggleAutoSkill.OnToggleAutoSkill();
+        Step(300);
+
+        // Of this party's skills only ultimates have an area.
+        foreach (var hero in SceneObject.FindAll<BattleHero>())
+        {
+            var tester = hero.SceneObject.AddComponent<SkillTest>();
+            tester.Init(hero);
+            tester.ExcuteBusterMode();
+        }
+        QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
         StepUntil(static () => SceneObject.Find(nameof(DebugLine)) != null);
         Assert.Empty(Errors);
     }
