@@ -5,7 +5,6 @@ internal sealed class Achievements : Feature
 {
     protected override void Open()
     {
-<<<<<<< HEAD
         On<AchievementRecordReq>((player, _) => new AchievementRecordResp { List = player.Record.Counts });
         On<AchievementInventoryReq>((player, _) => new AchievementInventoryResp { List = Marks(player.Record) });
         On<AchievementRewardReq>((player, r) => new AchievementRewardResp { AchievementId = r.AchievementId, Rewards = Claim(player, r.AchievementId, null) });
@@ -13,11 +12,6 @@ internal sealed class Achievements : Feature
         {
             Rewards = (r.TargetList ?? []).Aggregate(default(Rewards), (sum, index) => Claim(player, index, sum)),
         });
-        On<MissionListReq>((_, _) => new MissionListResp { List = [] });
-=======
-        On<AchievementRecordReq>((_, _) => new AchievementRecordResp { List = [] });
-        On<AchievementInventoryReq>((_, _) => new AchievementInventoryResp { List = [] });
->>>>>>> main
     }
 
     private static List<AchivementInventory> Marks(AchievementBook book) =>

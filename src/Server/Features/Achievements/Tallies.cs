@@ -29,6 +29,7 @@ internal sealed class Tallies : Feature
         When<Summoned>((player, deed) => Add(player, deed.Count, Summoning(deed.Type)));
         When<GameStarted>((player, deed) => Add(player, 1, Entering(deed.Stage.eDungeonType)));
         When<GameWon>(OnWon);
+        When<MissionDone>((player, _) => Add(player, 1, D_Pubmission_Clear));
         When<LoggedIn>((player, _) => CatchUp(player));
         When<LevelReached>((player, deed) => player.Count(A_AccountLvUp_Reach, deed.Level - player.Record.ValueOf(A_AccountLvUp_Reach)));
         When<Spent>((player, deed) => Add(player, deed.Count, currencies.GetValueOrDefault(deed.Code).Spent));

@@ -42,12 +42,17 @@ public class uAchievement : UIBase, ILook, ISample
 
     public override IEnumerator OnCreateUI(object? param) => QelLogic.CoRequestLogicDatas(eDataType.DungeonRecords | eDataType.ChapterRecords);
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var (tab, type) in tabs_.Zip(types)) LobbyLooks.Badge(tab.SceneObject, 0, 0).SetCheckData(BadgeOf(type));
+    }
+
     public override void OnShowUI()
     {
         base.OnShowUI();
         Listen<RefreshAchievement>(_ => UpdateList());
         Listen<AchievementUpdateState>(_ => UpdateList());
-        foreach (var (tab, type) in tabs_.Zip(types)) tab.SceneObject.GetOrAddComponent<AchievementDot>().Watch(BadgeOf(type));
         tabs_[0].IsOn = true;
         OnToggleBtnClick(0);
         SetShopMainSpineModel.TempInstance.townContents = TownContents.Achivement;
@@ -120,18 +125,6 @@ public class uAchievement : UIBase, ILook, ISample
             [.. open.Select(static chain => (chain.table!, chain)), .. chains.SelectMany(static chain => chain.prevAchievmentList).Select(static row => (row, default(Achievement.AchievementState)))];
         achievementList_.Show(lines, (slot, line) => slot.Setup(line.Row, line.State, OnClaimed));
         allReward_.Interactable = CompletedTableList.Any();
-    }
-
-    /// <summary>The red dot of a tab.</summary>
-    private sealed class AchievementDot : Component
-    {
-        private uNotification? dot;
-
-        public void Watch(eNotificationType kind)
-        {
-            if (dot == null) dot = LobbyLooks.Badge(SceneObject, 0, 0);
-            dot!.SetCheckData(kind);
-        }
     }
 }
 

@@ -117,7 +117,12 @@ internal static class EventLooks
     }
 
     /// <summary>What a box or a parcel holds.</summary>
-    public static void ShowContents(int item) => ItemHelper.OnItemTooltip(item, false);
+    public static void ShowContents(int item)
+    {
+        var param = uPackageItem_InfoPopup.Param.Pop();
+        (param.tableInfo, param.folder, param.showTip) = (new(uPackageItem_InfoPopup.Param.TableType.ItemTable, item, isShowMinMax: true), "itemtable_icon", true);
+        UIManager.OpenUI(eUIType.lobby_PackageItemInfoPopup, param);
+    }
 }
 
 /// <summary>The effects on an element, which go back to their pool with it.</summary>

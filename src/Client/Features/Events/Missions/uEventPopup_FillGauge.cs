@@ -81,7 +81,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
     {
         var shape = Theme.Icon(Dressing switch { Event.FillGaugeEventType.Halloween => "lantern", Event.FillGaugeEventType.Feiren => "star", _ => "dark" });
         (emptyImage_.Sprite, moonImage_.Sprite) = (shape, shape);
-        (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Up, Math.Clamp(share, 0, 1));
+        (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
     }
 }
 
