@@ -1,3 +1,5 @@
+using System.Collections;
+using Host.Desktop;
 using Qel.Shared;
 using Server;
 using Server.Features;
@@ -12,4 +14,26 @@ internal sealed class Events : JourneyFeature
         ["event"] = static (player, n) => EventCounts.Add(player, n[1], (EventData)n[0]),
         ["deed"] = static (player, n) => player.Count((AchievementContents)n[0], n[1]),
     };
+
+    public override void AddOrders(InputScript script, Installation game)
+    {
+        script.Add("draw", words => Draw(script, (int)InputScript.Number(words[0])));
+        script.Add("lap", _ => Lap(script));
+    }
+
+    private static IEnumerable Draw(InputScript script, int cells)
+    {
+        for (int i = 0; i < cells; i++)
+        {
+            yield return script.Do("press uEventPopup_DrawingBoard/OnReward");
+            yield return script.Do("press OnVerify");
+        }
+    }
+
+    private static IEnumerable Lap(InputScript script)
+    {
+        var record = Qel.Logics.Event.instance.GetEventProgress(EventData.BlueMarbleEvent)!;
+        for (int laps = record.TurnCount; record.TurnCount == laps;)
+            foreach (string button in (string[])["OnDice", "OnSkip", "OnVerify"]) yield return script.Do($"press {button}");
+    }
 }

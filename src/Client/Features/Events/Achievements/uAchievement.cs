@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using Qel;
+using Qel;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;

@@ -6,6 +6,7 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 using User = Qel.Logics.User;
+using Event = Qel.Logics.Event;
 
 /// <summary>Pieces that the screens of events repeat.</summary>
 internal static class EventLooks
