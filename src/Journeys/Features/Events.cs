@@ -18,7 +18,20 @@ internal sealed class Events : JourneyFeature
     public override void AddOrders(InputScript script, Installation game)
     {
         script.Add("draw", words => Draw(script, (int)InputScript.Number(words[0])));
+        script.Add("event", words => Choose(script, words[0]));
         script.Add("lap", _ => Lap(script));
+    }
+
+    /// <summary>The menu has entries only for what is in sight.</summary>
+    private static IEnumerable Choose(InputScript script, string title)
+    {
+        const int MostTurns = 30;
+        string entry = $"uEventPopup_Main_MenuSlot/{title}";
+        yield return script.Do("see uEventPopup_Main_MenuSlot");
+        for (int turns = 0; turns < MostTurns && Sight.Find(entry).Count == 0; turns++) yield return script.Do("scroll menuScroll_ -3");
+        yield return script.Do("wait 0.5");
+        yield return script.Do($"press {entry}");
+        yield return script.Do($"see rawImage_/{title}");
     }
 
     private static IEnumerable Draw(InputScript script, int cells)
@@ -26,7 +39,7 @@ internal sealed class Events : JourneyFeature
         for (int i = 0; i < cells; i++)
         {
             yield return script.Do("press uEventPopup_DrawingBoard/OnReward");
-            yield return script.Do("press OnVerify");
+            yield return script.Do("press uRewardPopup/closeBtn_");
         }
     }
 
@@ -34,6 +47,6 @@ internal sealed class Events : JourneyFeature
     {
         var record = Qel.Logics.Event.instance.GetEventProgress(EventData.BlueMarbleEvent)!;
         for (int laps = record.TurnCount; record.TurnCount == laps;)
-            foreach (string button in (string[])["OnDice", "OnSkip", "OnVerify"]) yield return script.Do($"press {button}");
+            foreach (string button in (string[])["OnDice", "OnSkip", "uRewardPopup/closeBtn_"]) yield return script.Do($"press {button}");
     }
 }

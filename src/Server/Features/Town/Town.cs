@@ -6,7 +6,12 @@ internal sealed class Town : Feature
     protected override void Open()
     {
         On<ContentsStatusReq>((_, _) => Contents(Now.Date));
-        On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp { Attendance = Attendance.Today(p).IsAttendance });
+        On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
+        {
+            Attendance = Attendance.Today(p).IsAttendance,
+            Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
+            DailyMission = p.Record.HasReward(AchievementType.DailyMission),
+        });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }
 

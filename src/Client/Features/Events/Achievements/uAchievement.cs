@@ -1,7 +1,7 @@
 using System.Collections;
 using Host;
 using Qel;
-using Qel;
+using Qel.Flags.Logic;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;

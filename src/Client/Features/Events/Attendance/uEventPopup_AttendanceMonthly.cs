@@ -13,7 +13,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
         Row(Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290), Days(106, 112)).Loose().Height(480));
 
     public override void OnReceive()

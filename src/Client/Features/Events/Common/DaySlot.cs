@@ -9,10 +9,11 @@ public abstract class DaySlot : QelUIScenelet, ILook
     [Ui] private QelText dayText_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private SceneObject ground_;
 
     protected abstract float CardSize { get; }
 
-    Box ILook.Look() => Plate(Label(out dayText_).Center(), Row(Widget(out itemSlot_).Size(CardSize)).Center(), Below()).As(out canvasGroup_);
+    Box ILook.Look() => Plate(Label(out dayText_).Center(), Row(Widget(out itemSlot_).Size(CardSize)).Center(), Below()).As(out ground_).As(out canvasGroup_);
 
     public void ShowEvent() => itemSlot_.Collect();
 
@@ -24,7 +25,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
     {
         (dayText_.text, canvasGroup_.Alpha) = (day, isTaken ? TakenAlpha : 1);
         dayText_.Color = dayText_.originalColor_ = highlight < 0 ? Theme.Cream : Theme.Gold;
-        Looks.Panel(SceneObject, isDue ? "selected" : "card");
+        Looks.Panel(ground_, isDue ? "well" : "card");
         itemSlot_.ShowReward(item, count, isTaken);
         itemSlot_.Glow(isDue && highlight > 0, GlintManager.eEffectTag.AttendanceRareDay);
         itemSlot_.Glow(isDue && highlight <= 0);

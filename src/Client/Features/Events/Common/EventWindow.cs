@@ -1,3 +1,4 @@
+using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
@@ -44,6 +45,14 @@ public abstract class EventWindow : UIBase, ISample
         Achievement.instance.UpdateStateAll();
         UserInfoData.attendanceData_ ??= new() { Type = AttendanceType.Newbie, Cnt = 2, MonthCnt = 9, IsAttendance = true, IsTypeAttendance = true };
         Init();
+    }
+
+    /// <summary>Stays below the bar with the currencies, which lies above these windows.</summary>
+    protected Box EventPopup(PopupSize size, Box title, params ReadOnlySpan<Box?> content)
+    {
+        const float Tallest = 576;
+        var sheet = Kit.Popup(size, title, OnClose, content);
+        return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
     }
 
     protected abstract void Init();

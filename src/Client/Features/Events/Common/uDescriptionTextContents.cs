@@ -2,7 +2,7 @@ using Host;
 using static Kit;
 
 /// <summary>A long text for the common popup.</summary>
-[Template("uis/kor/common/description_text_contents")]
+[Template("uis/kor/common/descriptiontextcontents")]
 public class uDescriptionTextContents : QelUIScenelet, ILook
 {
     [Ui] private ScrollRectEx scrollRect_;

@@ -81,14 +81,15 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
     [Ui] private uItemCard itemSlot_;
     [Ui] private SceneObject question_;
+    [Ui] private SceneObject ground_;
 
-    Box ILook.Look() => Plate(Widget(out itemSlot_).Size(72), Picture("question", 52).As(out question_).Hidden()).Size(94);
+    Box ILook.Look() => Plate(Widget(out itemSlot_).Size(72), Picture("question", 52).As(out question_).Hidden()).Size(94).As(out ground_);
 
     /// <summary>A cell whose prize is taken is empty.</summary>
     public void Init(Qel.Shared.Reward? cell)
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
-        Looks.Panel(SceneObject, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "selected" : "card");
+        Looks.Panel(ground_, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "well" : "card");
         question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
         else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);

@@ -10,7 +10,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
     protected readonly record struct Prize(int Item, int Count, string Note = "");
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("Events.prizes"), OnClose,
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
         Row(Column(Heading("left").Center(), ListOf(out leftScroll_)), Column(Heading("right").Center(), ListOf(out rightScroll_))).Loose());
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>

@@ -31,7 +31,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
 
     private bool IsBack => ePlayMode_ == PlayMode.Back;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title(RulesTitle), OnClose, Layers(
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
         Column(Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height), Row(
             Widget(out diceSlot_).Size(60), Value(out diceCountText_), Space(),
             Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_)).Hug().As(out nextLap_), Note(out completeCountText_), Space(),

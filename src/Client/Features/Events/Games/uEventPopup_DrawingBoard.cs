@@ -36,7 +36,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         public Action? granted, callback;
     }
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out rewardList_).Width(330),
         Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("well").Padded().Width(496),
         Column(Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(), Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
@@ -127,10 +127,11 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText name_, itemCount_;
     [Ui] private SceneObject purchaseBtn_;
+    [Ui] private SceneObject ground_;
 
     private ContentsShopTable contentsShopTable_ = null!;
 
-    Box ILook.Look() => Strip(Widget(out itemSlot_).Size(56), Label(out name_).Grow(), Value(out itemCount_), IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)).Height(70);
+    Box ILook.Look() => Strip(Widget(out itemSlot_).Size(56), Label(out name_).Grow(), Value(out itemCount_), IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)).Height(70).As(out ground_);
 
     /// <param name="hidden">How many cells still hold this prize.</param>
     public void Init(ContentsShopTable prize, int hidden)
@@ -138,7 +139,7 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         bool isLast = prize.ShopNum == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM;
         (contentsShopTable_, name_.text, itemCount_.text) = (prize, EventLooks.NameOf(prize.ItemIndex), isLast ? "" : $"x {hidden}");
         itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity, hidden < 1);
-        Looks.Panel(SceneObject, isLast ? "selected" : "card");
+        Looks.Panel(ground_, isLast ? "well" : "card");
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }
 

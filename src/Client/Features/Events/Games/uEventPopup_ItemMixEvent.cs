@@ -14,7 +14,7 @@ public class uEventPopup_ItemMixEvent : EventWindow, ILook
     [Ui] private QelText name_, count_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Row(Widget(out itemSlot_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose(),
         ListOf(out mixList));
 

@@ -33,7 +33,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     {
         (saleCards_, buyButtons_) = (new uItemCard[2], new PriceTag[2]);
         Box Offer(int i, Action buy) => Plate(Row(Widget(out saleCards_[i], $"offer{i}").Size(96)).Center(), CostButton(out buyButtons_[i], buy, "Events.buy").Neutral());
-        return Popup(PopupSize.Full, Title("title"), OnClose, Layers(
+        return EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(
                 Column(Heading("offers").Center(), Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6), Offer(1, OnBuySpecial), Space()).Width(270),
                 Column(Widget(out roulette_).Size(440)).Center().Grow(),

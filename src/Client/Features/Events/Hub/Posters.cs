@@ -20,8 +20,8 @@ public class uEventPopup_Item : uEventPopupItem, ILook
 
     Box ILook.Look() => Ground(Column(Head(), Row(
         Column(Space(), Panel(Note("Events.prizes"), Rewards(out prizes_, 68)).As(out prizePanel_), More(), Space(),
-            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())),
-        Picture(out heroImage_, "none", 360)).Grow()));
+            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(410),
+        Space()).Grow())).Over(Picture(out heroImage_, "none", 380), Alignment.LowerRight);
 
     protected virtual Box? More() => null;
 

@@ -6,7 +6,7 @@ using Event = Qel.Logics.Event;
 /// <summary>The panel of an event in the hub. Its template is "event/kor/NAME/NAME", with the name that the event's row gives.</summary>
 public abstract class uEventPopupItem : QelUIScenelet
 {
-    protected const float PanelWidth = 820, PanelHeight = 510;
+    protected const float PanelWidth = 820, PanelHeight = 476;
 
     [Ui] private Image sign_;
     [Ui] private QelText title_, desc_;

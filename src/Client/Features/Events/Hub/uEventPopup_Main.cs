@@ -22,7 +22,7 @@ public class uEventPopup_Main : EventWindow, ILook
 
     private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out menuScroll_).Width(290),
         Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText)
             .Over(Tag(Label(out periodText_)).As(out periodBg_).Hidden(), Alignment.UpperRight, inset: 12)
@@ -111,16 +111,17 @@ public abstract class EventMenuSlot : Component, ILook
 {
     [Ui] private Image icon_;
     [Ui] private QelText title_;
+    [Ui] private SceneObject ground_;
 
     private EventInfo eventInfo_ = null!;
 
-    Box ILook.Look() => Strip(Picture(out icon_, "star", 40), Label(out title_).Grow()).Height(62).As(out Button _).OnClick(OnToggle);
+    Box ILook.Look() => Strip(Picture(out icon_, "star", 40), Label(out title_).Grow()).Height(62).As(out ground_).As(out Button _).OnClick(OnToggle);
 
     public void Init(EventInfo info, bool isChosen)
     {
         (eventInfo_, title_.text) = (info, EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString());
         Looks.Show(icon_, uEventPopupItem.SignOf((EventData)info.EventType));
-        Looks.Panel(SceneObject, isChosen ? "selected" : "card").RaycastTarget = true;
+        Looks.Panel(ground_, isChosen ? "well" : "card").RaycastTarget = true;
     }
 
     public void OnToggle() => Choose(eventInfo_);

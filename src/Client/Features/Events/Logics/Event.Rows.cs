@@ -50,7 +50,7 @@ public partial class Event
     /// <param name="isAllcheck">Any help counts, not only more event items.</param>
     public bool IsEventHeroBuff(int unit, bool isAllcheck) =>
         GetEventAdminList(EventData.EventHeroBuff).Find(row => row.EventDataValue01 == unit) is { } found
-        && (isAllcheck || BuffTable.table_.FindData(found.EventDataValue02)?.eBuffType is BuffType.EventDropAmount or BuffType.EventDropRate);
+        && (isAllcheck || BuffTable.table_.FindData(found.EventDataValue02)?.eBuffType is BuffItemType.EventDropAmount or BuffItemType.EventDropRate);
 
     public bool IsEventItem(int itemIndex) => eventItems_.Contains(itemIndex) || ItemTable.table_.FindData(itemIndex)?.eSubType == ItemSubType.EventItem;
 }

@@ -22,7 +22,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
         Column(Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight), Gauge(out timeProgress_).Width(LineWidth)).Flush().Center(),
         ListOf(out slotList_));

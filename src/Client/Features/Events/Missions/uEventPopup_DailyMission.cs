@@ -24,7 +24,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
             Row(Widget(out completeMainSlot_).Width(150).Height(160), Column(Heading(out desc_), Label(out dayCompleteCount_), Note(out period_)).Left()).Loose().On("inset").Padded(),
             Tiles(100, 120).As(out grid_), Note("how").Center(), Space()).Width(440),

@@ -30,7 +30,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
         _ => Event.FillGaugeEventType.FullMoon,
     };
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose, Row(
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
         Column(
             Column(Picture(out emptyImage_, "disc", GaugeSize).Tint(Theme.Ink).Over(Picture(out moonImage_, "disc", GaugeSize)), Heading(out point_), Note(out period_))
                 .Tight().Center().On("well").Padded(),

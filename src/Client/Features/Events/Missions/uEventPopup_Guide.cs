@@ -24,7 +24,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     private static List<AchievementTable> Missions => Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Tiles(96, 72).As(out contents_),
         Row(EventLooks.HostFigure(out heroImage_, 300), Panel(
             Note(out subTitle_),
@@ -98,17 +98,18 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
     [Ui] private QelText numberText_;
     [Ui] private Image centerImg_;
+    [Ui] private SceneObject ground_;
 
     private int number_;
     private Action<int>? onClickEvent_;
 
-    Box ILook.Look() => Strip(Picture(out centerImg_, "lock", 30), Heading(out numberText_)).Tight().Center().Width(96).Height(72).As(out Button _).OnClick(OnClick);
+    Box ILook.Look() => Strip(Picture(out centerImg_, "lock", 30), Heading(out numberText_)).Tight().Center().Width(96).Height(72).As(out ground_).As(out Button _).OnClick(OnClick);
 
     public void Init(int position, int current, bool isSelected, Action<int> chosen)
     {
         (number_, onClickEvent_, numberText_.text) = (position, chosen, $"{position + 1}");
         Looks.Show(centerImg_, Theme.Icon(position < current ? "check" : position == current ? "flag" : "lock"));
-        Looks.Panel(SceneObject, isSelected ? "selected" : "card").RaycastTarget = true;
+        Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
     }
 
     public void OnClick() => onClickEvent_?.Invoke(number_);

@@ -35,7 +35,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         _ => (TreasureType.SealHero, HeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
         ListOf(out slotList_),
         Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book")));
