@@ -49,8 +49,9 @@ public sealed partial class Journey
 
     private void Start(string kind)
     {
-        if (kind == "title")
+        if (kind is "title" or "opening")
         {
+            Game.Teaches = kind == "opening";
             Game.Start();
             return;
         }
@@ -83,7 +84,7 @@ public sealed partial class Journey
         yield return script.Do($"press inputFieldNickname_ {RoadTime}");
         yield return script.Do($"type {name}");
         yield return script.Do("key Enter");
-        yield return UntilTitle();
+        if (!Game.Teaches) yield return UntilTitle();
     }
 
     private static IEnumerable UntilTitle() =>
