@@ -1,7 +1,5 @@
-using System.Collections;
 using Host;
 using Qel;
-using Qel.Flags.Logic;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
@@ -40,8 +38,6 @@ public class uAchievement : UIBase, ILook, ISample
         Achievement.instance.UpdateStateAll();
         UpdateList();
     }
-
-    public override IEnumerator OnCreateUI(object? param) => QelLogic.CoRequestLogicDatas(eDataType.DungeonRecords | eDataType.ChapterRecords);
 
     protected override void OnCreated()
     {
