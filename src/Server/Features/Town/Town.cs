@@ -11,6 +11,8 @@ internal sealed class Town : Feature
             Attendance = Attendance.Today(p).IsAttendance,
             Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
             DailyMission = p.Record.HasReward(AchievementType.DailyMission),
+            FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
+            Mailed = Mailboxes.Waiting(p).Count > 0,
         });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }
