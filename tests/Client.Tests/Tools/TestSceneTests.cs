@@ -22,16 +22,12 @@ public class TestSceneTests : ClientWorld
         TestScenes.Find("battle")!();
         PlayUntil(static () => UIManager.GetUI(eUIType.battle_mainUI) is { IsShow: true });
         Step(300);
+        Assert.Null(SceneObject.FindFirst<DebugLine>());
 
-        // Of this party's skills only ultimates have an area.
-        foreach (var hero in SceneObject.FindAll<BattleHero>())
-        {
-            var tester = hero.SceneObject.AddComponent<SkillTest>();
-            tester.Init(hero);
-            tester.ExcuteBusterMode();
-        }
-        QelNotify.Battle.SetAutoSkill.OnSetAutoSkill(SkillSystem.SkillAutoLevel.Full);
-        StepUntil(static () => SceneObject.Find(nameof(DebugLine)) != null);
+        var sweep = SkillHitTable.GetData(101011);
+        BattleIdentify.GetEnemyList(SceneObject.FindFirst<BattleHero>()!, sweep, true);
+        var outline = SceneObject.FindFirst<DebugLine>()!.GetComponent<LineRenderer>()!.Points;
+        Assert.Equal(2 * sweep.ScaleRange01, System.Numerics.Vector3.Distance(outline[0], outline[outline.Count / 2]), 0.01f);
         Assert.Empty(Errors);
     }
 
