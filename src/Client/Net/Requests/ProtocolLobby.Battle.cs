@@ -94,7 +94,7 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>Loads the battle of the chosen dungeon.</summary>
-    private static void EnterBattle(eMainViewType view, bool ignoreSceneCheck)
+    internal static void EnterBattle(eMainViewType view, bool ignoreSceneCheck)
     {
         var info = GlobalPropertiesConfig.Config.battleLoadInfo;
         info.battleMap = DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources.ToLowerInvariant();
