@@ -18,6 +18,22 @@ internal static class DesignTables
         }
     }
 
+    /// <summary>The words that nobody may write to others, of all regions.</summary>
+    public static Slang ChatSlang(string patchFolder)
+    {
+        var slang = new Slang();
+        foreach (string file in Directory.Exists(patchFolder) ? Directory.GetFiles(patchFolder, "*.zip", SearchOption.AllDirectories) : [])
+        {
+            using var zip = ZipFile.OpenRead(file);
+            foreach (var list in zip.Entries.Where(static entry => entry.Name.EndsWith("_CHAT.csv", StringComparison.OrdinalIgnoreCase)))
+            {
+                using var words = new StreamReader(list.Open());
+                while (words.ReadLine() is { } word) slang.AddSlang(word.Trim().Trim('"'));
+            }
+        }
+        return slang;
+    }
+
     private static void Load(string archive, Action<string> log)
     {
         using var zip = ZipFile.OpenRead(archive);

@@ -17,4 +17,8 @@ public static class LearningBooks
                 yield return new() { Id = step.InfoEffect, Level = monster.Rank };
         }
     }
+
+    /// <summary>The units that belong to a relation.</summary>
+    public static List<int> MembersOf(RelationShipTable row) =>
+        [.. new[] { row.HeroUnit01, row.HeroUnit02, row.HeroUnit03, row.HeroUnit04, row.HeroUnit05 }.Where(static unit => unit > 0)];
 }

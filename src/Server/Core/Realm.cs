@@ -31,6 +31,9 @@ public sealed class Realm : IDisposable
 
     public DateTime Now => options.Clock.GetUtcNow().UtcDateTime;
 
+    /// <summary>Masks what may not be written to other players.</summary>
+    internal Slang ChatSlang => field ??= DesignTables.ChatSlang(options.PatchFolder);
+
     internal StoreFolder Folder { get; }
 
     internal Desk Desk { get; }

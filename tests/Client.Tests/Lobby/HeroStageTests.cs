@@ -102,13 +102,14 @@ public class HeroStageTests : StageWorld
     [Fact]
     public void A_zoom_that_is_reversed_turns_back_from_where_it_is()
     {
+        Show(2); // the details have brought hero 1 near already
         Show(1, eZoomType.eZoomOutComplete);
         var whole = Place;
         stage.ZoomIn();
         Pass(0.7f);
         var near = Place;
         Assert.Equal(eZoomType.eZoomInComplete, stage.CurrentZoomType);
-        Assert.True(Vector3.Distance(whole, near) > 1);
+        Assert.InRange(Vector3.Distance(whole, near), 0.3f, 3);
 
         stage.ZoomOut();
         Pass(0.24f); // 0.4 of the way

@@ -1,17 +1,122 @@
+using System.Collections;
 using Host;
+using Qel.Consts;
+using Qel.Events.Hero;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
 
-[Pending("awakening heroes")]
-public class uHeroInfos_Awake : QelUIScenelet
+/// <summary>A hero of the highest rank becomes his awakened self; to become a myth he also needs a twin.</summary>
+[Template("uis/kor/lobby/heroinfos_awaken")]
+public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 {
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     /// <summary>An awakening that was asked for.</summary>
-    public class RequestHeroAwakeInfo
+    public record struct RequestHeroAwakeInfo(AwakeType awakeType, long heroId, long materialHeroId, Action? hideCallback, Action? callback);
+
+    private const int TitleText = 11199, MythTitleText = 1268, RankFirstText = 1040016, Question = 11204;
+
+    [Ui] private StepPreview preview_;
+    [Ui] private HeroShowcase awakeHeroInfo_;
+    [Ui] private QelText curLevel_, nextLevel_, curUpgrade_, nextUpgrade_;
+    [Ui] private SceneObject mytholgyFrame_;
+    [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
+    [Ui] private MaterialCards materialSlots_;
+    private AwakeType eAwakeType_;
+
+    protected override string Heading => (IsMyth ? MythTitleText : TitleText).zorSystemString();
+    protected override int HelpIndex => IsMyth ? 110 : 100;
+
+    private bool IsMyth => eAwakeType_ == AwakeType.MythologyAwake;
+    private Hero? Awakened => Target is { } hero ? Hero.MakeAwakeHero(GrowthRules.Awakened(hero.UnitTable), hero) : null;
+
+    Box ILook.Look() => Frame(Column(Widget(out preview_),
+        Panel(BeforeAfter(Label("level"), out curLevel_, out nextLevel_), BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_)).Tight(), Space(),
+        Panel(Row(Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_), Widget(out materialSlots_))),
+        Row(Button(OnHeroPopup).Neutral(), Space(), StepButton(OnAwake, "awaken"))),
+        Layers(Widget(out awakeHeroInfo_), Widget(out materialHeroInventory_).Hidden()));
+
+    object ISample.Parameter() => SampleHero(static hero => hero.UnitTable.HeroAwake > 0);
+
+    public override IEnumerator OnOpenUI(object? param)
     {
-        public AwakeType awakeType;
-        public long heroId;
-        public long materialHeroId;
-        public Action? hideCallback;
-        public Action? callback;
+        heroId_ = param as long? ?? 0;
+        eAwakeType_ = Target is { } hero && HeroHelper.IsMythologyAwakeHero(hero.UnitTable) ? AwakeType.MythologyAwake : AwakeType.NormalAwake;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        ShowMaterialInventory(false);
+        mytholgyFrame_.SetActive(IsMyth);
+        if (Expected() is not { } hero || Awakened is not { } next) return;
+        preview_.Show(hero, HeroHelper.GetHeroTierText(hero.Tier), HeroHelper.GetHeroTierText(next.Tier));
+        preview_.Next.ShowGrowing(next);
+        (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
+        (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
+        awakeHeroInfo_.ShowUnit(next);
+        RefreshSlots();
+    }
+
+    public override void OnHideUI()
+    {
+        awakeHeroInfo_.Release();
+        base.OnHideUI();
+    }
+
+    protected override void ListCandidates()
+    {
+        if (materialHeroInventory_.SceneObject.ActiveSelf) materialHeroInventory_.RefreshHeroesForMythologyAwake(heroId_);
+    }
+
+    protected override void RefreshSlots()
+    {
+        materialHeroSlot_.Show(Chosen.FirstOrDefault());
+        SetCost();
+    }
+
+    protected override void SetCost()
+    {
+        if (Target is not { } hero) return;
+        ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, hero.Tier));
+        button_.Interactable = hero.UnitTable.HeroAwake > 0 && hero.Rank >= HeroConst.MaxRank && (!IsMyth || Chosen.Count > 0) && !materialSlots_.IsShort && !price_.IsShort;
+    }
+
+    protected override void Pick(Hero hero)
+    {
+        if (Expected()?.IsMaxRank() == false) uPopupSimple.ShowSimplePopup(RankFirstText);
+        else Offer(hero, instead: Chosen.FirstOrDefault());
+    }
+
+    public void OnMaterialHeroRegist()
+    {
+        ShowMaterialInventory(true);
+        StartOver();
+    }
+
+    public void OnHeroPopup()
+    {
+        if (Awakened is { } next) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, next), false);
+    }
+
+    public void OnAwake()
+    {
+        Qel.Logics.Promotion.PlacementShow("OnAwakeHero");
+        GrowthQuestion.Ask(Question, () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI)));
+    }
+
+    private void RefreshUI()
+    {
+        RefreshSlots();
+        HeroEvent.OnChangeAwakeHeroModel(heroId_);
+    }
+
+    private void ShowMaterialInventory(bool isShown)
+    {
+        materialHeroInventory_.SceneObject.SetActive(isShown);
+        awakeHeroInfo_.SceneObject.SetActive(!isShown);
     }
 }

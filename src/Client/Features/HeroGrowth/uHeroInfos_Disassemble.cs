@@ -1,13 +1,100 @@
+using System.Collections;
 using Host;
+using Qel;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
 
-[Pending("disassembling heroes")]
-public class uHeroInfos_Disassemble : UIBase
+/// <summary>Heroes are chosen here to become skill stones and potential; the view that follows sends the request.</summary>
+[Template("uis/kor/lobby/lobby_herodisassemble")]
+public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
 {
+    private const int MaxSlotCount = GrowthRules.MostDisassembled;
+    private const int TitleText = 1272, HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
+    private const float fxTimeAfterLast_ = 1.5f;
+
+    [Ui] private uHeroInfos_DisassembleSlot[] slots_;
+    [Ui] private QelText materialDesc_;
+    [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
+
+    protected override string Heading => TitleText.zorSystemString();
+    protected override int HelpIndex => 80;
+    protected override bool? Descending => true;
+
     /// <summary>What brings the open screen back later.</summary>
-    [Pending("disassembling heroes")]
-    public static object? GetViewProperty()
+    public static Qel.View.Action.HeroInfo.HeroInfoProperty? GetViewProperty() =>
+        UIManager.GetUI(eUIType.lobby_HeroDisassemble) is var screen && screen != null && screen.IsOpen ? new(0, isDisassemble: true) : null;
+
+    Box ILook.Look() => Frame(Column(
+        Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
+        Panel(Layers(Tiles(188, 92, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
+        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, TitleText).Danger())));
+
+    void ISample.Fill() => materialHeroInventory_.OnRegistMaterialHeroAll(OnAutoRegistMaterialHeroSlot, MaxSlotCount);
+
+    public override void OnShowUI()
     {
-        Pending.Note();
-        return null;
+        base.OnShowUI();
+        materialDesc_.text = HintText.With(MaxSlotCount);
+        Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
+        StartOver();
+    }
+
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes();
+
+    protected override void RefreshSlots()
+    {
+        foreach (var (place, slot) in slots_.Index()) slot.SceneObject.SetActive(slot.Init(place, Chosen.ElementAtOrDefault(place)));
+        materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
+        SetCost();
+    }
+
+    protected override void SetCost()
+    {
+        skillStoneCount_.Show(ItemCode.SkillStone, Utill.GetNumericString(GrowthCards.Held(ItemCode.SkillStone)));
+        heroPotentialCount_.Show(ItemCode.HeroPotential, Utill.GetNumericString(GrowthCards.Held(ItemCode.HeroPotential)));
+        price_.Show(eResrouceType.Gold, 0);
+        button_.Interactable = Chosen.Count > 0;
+    }
+
+    protected override void Pick(Hero hero)
+    {
+        if (Chosen.Count >= MaxSlotCount) uPopupSimple.ShowSimplePopup(FullText);
+        else Offer(hero);
+    }
+
+    public void OnAutoRegistMaterialHeroSlot(long heroId)
+    {
+        if (!HeroHelper.IsUnusable(heroId)) Add(heroId);
+    }
+
+    public void OnOpenFilter() => materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
+    public void OnDisassemble() => GrowthQuestion.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
+
+    private IEnumerator CoDisassemble()
+    {
+        var info = new DisassembleResultInfo();
+        info.SetInfo(Chosen, 0);
+        Logic.ClearMaterialHeroList();
+        button_.Interactable = false;
+        UIBlocking.On(false);
+        try
+        {
+            for (int place = 0; place < info.HeroList.Count; place++)
+            {
+                ShowHeroDisassembleSlotEffect.TempInstance.slotIndex = place;
+                ShowHeroDisassembleSlotEffect.TempInstance.BroadCast();
+            }
+            QelUISoundPlayer.PlaySound(eUISound.HeroDisassemble_SlotEffect, false);
+            yield return new WaitForSecondsQelTime(fxTimeAfterLast_);
+        }
+        finally
+        {
+            UIBlocking.Off();
+        }
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.DisassembleResultView, info);
     }
 }

@@ -1,13 +1,70 @@
+using System.Collections;
 using Host;
+using Qel;
+using Qel.Consts;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
 
-[Pending("the last steps of transcending")]
-public class uHeroInfos_LimitTranscend : UIBase
+/// <summary>Beyond the last transcend step each further one is a try, which costs a twin whatever comes of it.</summary>
+[Template("uis/kor/lobby/heroinfos_limitbeyondlevel")]
+public class uHeroInfos_LimitTranscend : PickingScreen, ILook, ISample
 {
-    public class RequestInfo
+    public record struct RequestInfo(long heroId, long materialHeroId, Action? successCallback, Action? failCallback);
+
+    private const int TitleText = 11430, BelowCapText = 11432;
+
+    [Ui] private StepPreview preview_;
+    [Ui] private OddsPanel odds_;
+    [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
+    [Ui] private MaterialCards materialSlots_;
+
+    protected override string Heading => TitleText.zorSystemString();
+    protected override int HelpIndex => 60;
+
+    Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Space(), Widget(out odds_),
+        Panel(Row(Column(Widget(out materialHeroSlot_).Size(76), Note("uHeroInfos_Upgrade_JPN.twin")).Flush().Center().Width(120), Widget(out materialSlots_))),
+        Row(Space(), StepButton(OnLimitTranscend, TitleText))));
+
+    object ISample.Parameter() => SampleHero(static hero => hero.IsMaxEvolve());
+
+    public override IEnumerator OnOpenUI(object? param)
     {
-        public long heroId;
-        public long materialHeroId;
-        public Action? successCallback;
-        public Action? failCallback;
+        heroId_ = param as long? ?? 0;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (Target is null) QelDebug.LogError($"hero is not exist! [ heroId : {heroId_} ]");
+        StartOver();
+    }
+
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
+    protected override void Pick(Hero hero) => Offer(hero, instead: Chosen.FirstOrDefault());
+
+    protected override void RefreshSlots()
+    {
+        if (Target is not { } hero) return;
+        preview_.ShowTranscend(hero, HeroConst.MaxLimitTranscend);
+        odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
+        materialHeroSlot_.Show(Chosen.FirstOrDefault());
+        SetCost();
+    }
+
+    protected override void SetCost()
+    {
+        if (Target is not { } hero) return;
+        ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(hero.Upgrade)));
+        button_.Interactable = Chosen.Count > 0 && !materialSlots_.IsShort && !price_.IsShort;
+    }
+
+    public void OnLimitTranscend()
+    {
+        if (Expected() is not { } hero) return;
+        if (!hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(BelowCapText);
+        else if (Chosen is [var twin]) Logic.RequestHeroLimitTranscend(new(heroId_, twin, OnClose, StartOver));
     }
 }

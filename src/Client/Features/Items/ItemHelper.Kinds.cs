@@ -9,9 +9,6 @@ public static partial class ItemHelper
 {
     private const int GoldCrystal = 9993;
 
-    /// <summary>The key before that of the highest tier of reforge stone for one star.</summary>
-    private const int ReforgeStoneTiers = 3037;
-
     public static bool IsEquipItem(ItemTable? table) => table is not null && ItemRules.IsSlot(table.eSubType);
 
     public static bool IsEquipUpgradeMaterialItem(ItemTable? table) => table is not null && ItemRules.IsExperiencePiece(table.eSubType);
@@ -32,7 +29,7 @@ public static partial class ItemHelper
 
     public static bool IsCombineSameType(ItemSubType checkType, ItemSubType targetType) => checkType == ItemRules.SlotOf(targetType);
 
-    public static bool IsMaxGradeReforgeStoneOfEvolve(int evolve, int itemTier) => itemTier == Global.Int(ReforgeStoneTiers + evolve);
+    public static bool IsMaxGradeReforgeStoneOfEvolve(int evolve, int itemTier) => itemTier == PieceFacts.TopStoneTier(evolve);
 
     /// <summary>No kind of item unfolds into others.</summary>
     public static bool GetItemInfosBySubType(ItemTable table, List<ItemInfo> infos) => false;

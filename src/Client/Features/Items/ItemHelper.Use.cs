@@ -1,5 +1,7 @@
 using Qel.Logics;
 using Qel.Shared;
+using Item = Qel.Logics.Item;
+using User = Qel.Logics.User;
 
 namespace Qel.Helpers;
 
@@ -7,6 +9,30 @@ namespace Qel.Helpers;
 public static partial class ItemHelper
 {
     private const int NoticeTitle = 1132, ConfirmText = 1040, CancelText = 1041, ErrandQuestion = 1992, NoFreeErrandText = 1966;
+    private const int LevelTooLowText = 1300456, BuffTitle = 20000056, TooMuchText = 4808, UnsealTitle = 1050221, UnsealQuestion = 1050222;
+
+    /// <summary>Scrolls and buffs are used one at a time and don't call back.</summary>
+    public static void UseConsumeItem(ItemTable itemTable, int count, Action? callback)
+    {
+        switch (itemTable.eSubType)
+        {
+            case ItemSubType.QuestScroll or ItemSubType.QuestScrollCash:
+                if (PubMission.RequestMissions(true, true)) UseQuestScrollItem(itemTable.Index);
+                break;
+            case ItemSubType.UserLevelBox when User.instance.Level < itemTable.ItemLevel:
+                uPopupSimple.ShowSimplePopup(LevelTooLowText);
+                break;
+            case ItemSubType.BuffItem:
+                uPopupCommon.OpenUI<uInventory_BuffPopup>(PopupType.ContentsTitleConfirm, BuffTitle, about => about.Init(itemTable.Index, itemTable.TypeValue), yes =>
+                {
+                    if (yes) Logics.Buff.instance.RequestBuffItemUse(itemTable.Index, () => UIManager.OpenUI(eUIType.common_Inventory_BuffResult, itemTable.Index));
+                });
+                break;
+            default:
+                UsePackageItem(itemTable, count, callback);
+                break;
+        }
+    }
 
     public static void UseQuestScrollItem(int itemIndex)
     {
@@ -36,5 +62,69 @@ public static partial class ItemHelper
             if (suits && missions[slot] is not { Id: > 0 }) return slot;
         }
         return -1;
+    }
+
+    public static void UsePackageItem(ItemTable itemTable, int count, Action? callback)
+    {
+        if (RefuseOverflow(itemTable, 1, count)) return;
+        Item.instance.ClearRewards();
+        Item.instance.RequestUsePackageItem(itemTable, count, callback);
+    }
+
+    public static void UseCostumeItem(ItemTable itemTable, int count, Action? callback)
+    {
+        if (RefuseOverflow(itemTable, count, 1)) return;
+        Item.instance.ClearRewards();
+        Item.instance.RequestUseCostumeItem(itemTable, count, callback);
+    }
+
+    public static void UseCostumeItemReward(ItemTable itemTable, int count, Action? callback) => UseCostumeItem(itemTable, count, callback);
+
+    /// <summary>Calls back only if every ticket was accepted.</summary>
+    public static void UseSelectTicket(int count, Action? actionCompleted)
+    {
+        Item.instance.ClearRewards();
+        ClientCoroutine.Start(ProtocolLobby.ItemUseSelectTicket, count, (Action<bool>?)(all =>
+        {
+            if (all) actionCompleted?.Invoke();
+        }));
+    }
+
+    public static void RespnseUseItem(ItemUseResp resp, int itemCount)
+    {
+        if (!resp.Result || ItemTable.table_.FindData(resp.ItemId)?.eItemType != ItemType.Consume) return;
+        ProcessRewards(resp.Rewards, true);
+        Item.instance.RemoveItem(resp.ItemId, itemCount);
+    }
+
+    public static void ResponseUseExpItemToHero(HeroExpResp? resp, long heroId, int itemIndex, int itemCount)
+    {
+        var hero = Logics.Hero.instance.GetHero(heroId);
+        if (hero is not null && resp is { Result: true })
+        {
+            Item.instance.RemoveItem(itemIndex, itemCount);
+            hero.SetLevel(resp.Level);
+            hero.SetExp(resp.Exp);
+        }
+        else hero?.ResetDummyInfo();
+        Qel.Events.Item.LevelupItemEvent.OnHeroLevelupItem_UseResult(heroId, itemIndex, itemCount);
+    }
+
+    /// <summary>Goes on at once unless the piece is sealed; then only if the player agrees.</summary>
+    public static void CheckEquipItemUnSeal(long serial, Action? callback)
+    {
+        if (Item.instance.GetEquipItem(serial) is not { Seal: true }) callback?.Invoke();
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, UnsealQuestion.zorSystemString(), UnsealTitle.zorSystemString(), yes =>
+        {
+            if (yes) callback?.Invoke();
+        });
+    }
+
+    /// <summary>Tells the player if what comes out would take a currency over its cap.</summary>
+    private static bool RefuseOverflow(ItemTable itemTable, int amount, int itemCount)
+    {
+        if (!User.instance.CheckResourceMax(itemTable.Index, amount, out int currency, itemCount)) return false;
+        uPopupSimple.ShowSimplePopup(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(currency).ItemName.zorLevelString()));
+        return true;
     }
 }

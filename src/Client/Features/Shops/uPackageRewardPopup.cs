@@ -1,12 +1,61 @@
+using System.Collections;
 using Host;
+using Qel.Shared;
+using static Kit;
 
-[Pending("the message about a bought package")]
-public class uPackageRewardPopup : UIBase
+/// <summary>Says that a product was bought, and that its contents wait in the mailbox.</summary>
+[Template("uis/kor/common/pakage_buy_popup")]
+public class uPackageRewardPopup : UIBase, ILook, ISample
 {
     public class Param : QelDataPool<Param>
     {
         public CashShopTable? cashShopTable;
 
-        protected override void OnReset() => cashShopTable = null;
+        // It may be back in its pool before the popup reads it.
+        protected override void OnReset() { }
     }
+
+    private const int formatIndex_ = 1050112;
+
+    [Ui] private Image icon_;
+    [Ui] private QelText desc_;
+    [Ui] private SceneObject mailTip_;
+
+    private CashShopTable? product_;
+    private ZORGlint? effect_;
+
+    public uPackageRewardPopup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Picture(out icon_, size: 130), Value(out desc_), Note("mailTip").As(out mailTip_)).Center());
+
+    object ISample.Parameter() => new Param { cashShopTable = CashShopTable.GetData(28) };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        product_ = (param as Param)?.cashShopTable;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (product_ is null)
+        {
+            OnClose();
+            return;
+        }
+        Icon?.GetIcon(product_.IconFolder, product_.Icon, icon_);
+        desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
+        mailTip_.SetActive(product_.ePackageItemType != PackageItemType.After_7Days);
+        ShowUIEffect(GlintManager.eEffectTag.PackageBuyPopup, icon_.Transform, ref effect_, 1);
+    }
+
+    public override void OnHideUI()
+    {
+        GlintManager.ClearGlint(ref effect_);
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
 }

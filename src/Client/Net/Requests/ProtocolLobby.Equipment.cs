@@ -1,6 +1,5 @@
 using System.Collections;
 using Halvex;
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using QelNotify.Lobby;
@@ -61,17 +60,7 @@ public static partial class ProtocolLobby
         Ask<EquipItemCombineResp>(task, new EquipItemCombineReq { CombineType = combineType, EquipItemId1 = serial1, EquipItemId2 = serial2 }, answer =>
         {
             var type = (CombineType)combineType;
-            GrowthType? growth = type switch
-            {
-                CombineType.EquipEvolve => GrowthType.EquipEvolve,
-                CombineType.EquipStar => GrowthType.EquipStar,
-                CombineType.EquipReforgeStar => GrowthType.EquipReforgeStar,
-                CombineType.EquipReforgeEvolve => GrowthType.EquipReforgeEvolve,
-                CombineType.M_EquipUpgrade => GrowthType.M_EquipUpgrade,
-                _ => null,
-            };
-            int evolve = ItemLogic.instance.GetEquipItem(serial1)?.Evolve ?? 0;
-            var row = growth is { } known ? Qel.Helpers.HeroHelper.GetUnitGrowthTable(known, BattleType.None, evolve) : null;
+            var row = EquipCombineRules.CostRow(type, ItemLogic.instance.GetEquipItem(serial1)?.Evolve ?? 0);
             EquipmentNotify.OnUnregistMaterialAll();
             ShowGrowth(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.EquipCombine, serial1, serial2,
                 () => ItemLogic.instance.ResponseEquipItemCombine(answer, row, serial1, serial2, type));
@@ -84,11 +73,7 @@ public static partial class ProtocolLobby
             TargetSerial = equipItem.Serial,
             MaterialItem = materialSerial,
             OptionIndex = (sbyte)optionIndex,
-        }, answer =>
-        {
-            var row = Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.Reforge, BattleType.None, ReforgeStep(equipItem), equipItem.Evolve);
-            ItemLogic.instance.ResponseEquipItemReforce(answer, row, optionIndex);
-        }, LogResultCode);
+        }, answer => ItemLogic.instance.ResponseEquipItemReforce(answer, PriceFor(equipItem, EquipGrowthRules.ReforgeRow), optionIndex), LogResultCode);
 
     public static IEnumerator RequestEquipItemTranscend(Coroutine task, EquipItem equipItem, long materialSerial) =>
         Ask<EquipItemTranscendenceResp>(task, new EquipItemTranscendenceReq
@@ -96,19 +81,8 @@ public static partial class ProtocolLobby
             HeroId = Math.Max(equipItem.HeroId, 0),
             TargetSerial = equipItem.Serial,
             MaterialItem = materialSerial,
-        }, answer =>
-        {
-            var growth = ItemHelper.GetTranscendGrowthType(equipItem.ItemTable!);
-            ItemLogic.instance.ResponseEquipItemTranscend(answer, Qel.Helpers.HeroHelper.GetUnitGrowthTable(growth, BattleType.None, equipItem.Transcend));
-        }, LogResultCode);
+        }, answer => ItemLogic.instance.ResponseEquipItemTranscend(answer, PriceFor(equipItem, EquipGrowthRules.TranscendRow)), LogResultCode);
 
-    /// <summary>How far a piece has been reforged: what the next time costs follows from it.</summary>
-    private static int ReforgeStep(EquipItem gear)
-    {
-        if (gear.EquipSlotType == ItemSubType.Private) return gear.GetExtraStatusLevel(0);
-        int sum = 0;
-        for (int option = 0; option < gear.GetExtraStatusCount(); option++)
-            if (gear.GetOptionTable(option) is { Index: > 0 }) sum += gear.GetExtraStatusLevel(option);
-        return sum;
-    }
+    /// <summary>None for a piece that has gone back to its pool meanwhile.</summary>
+    private static UnitGrowthTable? PriceFor(EquipItem piece, Func<PieceFacts, UnitGrowthTable?> row) => piece.EquipItemTable is null ? null : row(piece.Facts);
 }

@@ -85,20 +85,8 @@ public static partial class ProtocolLobby
             }
         });
 
-    private static UnitGrowthTable? CombineCost(CombineType type, Qel.Objects.Hero? first, Qel.Objects.Hero? second)
-    {
-        int tier = first?.Tier ?? 0;
-        return type switch
-        {
-            CombineType.HeroEvolve => Row(GrowthType.HeroEvolve, first?.Evolve ?? 0),
-            CombineType.HeroTier => Row(GrowthType.HeroTier, tier),
-            CombineType.Unit_Rank_Evolve => Row(GrowthType.Unit_Rank_Evolve, Math.Min(tier, second?.Tier ?? tier)),
-            CombineType.TierUpgrade => Row(GrowthType.TierUpgrade, tier),
-            _ => null,
-        };
-
-        static UnitGrowthTable? Row(GrowthType growth, int step) => Qel.Helpers.HeroHelper.GetUnitGrowthTable(growth, BattleType.None, step);
-    }
+    private static UnitGrowthTable? CombineCost(CombineType type, Qel.Objects.Hero? first, Qel.Objects.Hero? second) =>
+        first is null ? null : GrowthRules.CombineCost(type, first.Evolve, first.Tier, (second ?? first).Tier);
 
     private static int PowerOf(long heroId) => (int)(HeroLogic.instance.GetHero(heroId)?.GetBattlePoint() ?? 0);
 

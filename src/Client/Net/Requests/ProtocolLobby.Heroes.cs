@@ -27,8 +27,9 @@ public static partial class ProtocolLobby
         });
     }
 
-    public static IEnumerator HeroDisassemble(Coroutine task, List<long> heroes, Action<HeroDisassemblyResp>? callback) =>
-        Ask(task, new HeroDisassemblyReq { HeroIdList = heroes }, callback, Logged(callback), block: Block.Quiet, seconds: DisassembleTime);
+    public static IEnumerator HeroDisassemble(Coroutine task, List<long> heroes, Action<HeroDisassemblyResp?> callback) =>
+        Ask<HeroDisassemblyResp>(task, new HeroDisassemblyReq { HeroIdList = heroes }, callback, Logged<HeroDisassemblyResp>(callback),
+            missing: () => callback(null), block: Block.Quiet, seconds: DisassembleTime);
 
     public static IEnumerator RequestHeroUnSeal(Coroutine task, long heroId, Action? callback) =>
         Ask<HeroUnSealingResp>(task, new HeroUnSealingReq { HeroId = heroId }, answer =>

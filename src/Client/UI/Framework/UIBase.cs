@@ -74,6 +74,13 @@ public partial class UIBase : QelScenelet, IIcon, ILayerEntity
     /// <summary>The window is the topmost main screen again.</summary>
     public virtual void SetBaseUI() { }
 
+    /// <summary>The answer to Esc of a window that just closes.</summary>
+    protected eUIBackProcess CloseOnBack()
+    {
+        UIManager.CloseUI(this);
+        return eUIBackProcess.done;
+    }
+
     protected override void OnCreated()
     {
         DoActivate(false);

@@ -16,6 +16,15 @@ public static partial class Kit
     /// <summary>A small square button.</summary>
     public static Box IconButton(string icon, Action? click) => Pressed(click, Picture(icon, 26), icon).Pad(0).Neutral().Size(46);
 
+    /// <summary>Nothing to see, but it takes every press: for a layer over what must not be used now.</summary>
+    public static Box Cover(Action click)
+    {
+        var cover = Place(out Image glass, click.Method.Name).As(out Button _).OnClick(click);
+        (glass.Color, glass.RaycastTarget, cover.NeedsRoom, cover.FillsHeight) = (Color.Clear, true, false, false);
+        cover.Stretches = true;
+        return cover;
+    }
+
     /// <summary>The buttons at the foot of a sheet.</summary>
     public static Box Buttons(params ReadOnlySpan<Box> buttons)
     {

@@ -6,6 +6,9 @@ public sealed class Catalog
 {
     public List<int> Heroes { get; set; } = [];
     public List<MonsterInfo> Monsters { get; set; } = [];
+
+    /// <summary>The relations that have paid their gift.</summary>
+    public List<RelationshipRewardInfo> Relations { get; set; } = [];
 }
 
 public static class Collecting

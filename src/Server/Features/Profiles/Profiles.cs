@@ -12,6 +12,7 @@ internal sealed class Profiles : Feature
     {
         On<UserInfoReq>((player, _) => new UserInfoResp { User = player.User, SkillBook = new SkillBook { BookLevel = 1, LastPointGen = Now } });
         On<PlayerInfoSetReq>(Change);
+        On<NameChangeReq, NameChangeResp>(RenameWithQuill);
         On<GreetingsReq, GreetingsResp>(Greet);
         On<NameChangeLogReq>((_, request) => new NameChangeLogResp { LogList = Players.Find(request.TargetUserId)?.Own<NameLog>().Changes ?? [] });
         On<PlayerInfoReq>((_, request) => new PlayerInfoResp { Player = Players[request.PlayerId].Profile });
@@ -47,6 +48,13 @@ internal sealed class Profiles : Feature
         var hero = player.Hero(heroId) ?? throw Refuse(ResultCode.ErrRepresentHero);
         // Nobody owns costumes yet, so a hero is shown as it came.
         (player.Profile.HeroId, player.Profile.Image) = (hero.HeroId, UnitTable.table_.FindData(hero.Unit)?.Skin ?? hero.Unit);
+    }
+
+    private void RenameWithQuill(Player player, NameChangeReq request)
+    {
+        var quill = player.Items.Find(static stack => ItemTable.GetData(stack.Id).eSubType == ItemSubType.Nickname_Change) ?? throw Refuse(ResultCode.InsufficientItem);
+        player.Pay(quill.Id, 1, Reason.ItemUse);
+        Rename(player, request.NewName);
     }
 
     private void Rename(Player player, string name)

@@ -7,7 +7,6 @@ internal sealed class Town : Feature
     {
         On<ContentsStatusReq>((_, _) => Contents(Now.Date, Ladder.SeasonAt(Now)));
         On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp { Attendance = Attendance.Today(p).IsAttendance });
-        On<RelationshipRewardListReq>((_, _) => new RelationshipRewardListResp { RelationshipRewards = [] });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }
 

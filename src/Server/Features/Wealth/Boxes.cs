@@ -27,6 +27,15 @@ internal static class Boxes
             .Select(entry => PrizeOf(row, entry, entry.TableIndex, entry.Min))];
     }
 
+    /// <summary>For tickets: what the player has picked, by its group row and its unit or item. Refuses what the box doesn't offer.</summary>
+    public static Prize Choose(int box, int groupRow, int index)
+    {
+        var row = Find(box);
+        var (entry, _, _) = Rows(row.GroupID).Where(BoxRules.IsShown).SelectMany(top => Odds(row, top, 1, Deepest))
+            .FirstOrDefault(offer => offer.Entry.Index == groupRow && offer.Index == index);
+        return PrizeOf(row, entry ?? throw Refuse(ResultCode.NotFoundKey), index, entry.Min);
+    }
+
     private static RandomBoxTable Find(int box) => RandomBoxTable.table_.FindData(box) ?? throw Refuse(ResultCode.NotFoundKey);
 
     private static IEnumerable<RandomBoxGroupTable> Rows(int group) => RandomBoxGroupTable.table_.Values.Where(row => row.Index > 0 && row.GroupID == group);

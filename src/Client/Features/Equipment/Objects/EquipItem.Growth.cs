@@ -8,8 +8,8 @@ namespace Qel.Objects;
 /// <summary>How far a piece can grow, the preview of a level-up, and what the server has confirmed.</summary>
 public partial class EquipItem
 {
-    private const int TierToTranscend = 3082, StarsToTranscend = 3083; // keys of design values
-    private const int TierBelowMyth = 6;
+    /// <summary>Of a piece that has its rows, as all owned ones do.</summary>
+    public PieceFacts Facts => new(itemTable_!, equipItemTable_!, this, Transcend);
 
     public bool IsMaxEvolve() => Evolve >= ItemConst.MaxEvolve;
 
@@ -17,13 +17,11 @@ public partial class EquipItem
 
     public bool IsMaxTranscend() => Transcend >= ItemConst.MaxTranscend;
 
-    public bool IsValidTranscend() => Evolve >= Global.Int(StarsToTranscend) && ItemTier >= Global.Int(TierToTranscend);
+    public bool IsValidTranscend() => EquipGrowthRules.IsFineEnoughToTranscend(Evolve, ItemTier);
 
-    public bool IsValidTranscendSubType() => EquipSlotType is >= ItemSubType.Weapon and <= ItemSubType.Helm;
+    public bool IsValidTranscendSubType() => EquipGrowthRules.IsKindThatTranscends(EquipSlotType);
 
-    public bool IsValidMythCombine() => IsMaxTranscend() && IsMaxUpgrade()
-        && Enumerable.Range(0, GetExtraStatusCount()).All(option => GetExtraStatusLevel(option) >= ItemConst.GetMaxOptionLevel(Transcend, option))
-        && equipItemTable_ is not null && ItemHelper.GetCombineTable(equipItemTable_.Index, TierBelowMyth) is not null;
+    public bool IsValidMythCombine() => equipItemTable_ is not null && IsMaxUpgrade() && EquipCombineRules.IsReadyForMyth(Facts);
 
     public void ResetDummyInfo() => (dummyExp_, dummyUpgrade_) = (RealExp, RealUpgrade);
 

@@ -18,6 +18,11 @@ public partial class Event
     public void RequestEventProgress(short eventType, Action? callback) =>
         CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventProgress, eventType, callback);
 
+    public void RequestEventReset(short eventType, Action? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReset, eventType, callback);
+
+    public void RequestEventRouletteReward(short eventType, Action<EventRewardResp>? callback) =>
+        CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventRouletteReward, eventType, callback);
+
     public void ResponseEventList(EventListResp resp)
     {
         if (resp.EventList is null || resp.EventProgressList is null)

@@ -62,8 +62,6 @@ public partial class Item : BaseLogic<Item>
         rewards_ = null;
     }
 
-    public bool IsExistMaterialHeroList(long serial) => growthMaterialList_.Contains(serial);
-
     public void InitItemTable()
     {
         itemMaterialList_.Clear();

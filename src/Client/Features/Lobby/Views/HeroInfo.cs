@@ -46,7 +46,7 @@ public class HeroInfo(ViewSystem viewSystem) : HeroStageView(viewSystem, eMainVi
         details.Init(shown.heroId_, shown.equipSerial_, shown.isOpenDisassemble_, shown.callback_);
         if (!shown.isOpenDisassemble_) yield break;
         yield return null;
-        UIManager.OpenUI(eUIType.lobby_HeroDisassemble, new SelectedHeroInfo { heroId = details.heroId });
+        UIManager.OpenUI(eUIType.lobby_HeroDisassemble, new SelectedHeroInfo { heroId = details.HeroId });
     }
 
     public override IEnumerator OnEntered(object? data)

@@ -1,16 +1,13 @@
-using System.Collections;
 using Host;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
 [Pending("the cash shop")]
-public class CashShop : BaseLogic<CashShop>
+public partial class CashShop : BaseLogic<CashShop>
 {
     /// <summary>A purchase is being checked.</summary>
     public static bool IsDoubleCheck;
-
-    public Dictionary<int, CashShopProduct> CashShopProductStats { get; } = [];
 
     [Pending("the cash shop")]
     public void DeleteUnShowAfterHourPackagePopupKey() => Pending.Note();
@@ -28,32 +25,7 @@ public class CashShop : BaseLogic<CashShop>
     public void InitCashShopTable() => Pending.Note();
 
     [Pending("the cash shop")]
-    public IEnumerator RequsetShopProductList(Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-        yield break;
-    }
-
-    [Pending("the cash shop")]
-    public void RequestCashShopStatList(Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("the cash shop")]
-    public void ResponCashShopStatLis(CashShopStatListResp resp) => Pending.Note();
-
-    [Pending("the cash shop")]
     public void ResponseCashShopPackageReward(CashShopPackageRewardResp resp, Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("the cash shop")]
-    public void ResponseCashShopResourcePurchase(CashShopResourcePurchaseResp resp, int cashShopIndex, Action? callback)
     {
         Pending.Note();
         callback?.Invoke();
@@ -99,13 +71,6 @@ public class CashShop : BaseLogic<CashShop>
     {
         Pending.Note();
         return null;
-    }
-
-    [Pending("the cash shop")]
-    public bool IsPossibleBuy(int cashShopIndex)
-    {
-        Pending.Note();
-        return default;
     }
 
     [Pending("the cash shop")]

@@ -1,0 +1,115 @@
+using System.Collections;
+using Host;
+using Qel;
+using static Kit;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>The collection, open at one of its four pages. Three of them have a menu at the side.</summary>
+[Template("uis/kor/lobby/illustratedbook_new")]
+public class uIllustratedBook : UIBase, ILook, ISample
+{
+    public enum eIllustratedBookType { Hero, Item, LearningBook, Relations }
+
+    public const int HelpIndex = 7000;
+    private const int HeroTitle = 40030, LearningTitle = 40031, ItemTitle = 40032, RelationsTitle = 40033;
+
+    /// <summary>Where the book opens.</summary>
+    public class Param : QelDataPool<Param>
+    {
+        public eIllustratedBookType type;
+        public int value;
+        public int scrollPos;
+
+        protected override void OnReset() => (type, value, scrollPos) = (eIllustratedBookType.Hero, 0, 0);
+    }
+
+    [Ui] private BookMenu left_;
+    [Ui] private Transform right_;
+
+    private readonly Dictionary<eIllustratedBookType, uIllustratedBook_BaseUI> contents_ = [];
+    private eIllustratedBookType currentBookType_;
+    private Param? param_;
+
+    Box ILook.Look() => Page(Row(Widget(out left_).Width(200), Place(out right_)));
+
+    void ISample.Fill() => Init(eIllustratedBookType.Item, 0, 0);
+
+    public static int GetContentsName(eIllustratedBookType type) => type switch
+    {
+        eIllustratedBookType.Hero => HeroTitle,
+        eIllustratedBookType.Item => ItemTitle,
+        eIllustratedBookType.LearningBook => LearningTitle,
+        eIllustratedBookType.Relations => RelationsTitle,
+        _ => 0,
+    };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        param_ = param as Param;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (param_ is null) return;
+        Init(param_.type, param_.value, param_.scrollPos);
+        param_.PushSelf();
+        param_ = null;
+    }
+
+    public override void SetBaseUI()
+    {
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        uContentTopFrame.SetContent(GetContentsName(currentBookType_), SortingOrder, true, OnClose, HelpIndex);
+    }
+
+    /// <param name="arg">The group of heroes to begin with.</param>
+    public void Init(eIllustratedBookType type, int arg, int scrollPos)
+    {
+        currentBookType_ = type;
+        if (!contents_.TryGetValue(type, out var page)) contents_[type] = page = type switch
+        {
+            eIllustratedBookType.Hero => UIManager.CreateUIObject<uIllustratedBook_Hero>(right_)!,
+            eIllustratedBookType.Item => UIManager.CreateUIObject<uIllustratedBook_Item>(right_)!,
+            eIllustratedBookType.LearningBook => UIManager.CreateUIObject<uIllustratedBook_LearningBook>(right_)!,
+            _ => UIManager.CreateUIObject<uIllustratedBook_Relations>(right_)!,
+        };
+        foreach (var other in contents_.Values) other.SceneObject.SetActive(other == page);
+        left_.SceneObject.SetActive(type != eIllustratedBookType.Relations);
+        page.Init(left_, arg, scrollPos);
+    }
+
+    public void OnClose()
+    {
+        UIManager.CloseUI(this);
+        UIManager.OpenUI(eUIType.lobby_IllustratedbookPopup);
+    }
+}
+
+/// <summary>A page of the collection.</summary>
+public abstract class uIllustratedBook_BaseUI : QelUIScenelet
+{
+    protected const int HeroGroup = 1, MonsterGroup = 2;
+
+    /// <summary>Begins afresh, also when the page has been seen before.</summary>
+    public abstract void Init(BookMenu menu, int tapNumber, int scrollPos);
+
+    protected static IEnumerable<UnitGroupTable> GroupsOf(int type) => UnitGroupTable.table_.Values.Where(group => group.GroupType == type);
+
+    protected static bool IsIn(UnitTable unit, int group) => unit.Group01 == group || unit.Group02 == group;
+
+    protected static void WithHeroCatalog(Action then)
+    {
+        if (HeroLogic.instance.InitCollectionList) then();
+        else ClientCoroutine.Start(ProtocolLobby.RequestHeroCatalog, then);
+    }
+
+    protected static void Fill<T>(InfiniteScroll<T> scroll, int count, InfiniteScroll<T>.CallbackSetupItem fill, int row = 0) where T : Component
+    {
+        if (!scroll.IsReady) scroll.Setup(fill);
+        scroll.Clear();
+        scroll.SetScrollSize(count, false);
+        scroll.ShowRow(row);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The costume that a composition has made, on its hero.</summary>
+[Template("uis/kor/lobby/costume_combine_result")]
+public class uCostume_CombineResult : UIBase, ILook, ISample
+{
+    [Ui] private QelText title_;
+    [Ui] private HeroModelView model_;
+
+    private int itemIndex_ = -1;
+    private ZORGlint? resultEffect_;
+
+    public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => ResultSheet(Title(out title_), OnClose, Widget(out model_).Grow());
+
+    object ISample.Parameter() => 51013;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        itemIndex_ = param as int? ?? -1;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (CostumeRules.SkinOf(itemIndex_) is not { } skin)
+        {
+            QelDebug.LogError($"ItemTable is null! [ index : {itemIndex_} ]");
+            return;
+        }
+        var parcel = ItemTable.GetData(itemIndex_);
+        title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
+        model_.Show(skin, () =>
+        {
+            ShowUIEffect(GlintManager.eEffectTag.CombineHeroResult, model_.Transform, ref resultEffect_, 0);
+            QelUISoundPlayer.PlaySound(eUISound.HeroCombine_Success, false);
+        });
+    }
+
+    public override void OnHideUI()
+    {
+        GlintManager.ClearGlint(ref resultEffect_);
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+}

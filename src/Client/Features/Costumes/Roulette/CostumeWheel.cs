@@ -1,0 +1,74 @@
+using System.Numerics;
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Shared;
+
+/// <summary>A disc with the prizes around its rim and a pointer above it. Angles are in degrees.</summary>
+public class CostumeWheel : Component, ILook
+{
+    public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
+    private const float Side = 440, Radius = 130, CardSide = 72, LightRadius = 207, SecondsForALight = 0.5f;
+    private const int Lights = 16;
+
+    [Ui] private Transform roulette_;
+    [Ui] private uItemCard[] itemSlots_;
+    [Ui] private Image[] decoLightObjList_;
+
+    private float lightTime_;
+
+    Box ILook.Look()
+    {
+        var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
+        var disc = Put(Kit.Picture(out _, "disc", Side, "disc").As(out roulette_), frame, Vector2.Zero, Side);
+        var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
+        for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
+        var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, _) => Kit.Picture(out light, "star", 18));
+        for (int i = 0; i < Lights; i++) Put(lights[i], frame, Around((i + 0.5f) * 360 / Lights, LightRadius), 18);
+        Put(Kit.Picture("next", 52).Tint(Theme.Gold), frame, new(0, Side / 2 - 10), 52).Element.Transform.LocalRotation = Turned(-90);
+        return frame;
+
+        static Vector2 Around(float degrees, float radius) => radius * new Vector2(float.SinPi(degrees / 180), float.CosPi(degrees / 180));
+
+        static Box Put(Box box, Box on, Vector2 at, float side)
+        {
+            box.Size(side).Element.Put(on.Element, Alignment.MiddleCenter, 0, 0, side, side);
+            ((UIRect)box.Element.Transform).AnchoredPosition = at;
+            return box;
+        }
+    }
+
+    /// <summary>The angle after one frame: fast at first, ever slower towards the target, and never beyond it.</summary>
+    public static float Advance(float angle, float target, float seconds)
+    {
+        float turnsASecond = angle > 1080 ? 3 : angle > 360 ? (angle - 540) / 540 + 1 : (angle - target) / (360 - target) * 0.9f + 0.1f;
+        float next = angle - turnsASecond * seconds * 360;
+        return next < target + 5 ? target : next;
+    }
+
+    public void Show(List<RandomBoxGroupTable> prizes)
+    {
+        foreach (var (card, prize) in itemSlots_.Zip(prizes))
+        {
+            int code = prize.TableIndex;
+            uItemCardFunc.InitItem(card, code, prize.Min);
+            card.onClick_ = CostumeRules.SkinOf(code) is null ? () => ItemHelper.OnItemTooltip(code, false) : () => uCostume_DetailPopup.OpenFor(code);
+        }
+        Turn(0);
+    }
+
+    /// <summary>The cards stay upright.</summary>
+    public void Turn(float angle)
+    {
+        roulette_.LocalRotation = Turned(angle);
+        foreach (var card in itemSlots_) card.Transform.LocalRotation = Turned(-angle);
+    }
+
+    protected override void OnFrame()
+    {
+        int lit = (int)((lightTime_ += QelTime.DeltaTime) / SecondsForALight) % (Lights + 1);
+        for (int i = 0; i < Lights; i++) decoLightObjList_[i].Color = Color.White with { A = i < lit ? 1 : 0.3f };
+    }
+
+    private static Quaternion Turned(float degrees) => Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));
+}

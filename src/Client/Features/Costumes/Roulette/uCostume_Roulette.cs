@@ -1,0 +1,173 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Events.Item;
+using Qel.Helpers;
+using Qel.Scene;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Item = Qel.Logics.Item;
+
+/// <summary>The wheel of costumes. The server picks the prize; the wheel only turns to it.</summary>
+[Template("uis/kor/lobby/costume_roulette_popup")]
+public class uCostume_Roulette : UIBase, ILook
+{
+    private const int TitleText = 20000005, RewardTitle = 1184, NoTicketText = 1300428, CountText = 2004, SeedWithoutRecord = 9999;
+    private const short Kind = (short)EventData.Roulette_Costume;
+
+    [Ui] private CostumeWheel wheel_;
+    [Ui] private uCostume_Roulette_SkinSlot newSkinSlot_;
+    [Ui] private QelText page_;
+    [Ui] private uItemCard[] heldCards_;
+    [Ui] private QelText[] itemNameList_, itemCountList_;
+    [Ui] private PriceTag cost_, resetCost_;
+    [Ui] private SceneObject skip_cover_, pages_;
+
+    private List<RandomBoxGroupTable> itemList = [];
+    private List<CashShopTable> onSale_ = [];
+    private int rouletteItemCode_, resetItemCode_, selected_;
+    private bool isSkip_, isPlay_;
+    private ZORGlint? resetEffect_, whirlEffect_;
+
+    Box ILook.Look()
+    {
+        (heldCards_, itemNameList_, itemCountList_) = (new uItemCard[2], new QelText[2], new QelText[2]);
+        Box Held(int i) => Row(Widget(out heldCards_[i], $"held{i}").Size(64),
+            Column(Note(out itemNameList_[i], $"name{i}"), Value(out itemCountList_[i], $"count{i}")).Flush().Left()).On("inset").Padded();
+        return Page(Layers(
+            Row(
+                Column(Heading("onSale").Center(), Widget(out newSkinSlot_).Grow(),
+                    Row(IconButton("back", OnPrevious), Label(out page_).Center().Grow(), IconButton("next", OnNext))).Width(310).As(out pages_),
+                Column(Widget(out wheel_).Size(440)).Center().Grow(),
+                Column(Held(0), Held(1), Button(OnCostumeRewardInfo).WithIcon("search").Neutral(), Space(),
+                    CostButton(out resetCost_, OnResetRoulette).Neutral(), CostButton(out cost_, OnRoulette).Height(68)).Width(300)).Loose(),
+            Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<ItemEvent>(_ => ShowHeld());
+        uUserBaseInfo.Change(uUserBaseInfo.eInfoType.DefaultResources);
+        SetNewSkins();
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        GlintManager.ClearGlint(ref resetEffect_);
+        GlintManager.ClearGlint(ref whirlEffect_);
+        base.OnHideUI();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
+
+    public void OnClose()
+    {
+        if (!isPlay_) SceneManager.instance!.ChangePriviousView(null);
+    }
+
+    public void OnSkip() => isSkip_ = true;
+    public void OnCostumeRewardInfo() => UIManager.OpenUI(eUIType.lobby_Costume_RewardInfo);
+    public void OnCostumeDetail(int skinIndex) => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skinIndex);
+
+    public void OnChangedSelection(int index)
+    {
+        selected_ = (index + onSale_.Count) % onSale_.Count;
+        page_.text = $"{selected_ + 1} / {onSale_.Count}";
+        newSkinSlot_.Init(ItemTable.GetData(onSale_[selected_].ConditionValue).TypeValue, onSale_[selected_], OnCostumeDetail);
+    }
+
+    public void OnRoulette()
+    {
+        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(NoTicketText);
+        else if (!isPlay_) Event.instance.RequestEventRouletteReward(Kind, OnSpun);
+    }
+
+    public void OnResetRoulette()
+    {
+        if (isPlay_ || resetCost_.IsShort) return;
+        ShowReset();
+        Event.instance.RequestEventReset(Kind, Init);
+    }
+
+    private void OnPrevious() => OnChangedSelection(selected_ - 1);
+    private void OnNext() => OnChangedSelection(selected_ + 1);
+
+    private void Init()
+    {
+        if (this == null || !IsShow) return;
+        isSkip_ = isPlay_ = false;
+        skip_cover_.SetActive(false);
+        var live = Event.instance.GetEventInfo(EventData.Roulette_Costume, true);
+        (rouletteItemCode_, resetItemCode_) = CostumeWheelRules.ItemsOf(live is null ? null : EventAdminTable.table_.FindData(live.EventIndex));
+        wheel_.Show(itemList = CostumeWheelRules.Prizes(Event.instance.GetEventProgress(EventData.Roulette_Costume)?.Progress ?? SeedWithoutRecord));
+        ShowHeld();
+    }
+
+    private void SetNewSkins()
+    {
+        var now = TimeHelper.GetUtcNow();
+        onSale_ = [.. CashShopTable.table_.Values.Where(row => row.eCashShopType == CashShopType.Costume && CostumeRules.IsOnSale(row, now)
+            && ItemTable.table_.FindData(row.ConditionValue) is not null).OrderBy(static row => row.KeyValue)];
+        pages_.SetActive(onSale_.Count > 0);
+        if (onSale_.Count > 0) OnChangedSelection(0);
+    }
+
+    /// <summary>Not while the wheel turns: the counts would give the prize away.</summary>
+    private void ShowHeld()
+    {
+        if (isPlay_) return;
+        foreach (var (i, code) in new[] { rouletteItemCode_, resetItemCode_ }.Index())
+        {
+            uItemCardFunc.InitItem(heldCards_[i], code, 0);
+            heldCards_[i].onClick_ = () => ItemHelper.OnItemTooltip(code, false);
+            itemNameList_[i].SetLevelString(ItemTable.GetData(code).ItemName);
+            itemCountList_[i].SetSystemString(CountText, Utill.GetNumericString(Item.instance.GetItem(code)?.Count ?? 0));
+        }
+        cost_.Show(rouletteItemCode_, CostumeWheelRules.SpinCost);
+        resetCost_.Show(resetItemCode_, CostumeWheelRules.ResetCost);
+    }
+
+    /// <summary>The prize is the player's at once, whatever becomes of the window.</summary>
+    private void OnSpun(EventRewardResp answer)
+    {
+        if (!answer.Result) return;
+        Item.instance.RemoveItem(rouletteItemCode_, CostumeWheelRules.SpinCost);
+        isPlay_ = answer.Rewards is not null && this != null && IsShow;
+        ItemHelper.ProcessRewards(answer.Rewards, true);
+        if (!isPlay_) return;
+        var (code, count) = ItemHelper.ConvertToItemInfos(answer.Rewards).Concat(ItemHelper.ConvertToRemainRewardsItemInfos(answer.Rewards!.RemainingRewards))
+            .Select(static prize => (prize.ItemTable?.Index, prize.Count)).FirstOrDefault();
+        StartTask(CoUpdateRoulette(answer.Rewards, code is null ? 0 : itemList.FindIndex(entry => entry.TableIndex == code && entry.Min == count)));
+    }
+
+    private IEnumerator CoUpdateRoulette(Rewards rewards, int targetIndex)
+    {
+        skip_cover_.SetActive(true);
+        ShowUIEffect(GlintManager.eEffectTag.Roulette_Whirl, wheel_.Transform, ref whirlEffect_, 1);
+        QelUISoundPlayer.PlaySound(eUISound.Event_Roulette, false);
+        for (float angle = CostumeWheel.StartAngle, target = targetIndex * CostumeWheel.Between; angle != target;)
+        {
+            wheel_.Turn(angle = isSkip_ ? target : CostumeWheel.Advance(angle, target, QelTime.DeltaTime));
+            yield return null;
+        }
+        HideUIEffect(whirlEffect_);
+        // Even if the new prizes never come, the screen can be left.
+        uRewardPopup.Open(RewardTitle, rewards, () =>
+        {
+            ShowReset();
+            Init();
+            Event.instance.RequestEventProgress(Kind, Init);
+        }, isAllowEmpty: true);
+    }
+
+    private void ShowReset()
+    {
+        if (this == null || !IsShow) return;
+        ShowUIEffect(GlintManager.eEffectTag.Roulette_Reset, wheel_.Transform, ref resetEffect_, 1);
+        QelUISoundPlayer.PlaySound(eUISound.UIOpen_Event, false);
+    }
+}

@@ -1,0 +1,104 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>A row of tabs whose number and words come from the tables. It begins on the first.</summary>
+public abstract class uCostumeShop_TabList : Component, ILook
+{
+    private const int MostTabs = 6;
+
+    [Ui] private List<Toggle> toggleList_;
+
+    private int count_;
+
+    Box ILook.Look() => Tabs(out toggleList_, OnClick, [.. Enumerable.Repeat<Words>(0, MostTabs)]);
+
+    public void ClickToggleCode(int tab)
+    {
+        if (toggleList_[tab].IsOn) OnClick(tab);
+        else toggleList_[tab].IsOn = true;
+    }
+
+    protected abstract void Announce(int tab);
+
+    /// <param name="titles">Level texts.</param>
+    protected void Show(List<int> titles)
+    {
+        count_ = Math.Min(MostTabs, titles.Count);
+        for (int i = 0; i < MostTabs; i++)
+        {
+            toggleList_[i].SceneObject.SetActive(i < count_);
+            foreach (var label in toggleList_[i].GetComponentsInChildren<Text>(includeInactive: true))
+                if (i < count_) label.Caption = Words.Of(eZorStringType.Level, titles[i]).Key();
+        }
+        ClickToggleCode(0);
+    }
+
+    private void OnClick(int tab)
+    {
+        if (tab < count_ && toggleList_[tab].IsOn) Announce(tab);
+    }
+}
+
+public class uCostumeShop_CategoryList : uCostumeShop_TabList
+{
+    private const int SetsText = 20001, CostumesText = 20002;
+
+    public void Init() => Show([SetsText, CostumesText]);
+
+    protected override void Announce(int tab) => CostumeShop.CategoryToggleClick(tab);
+}
+
+/// <summary>A product's sub type is its theme, and the number of the theme's name.</summary>
+public class uCostumeShop_ConceptList : uCostumeShop_TabList
+{
+    private List<int> concepts_ = [];
+
+    public void Init(bool isPackage) => Show(concepts_ =
+    [
+        .. CashShopTable.table_.Values.Where(row => row.eCashShopType == (isPackage ? CashShopType.CostumePackage : CashShopType.Costume) && row.SubType != -1)
+            .OrderBy(static row => row.Priority).Select(static row => (int)row.SubType).Distinct(),
+    ]);
+
+    protected override void Announce(int tab) => CostumeShop.ConceptToggleClick(concepts_[tab]);
+}
+
+/// <summary>The products of one theme.</summary>
+public abstract class uCostumeShop_ProductList(CashShopType type) : Component, ILook
+{
+    [Ui] private InfiniteScroll<uCostumeShop_CostumeSlot> scroll_;
+
+    private List<CashShopTable> costumeProductList_ = [];
+    private int currentCostume_ = -1;
+
+    Box ILook.Look() => ListOf(out scroll_);
+
+    public void Init(int concept)
+    {
+        scroll_.Setup(OnCallback_ScrollItemSetup);
+        scroll_.Clear();
+        costumeProductList_ = [.. CashShopTable.table_.Values.Where(row => row.eCashShopType == type && row.SubType == concept).OrderBy(static row => row.KeyValue)];
+        scroll_.SetScrollSize(costumeProductList_.Count, false);
+        scroll_.SetScrollPosition(0);
+        if (costumeProductList_.Count > 0) uCostumeShop_CostumeSlot.Announce(costumeProductList_[0]);
+    }
+
+    public void Refresh() => scroll_.Refresh();
+
+    public void SelectSlot(int shopIndex)
+    {
+        currentCostume_ = shopIndex;
+        Refresh();
+    }
+
+    private void OnCallback_ScrollItemSetup(int index, uCostumeShop_CostumeSlot card)
+    {
+        card.Init(costumeProductList_[index].Index);
+        card.SetSelect(card.CashShopIndex == currentCostume_);
+    }
+}
+
+public class uCostumeShop_CostumeList() : uCostumeShop_ProductList(CashShopType.Costume);
+
+public class uCostumeShop_PackageList() : uCostumeShop_ProductList(CashShopType.CostumePackage);

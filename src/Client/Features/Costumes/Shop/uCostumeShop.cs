@@ -1,0 +1,162 @@
+using Host;
+using Qel;
+using Qel.Events.Item;
+using Qel.Helpers;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+
+/// <summary>Costumes and sets of them for sale, with the chosen one on its hero.</summary>
+[Template("uis/kor/lobby/costume_shop")]
+public class uCostumeShop : UIBase, ILook
+{
+    private const int TitleText = 20000, HelpPage = 8100, CashShopHelp = 10001, BuyTitle = 1050032, NoGemsText = 1050231, Korean = 0;
+    private const int EvolvedLook = 1, RankedLook = 2;
+
+    [Ui] private uCostumeShop_CategoryList uiCategoryList_;
+    [Ui] private uCostumeShop_ConceptList uiConceptList_;
+    [Ui] private uCostumeShop_PackageList uiPackageList_;
+    [Ui] private uCostumeShop_CostumeList uiCostumeList_;
+    [Ui] private HeroModelView model_;
+    [Ui] private SceneObject objRecommand_, objSubscription_;
+    [Ui] private QelText textRecommand_;
+    [Ui] private SceneObject[] listBtnSelectCostume_;
+
+    private bool isPackage_ = true;
+    private int currentConcept_, currentUnit_ = -1;
+    private ZORGlint? effectHeroShowBg_, effectHeroShowBody_;
+
+    /// <summary>The store is at work. The check before it guards itself.</summary>
+    private bool isBuyProcessing_;
+
+    private uCostumeShop_ProductList Strip => isPackage_ ? uiPackageList_ : uiCostumeList_;
+
+    Box ILook.Look() => Page(Row(
+        Column(Widget(out model_).Grow().Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
+            Row(Several(out listBtnSelectCostume_, 3, (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Width(124).As(out look))).Tight().Center())
+            .Width(390),
+        Column(Row(Widget(out uiCategoryList_), Button(OnSubscription).Neutral().Height(44).As(out objSubscription_)), Widget(out uiConceptList_),
+            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow())).Loose());
+
+    public void Init() => SetSubscription();
+    public void OnClose() => SceneManager.instance!.ChangePriviousView(null);
+    public void OnSubscription() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, CashShopHelp);
+    public void SetSubscription() => objSubscription_.SetActive(isPackage_ && DesignConfig.GlobalDataConfig.Language == Korean);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
+
+    public override void OnShowUI()
+    {
+        Listen<CostumeShop>(OnCostumeShopEvent);
+        Listen<ItemEvent>(OnItemEvent);
+        base.OnShowUI();
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        uiCategoryList_.Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        GlintManager.ClearGlint(ref effectHeroShowBg_);
+        GlintManager.ClearGlint(ref effectHeroShowBody_);
+        base.OnHideUI();
+    }
+
+    /// <summary>One of the hero's own looks in place of a costume.</summary>
+    public void OnToggleSkin(int look)
+    {
+        if (UnitTable.table_.FindData(currentUnit_) is not { } unit) return;
+        Strip.SelectSlot(-1);
+        SetHeroModel(unit, CostumeRules.LookOf(unit, look == RankedLook ? unit.RankSkin : look == EvolvedLook ? unit.EvolveSkin : 0));
+        SetRecommandMark(-1);
+    }
+
+    public void RefreshCostumeSlots()
+    {
+        uiPackageList_.SceneObject.SetActive(isPackage_);
+        uiCostumeList_.SceneObject.SetActive(!isPackage_);
+        Strip.Init(currentConcept_);
+    }
+
+    private void OnItemEvent(ItemEvent message)
+    {
+        if (message.ItemEventType == ItemEventType.AddItem) Strip.Refresh();
+    }
+
+    private void OnCostumeShopEvent(CostumeShop message)
+    {
+        int value = message.value;
+        switch (message.eventType)
+        {
+            case CostumeShop.EventType.CategoryToggleClick:
+                isPackage_ = value == 0;
+                uiConceptList_.Init(isPackage_);
+                SetSubscription();
+                break;
+            case CostumeShop.EventType.ConceptToggleClick:
+                currentConcept_ = value;
+                RefreshCostumeSlots();
+                break;
+            case CostumeShop.EventType.PackageSlotClick or CostumeShop.EventType.CostumeSlotClick: Select(CashShopTable.GetData(value)); break;
+            case CostumeShop.EventType.PurchaseProduct: CashShop.ProcessConfirm_GuestAccount(() => Buy(CashShopTable.GetData(value))); break;
+        }
+    }
+
+    private void Select(CashShopTable product)
+    {
+        Strip.SelectSlot(product.Index);
+        if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [var skin, ..])
+        {
+            QelDebug.LogError($"The product is not contain a skin item (index : {product.Index})");
+            return;
+        }
+        var unit = UnitTable.GetData(currentUnit_ = skin.Unit);
+        listBtnSelectCostume_[EvolvedLook].SetActive(unit.EvolveSkin > 0);
+        listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
+        SetHeroModel(unit, skin.Index);
+        SetRecommandMark(product.RecommandValue);
+    }
+
+    private void SetHeroModel(UnitTable unit, int skin) => model_.Show(unit, skin, () =>
+    {
+        ShowUIEffect(GlintManager.eEffectTag.CostumeShopHeroShowBg, model_.Transform, ref effectHeroShowBg_, 5);
+        ShowUIEffect(GlintManager.eEffectTag.CostumeShopHeroShowBody, model_.Transform, ref effectHeroShowBody_, 5);
+    });
+
+    private void SetRecommandMark(int text)
+    {
+        objRecommand_.SetActive(text >= 0);
+        textRecommand_.text = text >= 0 ? text.zorLevelString() : "";
+    }
+
+    private void Buy(CashShopTable product)
+    {
+        int code = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
+        if (product.eWealthType == WealthType.Cash) BuyInStore(product);
+        else if (!ItemHelper.CheckEnoughResource(code, price)) uPopupSimple.ShowSimplePopup(NoGemsText);
+        else uPopupCommon.OpenUI<uGacha_RedDia_Consume>(PopupType.ContentsTitleConfirm, BuyTitle, cost => cost.Init(code, price, product), yes =>
+        {
+            if (yes) CashShop.instance.RequestCashShopResourcePurchase(product, RefreshAfterPurchase);
+        });
+    }
+
+    private void BuyInStore(CashShopTable product)
+    {
+        if (isBuyProcessing_) return;
+        ClientCoroutine.Start(ProtocolLobby.CashShopCheck, product.ProductID, product.Index, (Action<bool>?)(allowed =>
+        {
+            isBuyProcessing_ = allowed;
+            if (allowed) CashShop.StartCoroutine(CashShop.instance.RequestBuyCashItem(product.Index, _ => RefreshAfterPurchase()));
+        }));
+    }
+
+    private void RefreshAfterPurchase()
+    {
+        isBuyProcessing_ = false;
+        CashShop.instance.RequestCashShopStatList(() =>
+        {
+            if (this != null && IsShow) Strip.Refresh();
+        });
+    }
+}

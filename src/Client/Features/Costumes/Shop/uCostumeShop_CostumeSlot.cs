@@ -1,0 +1,127 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+
+/// <summary>The card of a costume or a set: its price, or why it can't be bought.</summary>
+[Template("uis/kor/lobby/costumeshop_costumeslot")]
+public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
+{
+    private const int NoticeTitle = 9290, YesText = 1040, NoText = 1041, BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
+    private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
+
+    [Ui] private SceneObject objMarkHave_, objMarkEquiped_, objSelected_, objPurchase_, objPurchaseBlock_, objRemainTime_, objSkillInfo_;
+    [Ui] private CostumePortrait imgProduct_;
+    [Ui] private CostumeStats stats_;
+    [Ui] private QelText textName_, textDesc_, textPrice_, textPurchaseBlock_;
+    [Ui] private Countdown textRemainTime_;
+    [Ui] private Image imgPriceItem_;
+
+    private CashShopTable? cashShopTable_;
+    private bool isEnablePeriod_, isPurchased_, isHave_;
+    private float untilNextLook_;
+
+    public int CashShopIndex => cashShopTable_?.Index ?? -1;
+
+    Box ILook.Look() => Layers(
+        Plate(
+            Widget(out imgProduct_).Size(150),
+            Value(out textName_).Center().Height(50),
+            Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
+            TimeLeft(out textRemainTime_).As(out objRemainTime_),
+            Button(OnPurchase).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
+            Button(OnPurchaseBlock, out textPurchaseBlock_).Neutral().As(out objPurchaseBlock_).Hidden()),
+        Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
+        .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
+        .Over(Tag(Label("have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
+        .Over(Tag(Label("worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Width(240).Height(380);
+
+    public static List<UnitSkinTable> SkinsOf(CashShopTable product) =>
+        CostumeRules.GetIncludedSkins(product).ConvertAll(static code => UnitSkinTable.GetData(ItemTable.GetData(code).TypeValue));
+
+    public static void Announce(CashShopTable product)
+    {
+        if (product.eCashShopType == CashShopType.CostumePackage) CostumeShop.PackageSlotClick(product.Index);
+        else CostumeShop.CostumeSlotClick(product.Index);
+    }
+
+    public void Init(int shopIndex)
+    {
+        var product = cashShopTable_ = CashShopTable.GetData(shopIndex);
+        var skins = SkinsOf(product);
+        bool isWorn = IsEquiped(skins), isHeld = IsHave(product);
+        (isPurchased_, isHave_) = (IsPurchased(product), isWorn || isHeld || IsPurchasedSameCostume(product));
+        objMarkEquiped_.SetActive(isWorn);
+        objMarkHave_.SetActive(isHeld && !isWorn);
+        if (skins.Count > 0) imgProduct_.Show(skins[^1]);
+        textName_.SetLevelString(product.GoodsName);
+        textDesc_.SetLevelString(product.GoodsDes);
+        textPurchaseBlock_.text = isPurchased_ ? BoughtText.zorSystemString() : OwnedLevelText.zorLevelString();
+        stats_.Show(skins);
+        ShowStats(false);
+        SetPrice(product);
+        SetSaleState(product);
+    }
+
+    public void SetSelect(bool isOn) => objSelected_.SetActive(isOn);
+    public void OnClick() => Announce(cashShopTable_!);
+    public void OnDetail() => ShowStats(!objSkillInfo_.ActiveSelf);
+
+    public void OnPurchase()
+    {
+        int product = CashShopIndex;
+        Qel.Logics.Promotion.PlacementShow("OnPurchaseCostume");
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, BuyQuestion.zorSystemString(), NoticeTitle, YesText, NoText, yes =>
+        {
+            if (yes) CostumeShop.PurchaseClick(product);
+        });
+    }
+
+    public void OnPurchaseBlock() => uPopupCommon.OpenUI(PopupType.Title, NoticeTitle.zorSystemString(),
+        (isPurchased_ ? BoughtAlreadyText : isHave_ ? HeldText : NotOnSaleText).zorSystemString(), YesText, null);
+
+    /// <summary>A sale may begin or end while the card is seen.</summary>
+    protected override void OnFrame()
+    {
+        if (cashShopTable_ is not null && (untilNextLook_ -= QelTime.DeltaTime) <= 0) SetSaleState(cashShopTable_);
+    }
+
+    private static bool IsPurchased(CashShopTable product) => CashShop.instance.GetBuyCount(product.Index) > 0;
+    private static bool IsHave(CashShopTable product) => CostumeRules.GetIncludedSkins(product).Exists(static code => Qel.Logics.Item.instance.GetItem(code)?.Count > 0);
+
+    private static bool IsPurchasedSameCostume(CashShopTable product) =>
+        CashShopTable.table_.Values.Any(other => other != product && other.ConditionValue == product.ConditionValue && IsPurchased(other));
+
+    private static bool IsEquiped(List<UnitSkinTable> skins) =>
+        skins.Exists(static skin => Qel.Logics.Hero.instance.GetHeroes(skin.Unit).Exists(hero => hero.SkinTable?.Index == skin.Index));
+
+    private void ShowStats(bool isOn)
+    {
+        objSkillInfo_.SetActive(isOn);
+        textDesc_.SceneObject.SetActive(!isOn);
+    }
+
+    private void SetPrice(CashShopTable product)
+    {
+        bool isMoney = product.eWealthType == WealthType.Cash;
+        var inStore = isMoney ? Qel.Logics.Billing.instance.GetBillingProduct(product.ProductID) : null;
+        double price = inStore is null ? (int)product.BuyValue : inStore.priceAmountMicros / 1e6;
+        textPrice_.text = price.ToString(price % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo()) + (isMoney ? $" {inStore?.priceCurrencyCode ?? "KRW"}" : "");
+        imgPriceItem_.SceneObject.SetActive(!isMoney);
+        var currency = ItemTable.GetData(CostumeRules.CurrencyOf(product));
+        QelIcon?.GetIcon(currency.IconFolder, currency.Icon, imgPriceItem_);
+    }
+
+    private void SetSaleState(CashShopTable product)
+    {
+        (untilNextLook_, isEnablePeriod_) = (1, CostumeRules.IsOnSale(product, TimeHelper.GetUtcNow()));
+        bool canBuy = isEnablePeriod_ && !isPurchased_ && !isHave_;
+        var end = canBuy ? CostumeRules.SaleEnd(product) : null;
+        objPurchase_.SetActive(canBuy);
+        objPurchaseBlock_.SetActive(!canBuy);
+        objRemainTime_.SetActive(end is not null);
+        if (end is not null) textRemainTime_.Until(end.Value);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+using Host;
+using Qel;
+using QelNotify.Lobby;
+
+/// <summary>Covers the way from a parcel to its hero's wardrobe with white.</summary>
+[Template("uis/kor/lobby/costume_whiteinout_popup")]
+public class uCostume_WhiteInOut : UIBase, ILook
+{
+    private const float directionTime_ = 0.2f;
+
+    /// <summary>After so many seconds the white goes even if the wardrobe has not opened.</summary>
+    private const float Patience = 4;
+
+    [Ui] private Veil image_;
+
+    private Action? callback_;
+    private bool hasArrived_;
+
+    public uCostume_WhiteInOut() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
+    {
+        image_ = Box.Backdrop("white").AddComponent<Veil>();
+        return Kit.Space();
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        callback_ = param as Action;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        hasArrived_ = false;
+        Listen<SelectHeroInfosCostumeTab>(_ => hasArrived_ = true);
+        StartTask(CoStart());
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        callback_ = null;
+        base.OnHideUI();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    private IEnumerator CoStart()
+    {
+        for (float time = 0; time < directionTime_; time += QelTime.DeltaTime) yield return Cover(time / directionTime_);
+        Cover(1);
+        callback_?.Invoke();
+        for (float time = 0; time < Patience && !hasArrived_; time += QelTime.DeltaTime) yield return null;
+        for (float time = 0; time < directionTime_; time += QelTime.DeltaTime) yield return Cover(1 - time / directionTime_);
+        OnClose();
+    }
+
+    private object? Cover(float share)
+    {
+        image_.Color = Color.White with { A = share };
+        return null;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The piece that two others became.</summary>
+[Template("uis/kor/lobby/result_combine_equipment")]
+public class uEquipment_CombineResult : UIBase, ILook, ISample
+{
+    private const int TitleText = 1040009, NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
+
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private List<Image> stars_;
+    [Ui] private QelText itemName_, subType_, baseStatType_, baseStatValue_, emptyText_;
+    [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
+    [Ui] private uEquipment_Reforge_EquipProperties equipProperties_;
+    [Ui] private uEquipment_Reforge_PrivateItemInfo privateSkillInfo_;
+    [Ui] private ToggleBG equipCombineToggleBg_;
+
+    private long serial_ = -1;
+
+    public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => ResultSheet(Title(TitleText), OnClose,
+        Row(Widget(out itemSlot_).Size(132), Column(
+            Note(out subType_), Heading(out itemName_),
+            Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 30))).Tight()).Tight().Left()).Loose(),
+        Either(out equipCombineToggleBg_, Column(
+            Row(Label(out baseStatType_).Grow(), Value(out baseStatValue_)).On("inset").Padded(),
+            Widget(out equipPossible_), Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
+
+    object ISample.Parameter() => new Equip_CombineResultInfo(EquipSamples.Piece(0), CombineType.EquipEvolve);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        serial_ = (param as Equip_CombineResultInfo)?.serial ?? 0;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (Qel.Logics.Item.instance.GetEquipItem(serial_) is not { } piece) return;
+        (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
+        uItemCardFunc.InitEquipItem(itemSlot_, piece);
+        foreach (var (index, star) in stars_.Index()) star.Color = index < piece.Evolve ? Color.White : Color.Black with { A = 0.4f };
+        equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
+        if (piece.Facts.IsStone) return;
+        (baseStatType_.text, baseStatValue_.text) = piece.MainStatTexts;
+        equipPossible_.Init(piece);
+        equipProperties_.ShowResult(piece, -1, -1);
+        privateSkillInfo_.Show(piece);
+        emptyText_.SceneObject.SetActive(EquipGrowthRules.ReforgeOptionCount(piece.Facts) == 0);
+        emptyText_.text = (piece.EquipSlotType == ItemSubType.Private ? NoSkillText : NoOptionsText).zorSystemString();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+
+    public void OnClose() => UIManager.CloseUI(this);
+}

@@ -1,0 +1,117 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A screen that composes or takes apart a material, as often as a slider says.</summary>
+public abstract class CraftScreen : UIBase
+{
+    protected const int ComposeText = 3300, DecomposeText = 3301, CountText = 2004;
+
+    [Ui] protected List<Toggle> toggleList_;
+    [Ui] protected QelText textExcuteCount_, textInform_, textBtnTitle_;
+    [Ui] protected Button btnMinus_, btnPlus_, btnExcute_;
+    [Ui] protected Slider slider_;
+    [Ui] protected PriceTag textTotalCost_;
+
+    private bool isMovingSlider;
+
+    /// <summary>How many crafts the player wants; at least one.</summary>
+    protected int Count { get; private set; } = 1;
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnMinus() => SetCount(Count - 1);
+
+    public void OnPlus() => SetCount(Count + 1);
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public abstract void OnExcute();
+
+    protected static int Held(int code) => Qel.Logics.Item.instance.GetItem(code)?.Count ?? 0;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        slider_.WholeNumbers = true;
+        slider_.OnValueChanged.Add(OnChangeSlider);
+    }
+
+    protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory)
+    {
+        var go = Button(OnExcute, out textBtnTitle_, ComposeText).WithPrice(out var amount, out var icon).Main().As(out btnExcute_).As(out textTotalCost_);
+        textTotalCost_.Hold(amount, icon);
+        return Page(Row(
+            Column(
+                Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
+                Panel(Row(materials, Picture("next", 44), results).Center().Loose(), Paragraph(out textInform_).Center()).Loose().Center().Grow(),
+                Panel(Heading(out textExcuteCount_).Center(),
+                    Row(IconButton("minus", OnMinus).As(out btnMinus_), Widget(out slider_).Grow(), IconButton("plus", OnPlus).As(out btnPlus_))),
+                Buttons(go)).Grow(),
+            inventory.Width(512)).Loose());
+    }
+
+    protected abstract void RefreshUI();
+
+    protected void SetCount(int count)
+    {
+        Count = Math.Max(1, count);
+        RefreshUI();
+    }
+
+    protected void ShowTab(int tab)
+    {
+        foreach (var (index, toggle) in toggleList_.Index()) toggle.SetSilently(index == tab);
+    }
+
+    protected void SetFrame(int title) => uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, OnClose, 0);
+
+    /// <summary>Brings <see cref="Count"/> within what the materials allow.</summary>
+    protected void SetSlider(int most)
+    {
+        Count = Math.Clamp(Count, 1, Math.Max(1, most));
+        isMovingSlider = true;
+        (slider_.Min, slider_.Max, slider_.Value, slider_.Interactable) = (0, Math.Max(1, most - 1), Count - 1, most > 1);
+        isMovingSlider = false;
+        (btnMinus_.Interactable, btnPlus_.Interactable) = (Count > 1, Count < most);
+    }
+
+    protected void SetCost(UnitGrowthTable costRow, int crafts, bool isEnoughItems)
+    {
+        textTotalCost_.Show(ItemCode.Gold, CraftRules.Gold(costRow) * crafts);
+        btnExcute_.Interactable = isEnoughItems && !textTotalCost_.IsShort;
+    }
+
+    private void OnChangeSlider(float value)
+    {
+        if (!isMovingSlider) SetCount((int)value + 1);
+    }
+
+    /// <summary>A kind of material with its name and how many go in or come out.</summary>
+    protected sealed class CraftCard : ILook
+    {
+        [Ui] private SceneObject whole;
+        [Ui] private uItemCard card;
+        [Ui] private QelText name, count;
+
+        Box ILook.Look() => Column(Widget(out card).Size(112), Value(out count), Note(out name)).Center().Tight().Width(136).As(out whole);
+
+        public void Show(ItemTable? item, string howMany)
+        {
+            whole.SetActive(item is not null);
+            if (item is null) return;
+            uItemCardFunc.InitItem(card, item.Index, 0);
+            (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
+        }
+    }
+}

@@ -1,0 +1,124 @@
+using Host;
+using Qel.Events.Item;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using ItemInfo = Qel.Objects.Item.ItemInfo;
+
+/// <summary>Red and blue crystals become golden ones, and back.</summary>
+[Template("uis/kor/lobby/crystal_craft")]
+public class uCrystal_Craft : CraftScreen, ILook, ISample
+{
+    public enum WorkType { Compose, Decompose, Max }
+
+    private const int MAXCOUNT = 2, NoGoldText = 1049, TakeApartText = 1272;
+    private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
+    private const int TooFewToCompose = 11000839, TooFewToDecompose = 11000840;
+
+    [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
+    [Ui] private uCrystal_Craft_Inventory inventory_;
+
+    private WorkType eWorkType_ = WorkType.Max;
+    private List<ItemInfo> resultItemList_ = [];
+    private bool isEnoughItems_;
+
+    /// <summary>An answer is awaited, whose changes are shown together.</summary>
+    private bool isResultProcess_;
+
+    private bool Composes => eWorkType_ == WorkType.Compose;
+
+    private CombineType Craft => Composes ? CombineType.CrystalCompose : CombineType.CrystalDecompose;
+
+    Box ILook.Look() => Screen(OnChangeTab, Row(Several(out materialSlotList_, MAXCOUNT)).Hug(), Row(Several(out resultSlotList_, MAXCOUNT)).Hug(), Widget(out inventory_));
+
+    void ISample.Fill()
+    {
+        foreach (var crystal in ItemHelper.CrystalsFrom(CombineType.CrystalDecompose)) Qel.Logics.Item.instance.AddItem(crystal.ItemTable!.Index, 42, false, false);
+        Init(WorkType.Compose);
+    }
+
+    public void Init(WorkType type)
+    {
+        eWorkType_ = WorkType.Max;
+        ShowTab((int)type);
+        OnChangeTab((int)type);
+    }
+
+    public void OnChangeTab(int index)
+    {
+        if (!toggleList_[index].IsOn || index == (int)eWorkType_) return;
+        eWorkType_ = (WorkType)index;
+        SetBaseUI();
+        SetCount(1);
+    }
+
+    public override void OnShowUI()
+    {
+        Listen<UserInforefresh>(OnUserInfoRefresh);
+        Listen<ItemEvent>(OnItemEvent);
+        Listen<EssenceComposeEvent>(OnEssenceComposeEvent);
+        base.OnShowUI();
+        RefreshUI();
+    }
+
+    public override void SetBaseUI() => SetFrame(eWorkType_ == WorkType.Decompose ? DecomposeTitle : ComposeTitle);
+
+    public override void OnExcute()
+    {
+        if (!isEnoughItems_) uPopupSimple.ShowSimplePopup(Composes ? TooFewToCompose : TooFewToDecompose);
+        else if (textTotalCost_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
+        else if (resultItemList_ is [{ ItemTable: { } made }, ..])
+        {
+            isResultProcess_ = true;
+            Qel.Logics.Item.instance.RequestItemAssembly(new((short)Craft, Count, made.Index, false), null);
+        }
+    }
+
+    protected override void RefreshUI()
+    {
+        if (eWorkType_ == WorkType.Max) return;
+        isResultProcess_ = false;
+        inventory_.Init();
+        if (Recipe(Craft) is not { } recipe || Recipe(CraftRules.Opposite(Craft)) is not { } opposite) return;
+        if (CraftRules.CrystalCostRow(Craft) is not { } costRow)
+        {
+            QelDebug.LogError($"Cannot find <color=orange>UnitGrowthTable</color> data match condition! (eGrowthType: {CraftRules.GrowthOf(Craft)})");
+            return;
+        }
+        var materials = ItemHelper.CrystalsFrom(CraftRules.Opposite(Craft));
+        int most = recipe.Tier2 < 1 ? 0 : materials.Select(material => Held(material.ItemTable!.Index) / recipe.Tier2).DefaultIfEmpty().Min();
+        SetSlider(most);
+        isEnoughItems_ = most >= Count;
+        resultItemList_ = [.. ItemHelper.CrystalsFrom(Craft).Take(Composes ? 1 : MAXCOUNT)];
+        for (int i = 0; i < MAXCOUNT; i++)
+        {
+            var (material, result) = (materials.ElementAtOrDefault(i), resultItemList_.ElementAtOrDefault(i));
+            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count));
+            resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
+        }
+        textBtnTitle_.text = (Composes ? ComposeText : TakeApartText).zorSystemString();
+        textInform_.text = string.Format((Composes ? ComposeInfo : DecomposeInfo).zorSystemString(), recipe.Tier2, opposite.Tier2);
+        textExcuteCount_.text = string.Format(CountText.zorSystemString(), Count);
+        SetCost(costRow, Count, isEnoughItems_);
+    }
+
+    private static CombineTable? Recipe(CombineType craft)
+    {
+        var row = CraftRules.Recipes(craft).FirstOrDefault();
+        if (row is null) QelDebug.LogError($"Cannot find <color=orange>CombineTable</color> data match condition! (CombineType: {craft})");
+        return row;
+    }
+
+    private void OnUserInfoRefresh(UserInforefresh message)
+    {
+        if (message.type == eResrouceType.Gold && !isResultProcess_) RefreshUI();
+    }
+
+    private void OnItemEvent(ItemEvent message)
+    {
+        if (message.ItemEventType is ItemEventType.AddItem or ItemEventType.UpdateItem && !isResultProcess_) RefreshUI();
+    }
+
+    private void OnEssenceComposeEvent(EssenceComposeEvent _) => RefreshUI();
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Helpers;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+
+/// <summary>What came of a growth: the card shines alone for a while, then flies to its place on the sheet that tells the rest.</summary>
+public abstract class EquipResultWindow : UIBase, ISample
+{
+    private const float CardSize = 120, CardFromTop = 78;
+
+    [Set] protected float waitTime_ = 2.5f;
+    [Set] protected float playTime_ = 0.1f;
+    [Ui] protected Transform startTrans_, endTrans_, iconTrans_;
+    [Ui] protected SceneObject resultFrame_;
+    [Ui] protected uItemCard itemSlot_;
+    [Ui] protected QelText itemName_;
+
+    protected long heroId_, serial_;
+    protected Action? callback_;
+    private ZORGlint? successEffect_;
+    private StepTask? presentation;
+
+    protected EquipResultWindow() => layer_ = eUILayer.layer_popup;
+
+    protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare => (GlintManager.eEffectTag.ReinForceSuccess, eUISound.Hero_ExpUp_Result);
+
+    public abstract object? Parameter();
+
+    void ISample.Fill()
+    {
+        StopTask(presentation);
+        uItemCardFunc.InitEquipItem(itemSlot_, serial_);
+        Arrive();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (ItemHelper.FindEquipItem(heroId_, serial_) is not { } piece)
+        {
+            QelDebug.Log($"{GetType().Name}.Init() - Not exist equipItem! [ heroId : {heroId_}, serial : {serial_} ]");
+            Arrive();
+            return;
+        }
+        resultFrame_.SetActive(false);
+        itemName_.text = piece.SlotAndNameText;
+        uItemCardFunc.InitEquipItem(itemSlot_, piece);
+        SetItemInfo(piece);
+        presentation = StartTask(Play(piece));
+    }
+
+    public override void OnHideUI()
+    {
+        StopTask(presentation);
+        GlintManager.ClearGlint(ref successEffect_);
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI() => GlintManager.ClearGlint(ref successEffect_);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose()
+    {
+        var then = callback_;
+        callback_ = null;
+        UIManager.CloseUI(this);
+        then?.Invoke();
+    }
+
+    protected abstract void SetItemInfo(Piece piece);
+
+    /// <summary>The time in which the card stands alone.</summary>
+    protected virtual IEnumerator Shine(Piece piece)
+    {
+        yield return new WaitForSecondsQelTime(waitTime_);
+    }
+
+    protected Box Sheet(Words title, float height, params ReadOnlySpan<Box?> content)
+    {
+        var sheet = ResultSheet(Title(title), OnClose, [new Box("room").Height(CardSize), Value(out itemName_).Center(), .. content, Space()]);
+        var end = new Box("end").Size(CardSize).As(out endTrans_);
+        Layers(Widget(out itemSlot_).Size(CardSize)).As(out iconTrans_).Element.Fill(end.Element);
+        return Layers(sheet.Height(height).As(out resultFrame_)).Width((float)PopupSize.Medium).Height(height)
+            .Over(new Box("start").Size(CardSize).As(out startTrans_)).Over(end, Alignment.UpperCenter, CardFromTop);
+    }
+
+    private IEnumerator Play(Piece piece)
+    {
+        iconTrans_.Position = startTrans_.Position;
+        GlintManager.GetGlintOnTheUI(Fanfare.Effect, this, 1, iconTrans_, out successEffect_, true);
+        QelUISoundPlayer.LoadAndPlaySound(Fanfare.Sound);
+        for (var shine = Shine(piece); shine.MoveNext();) yield return shine.Current;
+        for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
+        {
+            iconTrans_.Position = Vector3.Lerp(startTrans_.Position, endTrans_.Position, Ease.Evaluate(EaseType.OutQuint, time / playTime_));
+            yield return null;
+        }
+        Arrive();
+    }
+
+    private void Arrive()
+    {
+        iconTrans_.Position = endTrans_.Position;
+        resultFrame_.SetActive(true);
+    }
+}

@@ -1,0 +1,231 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+
+/// <summary>A piece eats others for their experience. What that would come to is shown while they are chosen.</summary>
+[Template("uis/kor/lobby/equipment_levelup")]
+public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
+{
+    private const int TitleText = 1458, Help = 1020, UpgradeText = 1467, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, ConfirmMythText = 1051018;
+    private const int SlotCount = 10;
+    private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
+
+    [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
+    [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
+    [Ui] private uItemUpgrade_status statusEquip_;
+    [Ui] private QelText textNameMain_, textNameSub_, curLevelText_, nextLevelText_, expText_, materialExp_;
+    [Ui] private UIProgressbar progressExp_;
+    [Ui] private SceneObject materialDesc_, skipObj_, slotGrid_;
+
+    private int prevLevel_;
+
+    /// <summary>Where the gauge was last sent, in grades; negative before the first time.</summary>
+    private float prevRate_ = -1;
+
+    private bool isSkip_, isDirection_;
+    private ZORGlint? startEffect_, resultEffect_, materialScrollEffect_;
+
+    Box ILook.Look() => Screen(Column(
+        Row(Widget(out growthSlot_), Column(Note(out textNameSub_), Heading(out textNameMain_), BeforeAfter(Label(UpgradeText), out curLevelText_, out nextLevelText_)).Tight()).Loose(),
+        Column(Gauge(out progressExp_), Row(Label(out expText_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right())).Tight(),
+        Widget(out statusEquip_),
+        Column(Tiles(112, 112, Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, 112, "place")))).Center().Grow().As(out slotGrid_)
+            .Over(Tag(Label("hint")).As(out materialDesc_)),
+        GoButton(OnLevelUp, UpgradeText).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
+
+    void ISample.Fill()
+    {
+        long serial = EquipSamples.Piece(2);
+        Init(0, serial);
+        for (int i = 1; i < 4; i++) RegistMaterial(serial + i);
+    }
+
+    public void Init(long heroId, long equipSerial)
+    {
+        (heroId_, serial_) = (heroId, equipSerial);
+        if (Target is null) QelDebug.LogError($"EquipItem is null! [heroID_:{heroId}, equipSerial:{equipSerial}]");
+        StartOver();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<ShowEquipUpgradeDirection>(Refresh);
+        Qel.Logics.Hero.instance.ClearMaterialHeroList();
+        StartOver();
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        EndPresentation();
+        Target?.ResetDummyInfo();
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI() => ClearEffects();
+
+    public override void SetBaseUI() => SetFrame(TitleText, Help);
+
+    public override void OnClose()
+    {
+        if (!isDirection_) base.OnClose();
+    }
+
+    public void OnClickSkip() => isSkip_ = true;
+
+    public void OnLevelUp()
+    {
+        if (Target is not { } piece || isDirection_) return;
+        if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(EquipmentWindows.FullyUpgradedText);
+        else if (Bag.MaterialHeroListCount() == 0) return;
+        else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
+        else EquipPrompts.AskFinally(ConfirmText, () =>
+        {
+            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) EquipPrompts.AskFinally(ConfirmMythText, Send);
+            else Send();
+        });
+    }
+
+    protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
+    {
+        if (Target is not { } piece || isDirection_) return;
+        int refusal = piece.Facts.IsCapped ? EquipmentWindows.FullyUpgradedText : Bag.MaterialHeroListCount() >= SlotCount ? SlotsFullText : 0;
+        if (Bag.IsExistMaterialHeroList(serial))
+        {
+            Release(serial);
+            SetAddMaterialInfo();
+        }
+        else if (refusal != 0)
+        {
+            if (byHand) uPopupSimple.ShowSimplePopup(refusal);
+        }
+        else if (FindMaterial(serial) is not { } material) return;
+        else if (byHand) EquipPrompts.TakeUnlessPrecious(material, () => RegistMaterial(serial), () => EquipmentNotify.OnUnregistMaterialSlot(serial));
+        else RegistMaterial(serial);
+    }
+
+    protected override void OnUnregistMaterialAll()
+    {
+        if (isDirection_) return;
+        Bag.ClearMaterialHeroList();
+        RefreshEquips();
+        SetAddMaterialInfo();
+    }
+
+    protected override void RefreshEquips() => materialEquipInventory_.RefreshEquips(heroId_, serial_);
+
+    protected override void SetCost()
+    {
+        costText_.Show(ItemCode.Gold, Materials().Sum(static material => EquipGrowthRules.LevelUpGold(material.Evolve)));
+        button_.Interactable = Materials().Any() && !costText_.IsShort;
+    }
+
+    private static IEnumerable<Piece> Materials() => Bag.growthMaterialList.Select(Bag.GetEquipItem).OfType<Piece>();
+
+    private void Send()
+    {
+        Bag.RequestEquipItemExp(heroId_, serial_, Bag.growthMaterialList);
+        Qel.Logics.PlayLog.Event("EnhanceGear");
+        Qel.Logics.PlayLog.Event("Unique-EnhanceGear");
+    }
+
+    /// <summary>The piece as it is, with nothing chosen.</summary>
+    private void StartOver()
+    {
+        if (Target is not { } piece) return;
+        piece.ResetDummyInfo();
+        (prevLevel_, prevRate_) = (piece.Upgrade, -1);
+        (textNameMain_.text, textNameSub_.text, curLevelText_.text) = (piece.NameText, piece.SlotText, $"+{piece.Upgrade}");
+        growthSlot_.Init(heroId_, serial_);
+        OnUnregistMaterialAll();
+    }
+
+    private void RegistMaterial(long serial)
+    {
+        Choose(serial);
+        SetAddMaterialInfo();
+        if (materialSlots_.Find(slot => slot.EquipSerial == serial) is { } shown) shown.SetMaterialEffect();
+    }
+
+    private void SetAddMaterialInfo()
+    {
+        foreach (var (index, slot) in materialSlots_.Index()) slot.ShowChosen(Bag.growthMaterialList.ElementAtOrDefault(index));
+        materialDesc_.SetActive(Bag.MaterialHeroListCount() == 0);
+        SetCost();
+        if (Target is not { } piece) return;
+        piece.ResetDummyInfo();
+        foreach (var material in Materials()) piece.GainDummyExp(material.Serial, out _);
+        materialExp_.text = $"+{Utill.GetNumericString(piece.Exp - piece.RealExp)} {PieceTexts.ExpText.zorSystemString()}";
+        SetLevelInfo(piece);
+    }
+
+    private void SetLevelInfo(Piece piece)
+    {
+        var (have, need) = piece.ExpOfGrade;
+        bool capped = piece.Facts.IsCapped;
+        nextLevelText_.text = $"+{piece.Upgrade}";
+        expText_.text = $"{PieceTexts.ExpText.zorSystemString()}({PieceTexts.OutOf(have, need)})";
+        statusEquip_.Init(serial_, heroId_);
+
+        float share = (float)have / need, end = piece.Upgrade + (capped ? 0 : share);
+        progressExp_.SetProgressInterp(EaseType.Linear, GaugeTime, () => progressExp_.Value = share, null);
+        if (prevRate_ < 0 || prevRate_ == end) progressExp_.Value = share;
+        else progressExp_.SetValue(prevRate_, end);
+        prevRate_ = end;
+    }
+
+    private void Refresh(ShowEquipUpgradeDirection message)
+    {
+        if (message.resp is not { Result: true }) return;
+        (isDirection_, isSkip_) = (true, false);
+        skipObj_.SetActive(true);
+        StartTask(ShowResultEffect());
+    }
+
+    /// <summary>The materials fly into the piece, which then lights up.</summary>
+    private IEnumerator ShowResultEffect()
+    {
+        var goal = growthSlot_.Transform;
+        for (float time = 0; time <= spacingPlayTime_ && !isSkip_; time += QelTime.DeltaTime)
+        {
+            foreach (var slot in materialSlots_)
+                slot.Transform.Position = Vector3.Lerp(slot.Transform.Parent!.Position, goal.Position, Ease.Evaluate(EaseType.InCubic, time / spacingPlayTime_));
+            yield return null;
+        }
+        foreach (var slot in materialSlots_) slot.ShowChosen(None);
+        ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_SlotEffect_01, goal, ref startEffect_, 10);
+        ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_MaterialScroll, slotGrid_.Transform, ref materialScrollEffect_, 10);
+        QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);
+        for (float time = 0; time <= ShineTime && !isSkip_; time += QelTime.DeltaTime)
+        {
+            if (time > spacingPlayTime_ && resultEffect_ == null) ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_TargetEffect_01, goal, ref resultEffect_, 10);
+            yield return null;
+        }
+        EndPresentation();
+        if (Target is not null) UIManager.OpenUI(eUIType.lobby_EquipLevelUpResult, new Equipment_LevelUpResultInfo(heroId_, serial_, prevLevel_));
+        StartOver();
+    }
+
+    private void EndPresentation()
+    {
+        if (!isDirection_) return;
+        isDirection_ = false;
+        skipObj_.SetActive(false);
+        foreach (var slot in materialSlots_) slot.Transform.Position = slot.Transform.Parent!.Position;
+        ClearEffects();
+    }
+
+    private void ClearEffects()
+    {
+        GlintManager.ClearGlint(ref startEffect_);
+        GlintManager.ClearGlint(ref resultEffect_);
+        GlintManager.ClearGlint(ref materialScrollEffect_);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+using Host;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+
+[Template("uis/kor/lobby/equipment_levelup_result")]
+public class uEquipment_LevelUpResult : EquipResultWindow, ILook
+{
+    private const int TitleText = 1436, UpgradeText = 1467;
+
+    [Ui] private QelText upgrade_, expValue_;
+    [Ui] private UIProgressbar progress_;
+    [Ui] private uItemUpgrade_status status_;
+
+    private int prevUpgrade_;
+
+    Box ILook.Look() => Sheet(TitleText, 520,
+        Heading(out upgrade_).Center(), Column(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Tight(), Widget(out status_));
+
+    public override object Parameter() => new Equipment_LevelUpResultInfo(0, EquipSamples.Piece(5), 3);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        (heroId_, serial_, prevUpgrade_) = param as Equipment_LevelUpResultInfo ?? new(0, 0, 0);
+        callback_ = LeaveAtCap;
+        yield break;
+    }
+
+    protected override void SetItemInfo(Piece piece)
+    {
+        var (have, need) = piece.ExpOfGrade;
+        upgrade_.text = $"+{piece.Upgrade} {UpgradeText.zorSystemString()}";
+        (progress_.Value, expValue_.text) = ((float)have / need, PieceTexts.OutOf(have, need));
+        status_.InitPrevInfo(heroId_, serial_, piece.Upgrade - prevUpgrade_);
+    }
+
+    /// <summary>Only for a piece of the bag.</summary>
+    private void LeaveAtCap()
+    {
+        if (Qel.Logics.Item.instance.GetEquipItem(serial_)?.IsMaxUpgrade() != true) return;
+        uPopupCommon.OpenUI(PopupType.Default, EquipmentWindows.FullyUpgradedText.zorSystemString(), static _ => UIManager.CloseUI(eUIType.lobby_EquipLevelUp));
+    }
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>Which pieces are meant when many are chosen at once. It edits its opener's filter, and stores it on confirming.</summary>
+[Template("uis/kor/common/equipfilter_popup")]
+public class uEquipFilter : UIBase, ILook, ISample
+{
+    /// <summary>The parts of the popup that are shown.</summary>
+    [Flags]
+    public enum ViewType { EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom }
+
+    private const int Sections = 4, FirstTierText = 1235, SetTexts = 1139;
+
+    [Ui] private UIRect rectTransform_;
+    [Ui] private List<Toggle> equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_;
+    [Ui] private SceneObject[] filterObj_;
+    [Ui] private SceneObject titleTextObj_;
+
+    private EquipFilterInfo info = new();
+
+    /// <summary>A toggle's place in its section is its bit.</summary>
+    private List<Toggle>[] toggles_ => [equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_];
+
+    public uEquipFilter() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
+    {
+        Box[] parts =
+        [
+            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}"),
+            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}"),
+            Section("tier", out tierToggles_, 7, static i => FirstTierText + i),
+            Section("set", out optionTypeToggles_, 6, static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)),
+            Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
+        ];
+        filterObj_ = [.. parts.Select(static part => part.Element)];
+        return Popup(PopupSize.Full, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
+    }
+
+    object ISample.Parameter() => new EquipFilterInfo { equipFilter_ = new(1, 3, 7, 0) };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        info = param as EquipFilterInfo ?? new();
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        titleTextObj_.SetActive(info.isShowTitleText_);
+        foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
+        foreach (var (section, toggles) in toggles_.Index())
+            foreach (var (bit, toggle) in toggles.Index()) toggle.SetSilently((info.equipFilter_?.GetFilter(section) >> bit & 1) == 1);
+        Place();
+        if ((info.viewType_ & ViewType.All) != 0) UpdateEquipFilter.TempInstance.BroadCast();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnRefresh()
+    {
+        foreach (int section in Enumerable.Range(0, Sections).Where(section => Shows(section) && info.equipFilter_ is not null))
+        {
+            foreach (var toggle in toggles_[section]) toggle.SetSilently(false);
+            SetFilter(section);
+        }
+    }
+
+    public void OnRegister()
+    {
+        info.Callback?.Invoke();
+        info.equipFilter_?.SaveFilter();
+        OnClose();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row([
+        Label(name).Tint(Theme.Gold).Width(70),
+        .. Several(out toggles, count, (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160), name)]).On("inset").Padded();
+
+    private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
+
+    private void Place()
+    {
+        var screen = rectTransform_.Parent!.GetComponent<LayoutGroup>()!;
+        screen.Padding = new(20, 20, 20, 70);
+        screen.ChildAlignment = info.anchorType_ switch
+        {
+            eTransformAnchor.BottomLeft => Alignment.LowerLeft,
+            eTransformAnchor.BottomRight => Alignment.LowerRight,
+            _ => Alignment.MiddleCenter,
+        };
+    }
+
+    private void OnToggle(bool _)
+    {
+        for (int section = 0; section < Sections; section++)
+            if (Ticked(section) != info.equipFilter_?.GetFilter(section)) SetFilter(section);
+    }
+
+    private int Ticked(int section) => toggles_[section].Index().Sum(static entry => entry.Item.IsOn ? 1 << entry.Index : 0);
+
+    private void SetFilter(int section) => info.equipFilter_?.SetFilter(section, Ticked(section));
+}

@@ -1,0 +1,92 @@
+using Host;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The card of a piece that can be used up. It tells of a touch, and shows what the screen has made of that.</summary>
+[Template("uis/kor/common/equipitem_materialslot")]
+public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
+{
+    [Ui] private uItemCard itemSlot;
+    private ZORGlint? glintMaterial_;
+    private bool isInList;
+
+    public long EquipSerial { get; private set; }
+
+    Box ILook.Look() => Widget(out itemSlot).Size(112);
+
+    public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
+
+    /// <param name="useEffect">It is ticked while it is chosen.</param>
+    /// <param name="useLock">It is greyed while it is locked.</param>
+    public bool Init(long equipSerial, bool useEffect, bool useLock)
+    {
+        EquipSerial = 0;
+        if (Qel.Logics.Item.instance.GetEquipItem(equipSerial) is not { } piece) return false;
+        (EquipSerial, isInList, itemSlot.onClick_) = (equipSerial, useEffect, OnClick);
+        uItemCardFunc.InitEquipItem(itemSlot, piece);
+        itemSlot.SetLock(piece.Lock);
+        itemSlot.SetEnable(!(useLock && piece.Lock));
+        SetChosen(Qel.Logics.Item.instance.IsExistMaterialHeroList(equipSerial));
+        return true;
+    }
+
+    /// <summary>As the card in a place for chosen pieces: gone without one.</summary>
+    public void ShowChosen(long serial) => SceneObject.SetActive(Init(serial, false, false));
+
+    /// <summary>A piece that is still to be made.</summary>
+    public bool ResultInit(int equipItemIndex, int tier, int transcend, int upgrade, int evolve)
+    {
+        if (Qel.Objects.EquipItem.GetDummyEquipItem(equipItemIndex, evolve) is not { } piece) return false;
+        piece.Seal = false;
+        PieceTexts.ShowAtStep(itemSlot, piece, transcend);
+        itemSlot.SetEquipUpgrade(upgrade);
+        itemSlot.SetTier(tier, false);
+        return true;
+    }
+
+    public void SetEmptyEquipSlot(int tier, int star)
+    {
+        itemSlot.SetEquipReset();
+        itemSlot.SetNonePortrait();
+        itemSlot.SetBattleTypeObject(false);
+        itemSlot.SetOptionTypeObject(false);
+        itemSlot.SetTier(tier, false);
+        itemSlot.SetStars(star);
+        itemSlot.SetSeal(false);
+        itemSlot.SetLevelTextObject(false);
+        itemSlot.DisableFrameBg();
+    }
+
+    public void SetUsable(bool usable) => itemSlot.SetEnable(usable);
+
+    public void SetMaterialEffect() => itemSlot.SetEffect(Qel.Scene.SceneManager.instance is { current: eScene.battle }
+        ? GlintManager.eEffectTag.BattleResultRewardSelectBattle : GlintManager.eEffectTag.BattleResultRewardSelect, ref glintMaterial_);
+
+    public void OnClick()
+    {
+        if (Qel.Logics.Item.instance.GetEquipItem(EquipSerial) is not null) EquipmentNotify.OnSelectMaterialSlot(EquipSerial, true);
+    }
+
+    protected override void OnEnabled() => Listen<EquipmentNotify>(OnEquipmentNotify);
+
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        GlintManager.ClearGlint(ref glintMaterial_);
+    }
+
+    private void OnEquipmentNotify(EquipmentNotify message)
+    {
+        if (message.Notify == EquipmentNotify.eNotify.UnregistMaterialAll) SetChosen(false);
+        else if (message.Serial != EquipSerial) return;
+        else if (message.Notify == EquipmentNotify.eNotify.UnregistMaterialSlot) SetChosen(false);
+        else if (message.Notify == EquipmentNotify.eNotify.RegistMaterialSlot) Init(EquipSerial, isInList, true);
+    }
+
+    private void SetChosen(bool chosen)
+    {
+        itemSlot.SetCheck(chosen && isInList);
+        itemSlot.SetSelectEffect(chosen && isInList);
+        if (!chosen) GlintManager.ClearGlint(ref glintMaterial_);
+    }
+}

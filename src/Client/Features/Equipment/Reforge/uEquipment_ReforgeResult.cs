@@ -1,0 +1,40 @@
+using System.Collections;
+using Host;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+
+[Template("uis/kor/lobby/equipment_reforge_result")]
+public class uEquipment_ReforgeResult : EquipResultWindow, ILook
+{
+    [Ui] private QelText baseStatTypeName_, baseStatValue_;
+    [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
+    [Ui] private uEquipment_Reforge_EquipProperties equipProperties_;
+    [Ui] private uEquipment_Reforge_PrivateItemInfo privateItemInfo_;
+
+    /// <summary>The reforged option, and its level before.</summary>
+    private int optionIndex_, optionLevel_;
+
+    public uEquipment_ReforgeResult() => waitTime_ = 1.2f;
+
+    Box ILook.Look() => Sheet("title", 580,
+        Row(Widget(out equipPossible_).Grow(), Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
+        Widget(out equipProperties_), Widget(out privateItemInfo_));
+
+    public override object Parameter() => new Equipment_ReforgeResultInfo(0, EquipSamples.Piece(4), 1, 5, null);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        (heroId_, serial_, optionIndex_, optionLevel_, callback_) = param as Equipment_ReforgeResultInfo ?? new(0, 0, -1, 0, null);
+        yield break;
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+
+    protected override void SetItemInfo(Piece piece)
+    {
+        (baseStatTypeName_.text, baseStatValue_.text) = piece.MainStatTexts;
+        equipPossible_.Init(piece);
+        equipProperties_.ShowResult(piece, optionIndex_, optionLevel_);
+        privateItemInfo_.Show(piece);
+    }
+}

@@ -1,0 +1,35 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+
+/// <summary>The set and the options of a piece. It hides for keepsakes and for pieces without a set.</summary>
+public class uEquipment_Reforge_EquipProperties : QelScenelet, ILook
+{
+    [Ui] private QelText optionTypeText_;
+    [Ui] private Image optionTypeImage_;
+    [Ui] private List<uEquipment_Reforge_OptionStatInfo> statList_;
+
+    Box ILook.Look() => Panel([Row(Picture(out optionTypeImage_, size: 26), Label(out optionTypeText_).Tint(Theme.Gold)), .. Several(out statList_, 5)]).Tight();
+
+    public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
+
+    /// <param name="optionIndex">The one that was reforged, or -1.</param>
+    public void ShowResult(Piece? piece, int optionIndex, int prevOptionLevel) =>
+        Fill(piece, (row, shown, option) => row.InitResult(shown, option, option == optionIndex, prevOptionLevel));
+
+    private void Fill(Piece? piece, Action<uEquipment_Reforge_OptionStatInfo, Piece, int> fill)
+    {
+        var type = piece is { EquipSlotType: not ItemSubType.Private } ? piece.EquipItemTable!.eOptionType : OptionType.None;
+        SceneObject.SetActive(type != OptionType.None);
+        if (type == OptionType.None) return;
+        optionTypeText_.text = ItemHelper.GetEquipOptionTypeName(type);
+        Looks.Show(optionTypeImage_, CommonSprites.GetEquipOptionType(type));
+        foreach (var (option, row) in statList_.Index())
+        {
+            row.SceneObject.SetActive(option < piece!.GetExtraStatusCount());
+            if (row.SceneObject.ActiveSelf) fill(row, piece, option);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Host;
+using Qel.Consts;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+
+/// <summary>One option with its value and its bar.</summary>
+public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
+{
+    private const int CappedText = 968;
+
+    [Ui] private QelText optionName_, optionValue_, resultOptionGapValue_;
+
+    Box ILook.Look() => Row(
+        Label(out optionName_).Grow(), Label(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor), Label(out optionValue_).Right(),
+        Gauge(out expBar_).Width(200).Height(24).Over(Label("max").Sized(Letters.Small).Edged().As(out maxObj_)));
+
+    /// <summary>Below the cap it also tells what the option will be worth there.</summary>
+    public void Init(Piece piece, int option)
+    {
+        if (!Show(piece, option))
+            optionValue_.text += "/" + piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, ItemConst.GetMaxOptionLevel(piece.Transcend, option)));
+    }
+
+    public void InitResult(Piece piece, int option, bool isReforged, int prevOptionLevel)
+    {
+        Show(piece, option);
+        if (isReforged) resultOptionGapValue_.text = $"({piece.OptionGain(option, piece.GetExtraStatusValue(option) - piece.GetExtraStatusValue(option, prevOptionLevel))})";
+    }
+
+    private bool Show(Piece piece, int option)
+    {
+        bool capped = SetLevel(option, piece.GetExtraStatusLevel(option), piece.Transcend);
+        string format = capped ? CappedText.zorSystemString() : "{0}";
+        optionName_.text = string.Format(format, piece.OptionName(option));
+        optionValue_.text = string.Format(format, piece.OptionValue(option, piece.GetExtraStatusValue(option)));
+        resultOptionGapValue_.text = "";
+        return capped;
+    }
+}

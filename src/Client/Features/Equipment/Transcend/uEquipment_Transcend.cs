@@ -1,0 +1,89 @@
+using System.Collections;
+using Host;
+using Qel.Consts;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>A fully upgraded piece takes up its twin, and its caps rise.</summary>
+[Template("uis/kor/lobby/equipment_transcend")]
+public class uEquipment_Transcend : OneMaterialScreen, ILook, ISample
+{
+    public class Param
+    {
+        public long heroId, serial;
+    }
+
+    private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
+
+    [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
+    [Ui] private QelText curUpgradeText_, nextUpgradeText_;
+    [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
+
+    protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
+
+    Box ILook.Look() => Screen(Column(
+        Row(Column(Widget(out curEquipSlot_).Size(112), Value(out curUpgradeText_)).Center().Tight().Hug(), Picture("next", 44),
+            Column(Widget(out nextEquipSlot_).Size(112), Value(out nextUpgradeText_).Tint(QelColor.UpDeltaColor)).Center().Tight().Hug()).Center().Loose(),
+        Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
+
+    object ISample.Parameter() => new Param { serial = EquipSamples.Piece(12, 1) };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        (heroId_, serial_) = param is Param given ? (given.heroId, given.serial) : (0, 0);
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<EquipItemTranscendResult>(OnEquipItemTranscendResult);
+        Init();
+    }
+
+    public override void SetBaseUI() => SetFrame(TitleText, Help);
+
+    public void OnTranscend()
+    {
+        if (IsReady && Bag.GetEquipItem(materialSerial_) is { } material && EquipGrowthRules.IsRipeTranscendMaterial(material.Facts))
+            Bag.RequestEquipItemTranscend(Target!, materialSerial_);
+    }
+
+    protected override void RefreshEquips() => materialEquipInventory_.RefreshEquipsForTranscend(heroId_, serial_);
+
+    protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
+    {
+        if (Bag.GetEquipItem(serial) is not { } material) return;
+        if (!EquipGrowthRules.IsRipeTranscendMaterial(material.Facts)) uPopupSimple.ShowSimplePopup(UnripeText);
+        else if (serial == materialSerial_) SetMaterial(None);
+        else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
+    }
+
+    private void Init()
+    {
+        if (Target is not { } piece) return;
+        int next = Math.Min(piece.Transcend + 1, ItemConst.MaxTranscend);
+        PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
+        PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
+        (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));
+        optionInfo_.Init(heroId_, serial_);
+        SetMaterial(None);
+        RefreshEquips();
+    }
+
+    private void OnEquipItemTranscendResult(EquipItemTranscendResult message)
+    {
+        UIManager.OpenUI(eUIType.lobby_EquipItemTranscendResult,
+            new uEquipment_TranscendResult.Param { heroId = message.heroId, serial = message.serial, callback = CheckMaxTranscend });
+        Init();
+    }
+
+    /// <summary>The screen stays only if the piece can take the next step at once.</summary>
+    private void CheckMaxTranscend()
+    {
+        if (Target is not { } piece) return;
+        if (piece.IsMaxTranscend()) uPopupCommon.OpenUI(PopupType.Default, FullyTranscendedText.zorSystemString(), _ => OnClose());
+        else if (!piece.IsMaxUpgrade()) OnClose();
+    }
+}

@@ -1,0 +1,33 @@
+using Host;
+using static Kit;
+
+/// <summary>What is about to be spent, for a popup that asks first.</summary>
+[Template("uis/kor/lobby/gacha_reddia_consume")]
+public class uGacha_RedDia_Consume : QelUIScenelet, ILook, ISample
+{
+    private const int BuyQuestion = 1050101;
+
+    [Ui] private Image itemImg_;
+    [Ui] private QelText itemName_, itemCount_, desc_;
+
+    Box ILook.Look() => Column(Value(out desc_),
+        Row(Picture(out itemImg_, size: 48), Label(out itemName_).Grow(), Heading(out itemCount_).Right()).On("inset").Padded()).Center().Width(460);
+
+    void ISample.Fill() => Init(9996, 3000, 1050033, 10);
+
+    public void Init(int itemIndex, int amount, int textIndex, int count) => Show(itemIndex, amount, string.Format(textIndex.zorSystemString(), count));
+    public void Init(int itemIndex, int amount, int textIndex) => Show(itemIndex, amount, textIndex.zorSystemString());
+
+    public void Init(int itemIndex, int amount, CashShopTable? product)
+    {
+        if (product is not null) Show(itemIndex, amount, string.Format(BuyQuestion.zorSystemString(), product.GoodsName.zorLevelString()));
+    }
+
+    private void Show(int itemIndex, int amount, string question)
+    {
+        var row = ItemTable.GetData(itemIndex);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
+        itemName_.SetLevelString(row.ItemName);
+        (itemCount_.text, desc_.text) = (Utill.GetNumericString(amount), question);
+    }
+}

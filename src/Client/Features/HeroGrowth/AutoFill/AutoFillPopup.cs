@@ -1,0 +1,39 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using ItemLogic = Qel.Logics.Item;
+
+/// <summary>Offers to make a missing material from others, in one chained craft.</summary>
+public abstract class AutoFillPopup : UIBase, ILook
+{
+    private const int Question = 1051012, FewGoldText = 1049;
+
+    [Ui] protected MaterialCards materials_, results_;
+    [Ui] protected PriceTag price_;
+    private RequestComposeInfo requestInfo_;
+
+    /// <summary>What the player hears while materials are short; 0 where the craft makes them on its way.</summary>
+    protected virtual int ShortageText => 0;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
+        Panel(Note("AutoFillPopup.takes"), Widget(out materials_)).Center(),
+        Panel(Note("AutoFillPopup.makes"), Widget(out results_)).Center(),
+        Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make")));
+
+    protected void Show(IEnumerable<Cost> taken, IEnumerable<Cost> made, long gold, RequestComposeInfo request)
+    {
+        materials_.ShowTaken(taken);
+        results_.ShowMade(made);
+        price_.Show(eResrouceType.Gold, gold);
+        requestInfo_ = request;
+    }
+
+    public void OnCancel() => UIManager.CloseUI(this);
+
+    public void OnConfirm()
+    {
+        if (materials_.IsShort && ShortageText > 0) uPopupSimple.ShowSimplePopup(ShortageText);
+        else if (price_.IsShort) uPopupSimple.ShowSimplePopup(FewGoldText);
+        else GrowthQuestion.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
+    }
+}

@@ -1,0 +1,84 @@
+using Host;
+using Qel;
+using Qel.Events.Item;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>A screen for one step of a hero's growth: what he is and becomes at the left, the player's materials at the right.</summary>
+public abstract class GrowthScreen : UIBase
+{
+    protected const int FewGoldText = 1049, FewMaterialsText = 3326;
+    private const int BelowCapText = 3805, MaterialsMissingText = 3806;
+
+    [Ui] protected PriceTag price_;
+    [Ui] protected Button button_;
+    protected long heroId_;
+
+    protected static HeroLogic Logic => HeroLogic.instance;
+    protected Hero? Target => Logic.GetHero(heroId_);
+
+    protected abstract string Heading { get; }
+    protected abstract int HelpIndex { get; }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(Heading, SortingOrder, true, OnClose, HelpIndex);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<UserInforefresh>(OnUserInfoRefresh);
+        Listen<ItemEvent>(OnItemEvent);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public virtual void OnClose()
+    {
+        UIManager.CloseUI(this);
+        PlayHeroDetailsAni.TempInstance.BroadCast();
+    }
+
+    /// <summary>Shows the step's price and whether it can be taken; runs again when the player's means change.</summary>
+    protected abstract void SetCost();
+
+    protected Box Frame(Box step, Box materials) => Page(Row(step.Grow(), materials.Width(540)).Loose());
+    protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
+
+    /// <summary>The hero, for operations that must have one.</summary>
+    protected Hero? Expected()
+    {
+        if (Target is null) QelDebug.LogError($"hero is null! [ heroId : {heroId_} ]");
+        return Target;
+    }
+
+    protected void ShowPrice(MaterialCards cards, UnitGrowthTable? row)
+    {
+        cards.Show(row);
+        price_.Show(eResrouceType.Gold, MaterialCards.GoldOf(row));
+    }
+
+    /// <summary>The text that says why a step from the level cap can't be taken; 0 where it can.</summary>
+    protected int Hindrance(Hero hero, MaterialCards cards) => !hero.IsMaxLevel() ? BelowCapText : cards.IsShort ? MaterialsMissingText : price_.IsShort ? FewGoldText : 0;
+
+    /// <summary>For the gallery: the player's best.</summary>
+    protected static long SampleHero(Func<Hero, bool> fits) => (Logic.HeroList.FirstOrDefault(fits) ?? Logic.HeroList[0]).HeroId;
+
+    private void OnUserInfoRefresh(UserInforefresh message)
+    {
+        if (message.type == eResrouceType.Gold) SetCost();
+    }
+
+    private void OnItemEvent(ItemEvent message) => SetCost();
+}

@@ -1,0 +1,38 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using eEffectTag = GlintManager.eEffectTag;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
+/// <summary>A potential skill that was learned or raised.</summary>
+[Template("uis/kor/lobby/lobby_heropotential_result")]
+public class uHeroInfos_Potential_Result : RevealWindow<uHeroInfos_Potential_Result.Param>, ILook, ISample
+{
+    public enum eType { GetSkill, SkillLevelUp }
+
+    public record Param(long heroId, eType type, int tableIndex, int prevBattlePoint, int battlePoint);
+
+    private const int LearnedText = 11154, RaisedText = 11155;
+
+    [Ui] private QelText skillName_, skillLevel_, statusType_, prevStatusValue_, curStatusValue_;
+
+    protected override eEffectTag Burst => eEffectTag.HeroPotentialResult;
+
+    Box ILook.Look() => Sheet(Row(Heading(out skillName_), Space(), Value(out skillLevel_).Tint(Theme.Gold)),
+        Panel(BeforeAfter(Label(out statusType_), out prevStatusValue_, out curStatusValue_)));
+
+    object ISample.Parameter() => new Param(1, eType.GetSkill, 1, 0, 0);
+    void ISample.Fill() => SkipToDetails();
+
+    protected override bool Init(Param param)
+    {
+        title_.text = (param.type == eType.GetSkill ? LearnedText : RaisedText).zorSystemString();
+        if (PotentialSkill.Of(param.heroId, param.tableIndex) is not { } skill) return false;
+        itemSlot_.ShowSkill(skill.Skill);
+        (skillName_.text, skillLevel_.text, statusType_.text) = (skill.Name, HeroHelper.GetLevelText(skill.Level), skill.StatName);
+        (prevStatusValue_.text, curStatusValue_.text) = (skill.Level > 1 ? skill.ValueAt(skill.Level - 1) : "-", skill.ValueAt(skill.Level));
+        return true;
+    }
+
+    protected override void AfterClose(Param param) => uHeroBattlePowerChangePopup.ShowChangePopup(param.prevBattlePoint, param.battlePoint);
+}

@@ -1,0 +1,124 @@
+using Host;
+using Qel;
+using Qel.Events.Item;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>One potential skill for one slot: learn, raise, register, reset.</summary>
+public class uHeroInfos_Potential_SkillInfo : CardHolder
+{
+    private const int NotLearnedText = 11141, CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156, SlotShutText = 11140;
+    private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
+    private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
+    private const int FewGoldText = 1049, FewMaterialsText = 1914, FewRubiesText = 3011;
+
+    [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
+    [Ui] private MaterialCards materials_;
+    [Ui] private PriceTag getSkillCost_, skillUpCost_;
+    [Ui] private SceneObject btnGetImpossible_, btnGetSkill_, btnMaxLevel_, btnUpgrade_;
+    private PotentialSkill? shown;
+    private int slotIndex_;
+
+    private static HeroLogic Logic => HeroLogic.instance;
+    private int Upgrade => Logic.GetHero(shown?.HeroId ?? 0)?.Upgrade ?? -1;
+
+    public override Box Look() => Column(
+        Row(Card(out iconTrans_, 60), Heading(out skillName_).Grow(), Value(out skillLevel_), IconButton("close", OnClose)),
+        Note(out skillDesc_),
+        BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
+        Row(Widget(out materials_), Note(out desc_).Grow()).Grow(),
+        Row(Button(OnReset).Neutral(), Button(OnRegist), Space(),
+            Button(OnGetImpossible).Neutral().As(out btnGetImpossible_), CostButton(out getSkillCost_, OnGetSkill).As(out btnGetSkill_).Hidden(),
+            Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(), CostButton(out skillUpCost_, OnUpgrade).As(out btnUpgrade_).Hidden()).Tight()).Tight();
+
+    public void Init(long heroId, int slotIndex, int tableIndex)
+    {
+        (shown, slotIndex_) = (PotentialSkill.Of(heroId, tableIndex), slotIndex);
+        if (shown is null) QelDebug.LogError($"HeroPotentialityEffectTable is null! [ tableIndex : {tableIndex} ]");
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (shown is not { } skill) return;
+        int level = skill.IsLearned ? skill.Level : 0, threshold = PotentialRules.UpgradeToLearn(skill.Row);
+        bool isAtTop = level >= PotentialRules.MaxLevel, isAllowed = Upgrade >= threshold;
+        itemSlot.ShowSkill(skill.Skill);
+        (skillName_.text, skillLevel_.text, statusType_.text) = (skill.Name, HeroHelper.GetLevelText(skill.Level), skill.StatName);
+        skillDesc_.text = SkillHelper.GetSkillTooltip(Logic.GetHero(skill.HeroId), skill.Skill, skill.Level, 1);
+        (curSkillValue_.text, nextSkillValue_.text) = (level > 0 ? skill.ValueAt(level) : "-", skill.ValueAt(isAtTop ? level : level + 1));
+        desc_.text = isAllowed ? (isAtTop ? AtTopText : level > 0 ? CanGrowText : NotLearnedText).zorSystemString() : TranscendFirstText.With(threshold);
+
+        var price = isAtTop ? null : PotentialRules.Price(level);
+        materials_.Show(price);
+        btnGetImpossible_.SetActive(!isAllowed);
+        btnGetSkill_.SetActive(isAllowed && level == 0);
+        btnUpgrade_.SetActive(isAllowed && level > 0 && !isAtTop);
+        btnMaxLevel_.SetActive(isAllowed && isAtTop);
+        (level == 0 ? getSkillCost_ : skillUpCost_).Show(eResrouceType.Gold, MaterialCards.GoldOf(price));
+    }
+
+    public void OnClose() => uHeroInfos_Potential_SkillSlot.Choose(0);
+    public void OnMaxLevel() => uPopupSimple.ShowSimplePopup(AtTopText);
+    public void OnGetImpossible() => uPopupSimple.ShowSimplePopup(desc_.text);
+    public void OnGetSkill() => Raise(getSkillCost_, 1);
+    public void OnUpgrade() => Raise(skillUpCost_, shown!.Level + 1);
+
+    private void Raise(PriceTag price, int level)
+    {
+        if (price.IsShort) uPopupSimple.ShowSimplePopup(FewGoldText);
+        else if (materials_.IsShort) uPopupSimple.ShowSimplePopup(FewMaterialsText);
+        else Logic.RequestHeroPotentialitySkillUp(new() { SkillIndex = shown!.Row.Effect, HeroId = shown.HeroId, Level = level }, isGetSkill: level == 1);
+    }
+
+    public void OnRegist()
+    {
+        if (shown is not { } skill || !CheckHeroUpgrade()) return;
+        var data = new Qel.Objects.SkillLevelUpData { SkillIndex = skill.Row.Effect, HeroId = skill.HeroId, slotIndex = slotIndex_ + 1 };
+        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(NotLearnedText);
+        else if (skill.IsRegistered) uPopupSimple.ShowSimplePopup(Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_) ? HereAlreadyText : ElsewhereText);
+        else if (Logic.GetPotentialSlotRegistIndex(skill.HeroId, slotIndex_) == 0) Logic.RequestHeroPotentialityChange(data, false);
+        else AskPrice(PotentialRules.ChangeCost, ChangeTitle, ChangeQuestion, () => Logic.RequestHeroPotentialityChange(data, true));
+    }
+
+    public void OnReset()
+    {
+        if (shown is not { } skill || !CheckHeroUpgrade()) return;
+        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(NotLearnedText);
+        else AskPrice(PotentialRules.ResetCost, ResetTitle, ResetQuestion, () => Logic.RequestHeroPotentialityReset(skill.HeroId, skill.Row.Effect));
+    }
+
+    private bool CheckHeroUpgrade()
+    {
+        bool isOpen = PotentialRules.IsOpen(slotIndex_, Upgrade);
+        if (!isOpen) uPopupSimple.ShowSimplePopup(SlotShutText.With(slotIndex_ + 1));
+        return isOpen;
+    }
+
+    private static void AskPrice(Cost cost, int title, int question, Action pay) => uPopupCommon.OpenUI(PopupType.CostTitleConfirm,
+        ItemHelper.GetResourceType(cost.Code), (int)cost.Count, question.zorSystemString(), title.zorSystemString(), confirmed =>
+        {
+            if (!confirmed) return;
+            if (ItemHelper.CheckEnoughResource(cost.Code, cost.Count)) pay();
+            else uPopupSimple.ShowSimplePopup(FewRubiesText);
+        });
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen<ItemEvent>(_ => Refresh());
+        Listen<HeroPotentialEvent>(OnHeroPotentialEvent);
+    }
+
+    private void OnHeroPotentialEvent(HeroPotentialEvent message)
+    {
+        if (message.heroId != shown?.HeroId) return;
+        if (message.type == HeroPotentialEvent.Type.ResetSkill) uPopupSimple.ShowSimplePopup(WasResetText);
+        if (message is { type: HeroPotentialEvent.Type.RegistSkill, isChangeBattlePower: false }) uPopupSimple.ShowSimplePopup(message.isChange ? ChangedText : RegisteredText);
+        Refresh();
+    }
+}

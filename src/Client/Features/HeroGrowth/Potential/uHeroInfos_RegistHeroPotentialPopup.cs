@@ -1,0 +1,56 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>A hero's six potential slots at a glance.</summary>
+[Template("uis/kor/lobby/lobby_heropotential_registpopup")]
+public class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook, ISample
+{
+    public record Param(long heroId);
+
+    [Ui] private uHeroInfos_Regist_SkillSlot[] slots_;
+    private long heroId_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Column(Several(out slots_, GameConsts.MaxPotentialitySlots)).Tight());
+    object ISample.Parameter() => new Param(1);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        heroId_ = (param as Param)?.heroId ?? 0;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (HeroLogic.instance.GetHero(heroId_) is not { } hero) return;
+        foreach (var (slot, line) in slots_.Index()) line.Init(hero, slot);
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+}
+
+public class uHeroInfos_Regist_SkillSlot : CardHolder
+{
+    private const int ShutText = 11173, EmptyText = 11175;
+
+    [Ui] private QelText number_, skillName_, skillLevel_;
+    [Ui] private SceneObject lock_;
+
+    public override Box Look() =>
+        Strip(Value(out number_).Width(28), Card(out iconTrans_, 56), Label(out skillName_).Grow(), Picture("lock", 28).As(out lock_), Label(out skillLevel_)).Height(72);
+
+    public void Init(Hero hero, int slotIndex)
+    {
+        bool isOpen = PotentialRules.IsOpen(slotIndex, hero.Upgrade);
+        var skill = isOpen ? PotentialSkill.InSlot(hero.HeroId, slotIndex) : null;
+        itemSlot.ShowSkill(skill?.Skill);
+        lock_.SetActive(!isOpen);
+        (number_.text, skillName_.text) = ($"{slotIndex + 1}", skill?.Name ?? "");
+        skillLevel_.text = skill is not null ? HeroHelper.GetLevelText(skill.Level) : isOpen ? EmptyText.zorSystemString() : ShutText.With(slotIndex + 1);
+    }
+}

@@ -1,0 +1,62 @@
+using Host;
+using Qel;
+using Qel.Events.Hero;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>A combined hero in a small popup. The combine screen shows its result on the growth stage instead.</summary>
+[Template("uis/kor/lobby/herodetails_combineresult")]
+public class uHeroDetails_CombineResult : UIBase, ILook, ISample
+{
+    private const int UnsealQuestion = 4437;
+
+    [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
+    [Ui] private QelText heroName_, heroTitle_;
+    private long heroId_;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title(out heroName_), null,
+        Column(Widget(out heroSlot_).Size(170), Label(out heroTitle_)).Center(), Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main()));
+
+    void ISample.Fill() => Init(1);
+
+    public void Init(long heroId)
+    {
+        if (HeroLogic.instance.GetHero(heroId_ = heroId) is not { } hero)
+        {
+            QelDebug.LogError($"not exist hero! [ heroId : {heroId} ]");
+            return;
+        }
+        heroSlot_.Init(heroId);
+        heroSlot_.SetNotEvent();
+        (heroName_.text, heroTitle_.text) = (hero.GetName(), hero.GetTitle());
+    }
+
+    public void OnContinue()
+    {
+        if (HeroLogic.instance.GetHero(heroId_) is not { } hero) return;
+        if (!hero.Seal) OnConfirm();
+        else uPopupCommon.OpenUI(PopupType.Confirm, UnsealQuestion.zorSystemString(), yes => { if (yes) HeroLogic.instance.RequestHeroUnSeal(heroId_, GoOn); });
+    }
+
+    public void OnConfirm()
+    {
+        HeroInfosCombineResult.TempInstance.BroadCast();
+        UIManager.CloseUI(this);
+    }
+
+    private void GoOn()
+    {
+        (HeroDetailCombineResult.TempInstance.isShow, HeroDetailCombineResult.TempInstance.isContinue) = (false, true);
+        HeroDetailCombineResult.TempInstance.BroadCast();
+        UIManager.CloseUI(this);
+    }
+}
+
+/// <summary>The card of a combined hero, which follows his further growth.</summary>
+public class uHeroInfos_CombineResultHeroSlot : uHeroInfos_GrowthHeroSlot
+{
+    protected override bool Follows(HeroEventType change) => change is HeroEventType.EvolveHero or HeroEventType.LevelUpHero or HeroEventType.RankUpHero;
+}

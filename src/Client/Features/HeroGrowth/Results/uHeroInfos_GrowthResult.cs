@@ -1,0 +1,127 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Consts;
+using Qel.Shared;
+using static Kit;
+using eEffectTag = GlintManager.eEffectTag;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>The hero on a stage of his own after a great step, with what the step has brought.</summary>
+[Template("uis/kor/lobby/hero_growth_result")]
+public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
+{
+    public enum GrowthType { Evolution, Combine, Transcend, Awake, LimitTranscend }
+
+    public const int TranscendedText = 1040008;
+    private const int CombinedText = 1040009, EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457, AwakenedText = 11207;
+    private const int AwakeTitleText = 50_013_003;
+    private const float waitComplete_ = 2;
+
+    [Ui] private HeroShowcase showcase_;
+    [Ui] private QelText title_, awakeHeroTierText_;
+    [Ui] private uHeroInfos_GrowthHeroSlot itemSlot_;
+    [Ui] private uHeroInfos_GrowthStatus evolutionStatus_;
+    [Ui] private uHeroInfos_CurrentStatus combineStatus_;
+    [Ui] private uHeroInfos_TranscendLevelInfo transcend_;
+    [Ui] private OddsPanel limitTranscendFailInfo_;
+    [Ui] private uHeroInfos_GrowthGainSkill skillInfo_;
+    [Ui] private ItemAmount combineGainItemObj_;
+    [Ui] private SceneObject evolveSkinText_;
+    [Ui] private Button close_;
+    private readonly WindowEffects effects = new();
+    private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
+
+    Box ILook.Look() => GrowthStage.Dark(Row(Widget(out showcase_).Grow(), Column(Space(),
+        Title(out title_),
+        Row(Widget(out itemSlot_).Size(120), Column(Heading(out awakeHeroTierText_), Note("skin").As(out evolveSkinText_), Widget(out combineGainItemObj_)).Tight()).Loose(),
+        Widget(out evolutionStatus_), Widget(out combineStatus_), Widget(out transcend_), Widget(out limitTranscendFailInfo_), Widget(out skillInfo_), Space(),
+        Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_))).Width(540)));
+
+    object ISample.Parameter() => new Hero_GrowthResultInfo(1, GrowthType.Evolution, null);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        info = param as Hero_GrowthResultInfo ?? info;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        close_.Interactable = true;
+        if (HeroLogic.instance.GetHero(info.heroId) is not { } hero) QelDebug.LogError($"not exist hero! [ heroId : {info.heroId} ]");
+        else StartTask(Play(hero));
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        effects.Clear();
+        showcase_.Release();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose()
+    {
+        if (!close_.Interactable) return;
+        UIManager.CloseUI(this);
+        (info.isSuccess ? info.callback : info.failCallback)?.Invoke();
+        if (info.growthType == GrowthType.Awake) GrowthQuestion.Tell(AwakenedText, static () => UIManager.CloseUI(eUIType.lobby_HeroAwake));
+        else if (info.growthType == GrowthType.Evolution && HeroLogic.instance.GetHero(info.heroId)?.IsMaxEvolve() == true)
+            GrowthQuestion.Tell(AllStarsText, static () => UIManager.CloseUI(eUIType.lobby_HeroEvolve));
+    }
+
+    private IEnumerator Play(Hero hero)
+    {
+        close_.Interactable = false;
+        SetHeroInfo(hero);
+        showcase_.Show(hero, info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
+        var (title, sound, effect) = info.growthType switch
+        {
+            GrowthType.Evolution => (EvolvedText, eUISound.HeroEvolveUp_Success, eEffectTag.ResultStarLobby),
+            GrowthType.Combine => (CombinedText, eUISound.HeroCombine_Success, eEffectTag.HeroCombine_Get_HeroPotential),
+            GrowthType.Transcend => (TranscendedText, eUISound.HeroTranscend_Success, eEffectTag.ResultTranscendStarLobby),
+            GrowthType.Awake => (AwakeTitleText, eUISound.HeroEvolveUp_Success, hero.IsMythlogyAwakeHero() ? eEffectTag.GachaResultUITextMyth : eEffectTag.GachaResultUITextAcient),
+            _ => (info.isSuccess ? BeyondText : FailedText, eUISound.HeroTranscend_Success, eEffectTag.ResultLimitTranscendStarPupple),
+        };
+        title_.text = title.zorSystemString();
+        QelUISoundPlayer.PlaySound(sound, false);
+        if (info.isSuccess)
+        {
+            effects.Play(eEffectTag.CombineHeroResult, showcase_.Transform);
+            effects.Play(effect, itemSlot_.Transform);
+        }
+        yield return new WaitForSecondsQelTime(waitComplete_);
+        close_.Interactable = true;
+    }
+
+    private void SetHeroInfo(Hero hero)
+    {
+        var kind = info.growthType;
+        itemSlot_.Init(hero.HeroId);
+        awakeHeroTierText_.text = HeroHelper.GetHeroTierText(hero.Tier);
+        evolveSkinText_.SetActive(kind == GrowthType.Evolution && hero.IsMaxEvolve() && hero.UnitTable.EvolveSkin > 0);
+        combineGainItemObj_.Show(info.gainItemId, info.gainItemCount);
+        if (Shows(evolutionStatus_, kind == GrowthType.Evolution))
+            evolutionStatus_.InitPrevValue(eUIType.lobby_HeroGrowthResult, hero.HeroId, hero.Evolve - 1, HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade));
+        if (Shows(skillInfo_, kind == GrowthType.Evolution && !hero.IsMaxEvolve())) skillInfo_.Show(hero.HeroId);
+        if (Shows(combineStatus_, kind is GrowthType.Combine or GrowthType.Awake)) combineStatus_.Init(eUIType.lobby_HeroGrowthResult, hero.HeroId);
+        if (Shows(transcend_, kind is GrowthType.Transcend or GrowthType.LimitTranscend && info.isSuccess)) transcend_.Init(hero.HeroId);
+        if (Shows(limitTranscendFailInfo_, !info.isSuccess)) limitTranscendFailInfo_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
+    }
+
+    private static bool Shows(Component part, bool isShown)
+    {
+        part.SceneObject.SetActive(isShown);
+        return isShown;
+    }
+}

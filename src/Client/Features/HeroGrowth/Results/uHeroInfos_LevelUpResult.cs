@@ -1,0 +1,36 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
+using HeroLogic = Qel.Logics.Hero;
+
+[Template("uis/kor/lobby/lobby_herolevelupresult")]
+public class uHeroInfos_LevelUpResult : RevealWindow<Hero_LevelUpResultInfo>, ILook, ISample
+{
+    private const int RoseText = 50_013_001, GainedText = 50_013_002;
+
+    [Ui] private QelText heroName_, heroLevel_;
+    [Ui] private ExpGauge progress_;
+    [Ui] private uHeroInfos_GrowthStatus status_;
+
+    Box ILook.Look() => Sheet(Row(Heading(out heroName_), Space(), Value(out heroLevel_).Tint(Theme.Gold)), Widget(out progress_), Widget(out status_));
+    object ISample.Parameter() => new Hero_LevelUpResultInfo(1, 1);
+    void ISample.Fill() => SkipToDetails();
+
+    protected override bool Init(Hero_LevelUpResultInfo param)
+    {
+        if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
+        title_.text = (hero.Level > param.prevLevel ? RoseText : GainedText).zorSystemString();
+        (heroName_.text, heroLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level));
+        progress_.Show(hero, hero.Level, hero.Exp, runs: false);
+        status_.InitPrevValue(eUIType.lobby_HeroLevelUpResult, hero.HeroId, param.prevLevel, 1);
+        itemSlot_.ShowGrowing(hero);
+        return true;
+    }
+
+    protected override void AfterClose(Hero_LevelUpResultInfo param)
+    {
+        if (HeroLogic.instance.GetHero(param.heroId)?.IsMaxLevel() == true)
+            GrowthQuestion.Tell(uHeroInfos_LevelUp.AtCapText, static () => UIManager.CloseUI(eUIType.lobby_HeroLevelUp));
+    }
+}

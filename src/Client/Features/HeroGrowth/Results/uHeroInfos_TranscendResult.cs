@@ -1,0 +1,42 @@
+using Host;
+using static Kit;
+using HeroLogic = Qel.Logics.Hero;
+
+[Template("uis/kor/lobby/heroinfos_transcend_result")]
+public class uHeroInfos_TranscendResult : RevealWindow<Hero_TranscendResultInfo>, ILook, ISample
+{
+    [Ui] private QelText heroName_, heroTitle_;
+    [Ui] private uHeroInfos_TranscendLevelInfo levels_;
+
+    protected override eUISound? Sound => null;
+
+    Box ILook.Look() => Sheet(Note(out heroTitle_), Heading(out heroName_), Widget(out levels_));
+    object ISample.Parameter() => new Hero_TranscendResultInfo(1, null);
+    void ISample.Fill() => SkipToDetails();
+
+    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+
+    protected override bool Init(Hero_TranscendResultInfo param)
+    {
+        if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
+        (title_.text, heroName_.text, heroTitle_.text) = (uHeroInfos_GrowthResult.TranscendedText.zorSystemString(), hero.GetName(), hero.GetTitle());
+        levels_.Init(hero.HeroId);
+        itemSlot_.ShowGrowing(hero);
+        return true;
+    }
+
+    protected override void AfterClose(Hero_TranscendResultInfo param) => param.callback?.Invoke();
+}
+
+/// <summary>The level cap before and after a transcend step.</summary>
+public class uHeroInfos_TranscendLevelInfo : Component, ILook
+{
+    private const int CapText = 7501;
+
+    [Ui] private QelText prevHeroLevel_, curHeroLevel_;
+
+    Box ILook.Look() => Panel(BeforeAfter(Label(CapText), out prevHeroLevel_, out curHeroLevel_));
+
+    public void Init(long heroId) => (prevHeroLevel_.text, curHeroLevel_.text) = HeroLogic.instance.GetHero(heroId) is { } hero
+        ? (StepPreview.LevelLine(hero, hero.Upgrade - 1), StepPreview.LevelLine(hero, hero.Upgrade)) : ("", "");
+}

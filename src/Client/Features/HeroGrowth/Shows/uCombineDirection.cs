@@ -1,0 +1,171 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Consts;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using eEffectTag = GlintManager.eEffectTag;
+using Hero = Qel.Objects.Hero;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>The short show between the answer to a growth and its result: two cards fly together, or one lights up and changes.</summary>
+[Template("uis/kor/lobby/system_directing")]
+public class uCombineDirection : UIBase, ILook, ISample
+{
+    public enum ContentsType { None, HeroCombine, EquipCombine, CostumeCombine }
+
+    public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
+
+    private const float Spacing = 560, CardSize = 210;
+    private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
+
+    [Ui] private Transform targetTrans_, materialTrans_;
+    [Ui] private Button skip_;
+    private uItemCard TargetItemSlot = null!, MaterialItemSlot = null!;
+    private readonly WindowEffects effects = new();
+    private CombineEvolutionDirectionInfo info = new();
+
+    /// <summary>What applies the answer; none once it has run.</summary>
+    private Action? callback_;
+
+    Box ILook.Look() => GrowthStage.Dark(Space(),
+        Row(Layers(Place(out materialTrans_).Size(CardSize), Place(out targetTrans_).Size(CardSize)).Size(CardSize)).Center(), Space(),
+        Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
+
+    object ISample.Parameter()
+    {
+        var sample = new CombineEvolutionDirectionInfo();
+        sample.SetInfo(GrowthType.Combine, ContentsType.HeroCombine, 1, 2, null);
+        return sample;
+    }
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        TargetItemSlot = uItemCard.CreateUI(targetTrans_, uItemCard.Size.Small)!;
+        MaterialItemSlot = uItemCard.CreateUI(materialTrans_, uItemCard.Size.Small)!;
+        yield break;
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        Apply();
+        info = param as CombineEvolutionDirectionInfo ?? new();
+        callback_ = info.callback;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        bool combines = info.growthType == GrowthType.Combine;
+        MaterialItemSlot.SceneObject.SetActive(combines);
+        Spread(combines ? Spacing : 0);
+        StartTask(combines ? CoCombineDirection() : CoEvolutionDirection());
+    }
+
+    /// <summary>However the show ends, the answer is applied.</summary>
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        effects.Clear();
+        base.OnHideUI();
+        Apply();
+    }
+
+    public override void OnDestroyUI() => Apply();
+    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+
+    public void OnSkip()
+    {
+        if (!skip_.Interactable) return;
+        RefreshUIOfHeroGrowh.TempInstance.BroadCast();
+        UIManager.CloseUI(this);
+    }
+
+    private void Apply()
+    {
+        var callback = callback_;
+        callback_ = null;
+        callback?.Invoke();
+    }
+
+    private IEnumerator CoCombineDirection()
+    {
+        SetCombineInfo(TargetItemSlot, info.targetData);
+        SetCombineInfo(MaterialItemSlot, info.materialData);
+        bool small = info.type == ContentsType.EquipCombine;
+        effects.Play(small ? eEffectTag.CombineDirectionSlot_L : eEffectTag.CombineDirectionSlot_L_JPN, TargetItemSlot.Transform);
+        effects.Play(small ? eEffectTag.CombineDirectionSlot_R : eEffectTag.CombineDirectionSlot_R_JPN, MaterialItemSlot.Transform);
+        yield return Begin(eUISound.HeroCombine);
+        for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
+        {
+            Spread(Spacing * MathF.Pow(1 - time / playTime_, 4));
+            yield return null;
+        }
+        yield return End();
+    }
+
+    private IEnumerator CoEvolutionDirection()
+    {
+        var hero = HeroLogic.instance.GetHero(info.targetData);
+        if (hero is not null) ShowAsHeWas(hero);
+        var effect = info.growthType != GrowthType.LimitTranscend ? eEffectTag.EvolutionDirectionSlot
+            : info.isSuccess ? eEffectTag.LimitTranscendDirectionSlot : eEffectTag.LimitTranscendFailSlot;
+        effects.Play(effect, targetTrans_);
+        yield return Begin(info.isSuccess ? eUISound.HeroEvolveUp : eUISound.EvolutionLimit_Failed);
+        RefreshUIOfHeroGrowh.TempInstance.BroadCast();
+        if (hero is not null) TargetItemSlot.ShowGrowing(hero);
+        yield return End();
+    }
+
+    private IEnumerator Begin(eUISound sound)
+    {
+        skip_.Interactable = false;
+        QelUISoundPlayer.PlaySound(sound, false);
+        yield return new WaitForSecondsQelTime(startWaitTime_ / 2);
+        skip_.Interactable = true;
+        yield return new WaitForSecondsQelTime(startWaitTime_ / 2);
+    }
+
+    private IEnumerator End()
+    {
+        yield return new WaitForSecondsQelTime(endWaitTime_);
+        UIManager.CloseUI(this);
+    }
+
+    private void Spread(float distance)
+    {
+        TargetItemSlot.Transform.LocalPosition = new(-distance / 2, 0, 0);
+        MaterialItemSlot.Transform.LocalPosition = new(distance / 2, 0, 0);
+    }
+
+    /// <summary>The hero has taken his step already.</summary>
+    private void ShowAsHeWas(Hero hero)
+    {
+        TargetItemSlot.ShowGrowing(info.prevAwakeHero ?? hero);
+        if (info.growthType == GrowthType.Evolution)
+        {
+            TargetItemSlot.SetHeroLevel(HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade));
+            TargetItemSlot.SetStars(hero.Evolve - 1);
+        }
+        else if (info.growthType != GrowthType.Awake && info.isSuccess) TargetItemSlot.SetTranscendStars(hero.Upgrade - 1);
+    }
+
+    private void SetCombineInfo(uItemCard card, long data)
+    {
+        switch (info.type)
+        {
+            case ContentsType.HeroCombine when HeroLogic.instance.GetHero(data) is { } hero:
+                card.ShowGrowing(hero);
+                break;
+            case ContentsType.EquipCombine:
+                uItemCardFunc.InitEquipItem(card, data);
+                break;
+            case ContentsType.CostumeCombine:
+                var costume = ItemTable.GetData((int)ItemTable.GetData((int)data).TypeValue);
+                uItemCardFunc.InitHero(card, UnitSkinTable.GetData((int)costume.TypeValue), false, costume.ItemTier);
+                break;
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What a disassembly has brought in all.</summary>
+[Template("uis/kor/lobby/result_disassemble_material")]
+public class uDisassemble_Result_Material : UIBase, ILook, ISample
+{
+    public record Param(long selectedHeroId, int gainSkillStone, int gainHeroPotential);
+
+    [Ui] private Gain skillStone_, heroPotential_;
+    private Param? gains;
+
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out skillStone_), Widget(out heroPotential_));
+    object ISample.Parameter() => new Param(0, 24, 3);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        gains = param as Param;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        skillStone_.Show(ItemCode.SkillStone, gains?.gainSkillStone ?? 0);
+        heroPotential_.Show(ItemCode.HeroPotential, gains?.gainHeroPotential ?? 0);
+        QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose()
+    {
+        UIManager.CloseUI(this);
+        Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
+    }
+
+    private sealed class Gain : CardHolder
+    {
+        [Ui] private QelText itemName, held, gained;
+
+        public override Box Look() => Strip(Card(out iconTrans_, 80),
+            Column(Heading(out itemName), Row(Note("uDisassemble_Result_Material.held"), Label(out held))).Tight(), Value(out gained).Sized(Letters.Large).Tint(Theme.Gold));
+
+        public void Show(int item, int count)
+        {
+            uItemCardFunc.InitItem_(itemSlot, item, count);
+            itemName.text = ItemTable.GetData(item).ItemName.zorString(eZorStringType.Level);
+            (held.text, gained.text) = (Utill.GetNumericString(GrowthCards.Held(item)), $"+{Utill.GetNumericString(count)}");
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>A hero's figure from the small stage, with his name below.</summary>
+public class HeroShowcase : QelUIScenelet, ILook
+{
+    [Ui] private RawImage rawImage_;
+    [Ui] private QelText heroName_, heroTitle_;
+
+    Box ILook.Look() => Column(new Box("figure").As(out rawImage_).Grow(), Label(out heroTitle_).Center().Edged(), Title(out heroName_).Edged()).Flush();
+
+    /// <summary>Glad or not about what he has become.</summary>
+    public void Show(Hero hero, bool isMaxEvolve, bool isSuccess)
+    {
+        if (Begin(hero) is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, HeroShowCallback);
+    }
+
+    /// <summary>One whom the player doesn't have.</summary>
+    public void ShowUnit(Hero hero)
+    {
+        if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.UnitTable.Skin, false, HeroShowCallback);
+    }
+
+    public void Release()
+    {
+        rawImage_.Enabled = false;
+        if (HeroGrowthManager.instance != null) HeroGrowthManager.instance.Hide();
+    }
+
+    private HeroGrowthManager? Begin(Hero hero)
+    {
+        (heroName_.text, heroTitle_.text, rawImage_.Enabled, rawImage_.RaycastTarget) = (hero.GetName(), hero.GetTitle(), false, false);
+        return HeroGrowthManager.instance;
+    }
+
+    /// <summary>The stage's picture is wide; its middle is shown.</summary>
+    private void HeroShowCallback()
+    {
+        if (this == null || rawImage_.Transform is not UIRect { Height: > 0 } place) return;
+        var camera = HeroGrowthManager.instance!.Camera;
+        float width = Math.Min(1, place.Width / place.Height * camera.TargetSize.Y / camera.TargetSize.X);
+        (rawImage_.View, rawImage_.Part, rawImage_.Enabled) = (camera, new((1 - width) / 2, 0, width, 1), true);
+    }
+}

@@ -1,0 +1,23 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A small drawing of an item with a number beside it.</summary>
+public class ItemAmount : QelUIScenelet, ILook
+{
+    [Ui] private Image icon;
+    [Ui] private QelText amount;
+
+    Box ILook.Look() => Row(Picture(out icon, size: 30), Label(out amount)).Tight().Center().Hug();
+
+    /// <summary>A gain; hidden where there is none.</summary>
+    public void Show(int item, int gain) => Show(item, gain > 0 ? $"+{Utill.GetNumericString(gain)}" : null);
+
+    public void Show(int item, string? text)
+    {
+        SceneObject.SetActive(text is not null);
+        if (text is null || ItemTable.table_.FindData(item) is not { } row) return;
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
+        amount.text = text;
+    }
+}

@@ -1,0 +1,39 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A line of the materials that something takes or makes.</summary>
+public class MaterialCards : Component, ILook
+{
+    private const int MaxSlotCount = 6;
+
+    [Ui] private uHeroInfos_Evolve_Material_Slot[] materialSlots_;
+
+    /// <summary>The player lacks some of what was shown last.</summary>
+    public bool IsShort { get; private set; }
+
+    Box ILook.Look() => Row(Several(out materialSlots_, MaxSlotCount)).Flush().Center();
+
+    /// <summary>The price of a step without its gold.</summary>
+    public void Show(UnitGrowthTable? row) => Show(row is null ? [] : Costs.Of(row).Where(static cost => cost.Code != ItemCode.Gold),
+        static (slot, held, needed) => slot.SetBottomTextCount(held, needed, true));
+
+    public void ShowTaken(IEnumerable<Cost> items) => Show(items, static (slot, held, needed) => slot.SetBottomTextResultCount(needed, held, false));
+    public void ShowMade(IEnumerable<Cost> items) => Show(items, static (slot, held, made) => slot.SetBottomTextResultCount2(made, held, false));
+
+    private void Show(IEnumerable<Cost> items, Action<uHeroInfos_Evolve_Material_Slot, int, int> count)
+    {
+        Cost[] all = [.. items];
+        IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);
+        foreach (var (place, slot) in materialSlots_.Index())
+        {
+            slot.SceneObject.SetActive(place < all.Length);
+            if (place >= all.Length) continue;
+            slot.Init(all[place].Code);
+            slot.SetTooltipEvent();
+            count(slot, GrowthCards.Held(all[place].Code), (int)all[place].Count);
+        }
+    }
+
+    public static long GoldOf(UnitGrowthTable? row) => row is null ? 0 : Costs.Of(row).Where(static cost => cost.Code == ItemCode.Gold).Sum(static cost => cost.Count);
+}

@@ -1,0 +1,25 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The chance of a try: what it is by itself, and what earlier failures add.</summary>
+public class OddsPanel : Component, ILook
+{
+    private const int BaseText = 1342, BonusText = 11120, PerFailureText = 11124;
+
+    [Ui] private QelText successRate_, currentRate_, bonusRate_, gainRate_;
+    [Ui] private UIProgressbar totalBar_;
+
+    Box ILook.Look() => Panel(
+        Row(Label("OddsPanel.total"), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold)),
+        Row(Note(BaseText), Label(out currentRate_), Note(BonusText), Label(out bonusRate_), Space(), Note(out gainRate_))).Tight();
+
+    public void Show(GrowthOdds odds)
+    {
+        (successRate_.text, currentRate_.text, bonusRate_.text) = ($"{Percent(odds.Total)}%", $"{Percent(odds.Base)}%", $"{Percent(odds.Bonus)}%");
+        gainRate_.text = odds.PerFailure > 0 ? PerFailureText.With(Percent(odds.PerFailure)) : "";
+        totalBar_.Value = odds.Total;
+    }
+
+    private static string Percent(float share) => (share * 100).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture);
+}

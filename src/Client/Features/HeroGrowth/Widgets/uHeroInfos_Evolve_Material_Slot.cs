@@ -1,0 +1,55 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A material that a step needs. Where crystals or essences are short, a button offers to make them.</summary>
+[Template("uis/kor/lobby/heroinfos_evolve_material_slot")]
+public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
+{
+    private const int LowestEssenceText = 3307, FewEssencesText = 3309;
+
+    [Ui] private QelText textCount_;
+    [Ui] private SceneObject btnAutoFill;
+    private int countHave_, countNeed_;
+
+    private bool CanBeMade => ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
+
+    public override Box Look() => Column(
+        Card(out iconTrans_, 72),
+        Row(Label(out textCount_).Sized(Letters.Small), IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()).Flush().Center().Height(32))
+        .Flush().Center().Width(100).Height(104);
+
+    public void Initialize() => textCount_.text = "";
+
+    public override void Init(int itemIndex)
+    {
+        Initialize();
+        base.Init(itemIndex);
+        btnAutoFill.SetActive(CanBeMade);
+    }
+
+    public void SetCount(int held, int needed, bool autoFill) => Count(GrowthCards.OutOf(held, needed), "", held, needed, autoFill);
+    public void SetCount2(int held, int needed, bool autoFill) => SetCount2($"x{held}", held, needed, autoFill);
+    public void SetCount2(string text, int held, int needed, bool autoFill) => Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
+    public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
+    public void SetBottomTextResultCount(int needed, int held, bool autoFill) => Count("", $"{held}/{needed}", held, needed, autoFill);
+    public void SetBottomTextResultCount2(int needed, int held, bool autoFill) => Count("", $"{needed}", held, needed, autoFill);
+
+    private void Count(string onCard, string below, int held, int needed, bool autoFill)
+    {
+        SetCount(onCard);
+        (textCount_.text, countHave_, countNeed_) = (below, held, needed);
+        btnAutoFill.SetActive(autoFill && held < needed && CanBeMade);
+    }
+
+    public void OnClick_AutoFill()
+    {
+        if (ItemTable.table_.FindData(itemIndex_) is not { } row) return;
+        int missing = countNeed_ - countHave_;
+        if (ItemHelper.IsCrystalMaterialItem(row)) uCrystal_Popup_AutoFill.Offer(row.Index, missing);
+        else if (row.ItemStar < 2) uPopupSimple.ShowSimplePopup(LowestEssenceText);
+        else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold)) uPopupSimple.ShowSimplePopup(FewEssencesText);
+        else UIManager.OpenUI<uEssence_Popup_AutoFill>(eUIType.lobby_Essence_Popup_AutoFill, popup => { if (popup != null) popup.Init(plan, row.Index, missing, gold); });
+    }
+}

@@ -1,0 +1,62 @@
+using Host;
+using Qel;
+using Qel.Consts;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
+/// <summary>A hero with all his stars raises his level cap.</summary>
+[Template("uis/kor/lobby/heroinfos_transcend")]
+public class uHeroInfos_Transcend : GrowthScreen, ILook, ISample
+{
+    private const int TitleLevelText = 40045, BelowCapText = 3327;
+
+    private static readonly List<ItemSubType> itemSubTypeList_ = [ItemSubType.Chrome, ItemSubType.HeroEvolve, ItemSubType.HeroMaterials, ItemSubType.BeyondStone];
+
+    [Ui] private StepPreview preview_;
+    [Ui] private MaterialCards materialSlots_;
+    [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
+    [Ui] private QelText notPossibleText_;
+
+    protected override string Heading => TitleLevelText.zorString(eZorStringType.Level);
+    protected override int HelpIndex => 0;
+
+    Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Paragraph("about").Center(), Space(), Panel(Widget(out materialSlots_)),
+        Row(Button(OnComposeTranscendStone).Neutral(), Space(), Note(out notPossibleText_), StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)))),
+        Widget(out materialItemInventory_));
+
+    void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve()));
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<RefreshUIOfHeroGrowh>(_ => Init(heroId_));
+    }
+
+    public void Init(long heroId)
+    {
+        heroId_ = heroId;
+        if (Expected() is not { } hero) return;
+        preview_.ShowTranscend(hero, HeroConst.MaxEvolve);
+        SetCost();
+    }
+
+    protected override void SetCost()
+    {
+        if (Target is not { } hero) return;
+        ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
+        materialItemInventory_.RefreshItems(itemSubTypeList_, true);
+        notPossibleText_.text = Hindrance(hero, materialSlots_) is > 0 and var text ? text.zorSystemString() : "";
+    }
+
+    public void OnComposeTranscendStone() => UIManager.OpenUI(eUIType.lobby_InventoryTranscend);
+
+    public void OnTranscend()
+    {
+        if (Expected() is not { } hero) return;
+        if (!hero.IsMaxLevel()) uPopupSimple.ShowSimplePopup(BelowCapText);
+        else if (materialSlots_.IsShort || price_.IsShort) uPopupSimple.ShowSimplePopup(FewMaterialsText);
+        else Logic.RequestHeroUpgrade(heroId_, () => ClientCoroutine.Start<Action?>(ProtocolLobby.AchievementRecordReq, OnClose));
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Host;
+using Qel.Scene;
+using static Kit;
+
+/// <summary>The large picture of a hero of the book.</summary>
+[Template("uis/kor/lobby/hero_illustration")]
+public class uHeroIllustration : UIBase, ILook, ISample
+{
+    private const int HelpIndex = 1;
+
+    [Ui] private Image illustration_;
+    [Ui] private QelText name_, title_;
+
+    private int unit_, skin_, group_;
+    private bool isEvent_;
+
+    Box ILook.Look() => Page(Row(Space(), Picture(out illustration_, size: 560), Column(Heading(out title_).Tint(Theme.Muted), Title(out name_)).Center().Width(340), Space()))
+        .Over(Row(IconButton("question", OnGuideWeb).Size(52), IconButton("close", OnClose).Danger().Size(52)).Hug(), Alignment.UpperRight, inset: 24);
+
+    void ISample.Fill() => Init(101, 101, 0, false, Theme.Icon("hero"));
+
+    public void Init(int unitIndex, int skinIndex, int groupIndex, bool isEvent, Sprite? sprite)
+    {
+        (unit_, skin_, group_, isEvent_) = (unitIndex, skinIndex, groupIndex, isEvent);
+        Looks.Show(illustration_, sprite);
+        name_.SetLevelString(UnitTable.GetData(unitIndex).Name);
+        title_.SetLevelString(UnitSkinTable.GetData(skinIndex).Title);
+    }
+
+    /// <summary>The layout gives the picture its place; the origin only says where it grows from.</summary>
+    public void SetConfig(float x, float y, float scale)
+    {
+        var rect = illustration_.SceneObject.Rect;
+        (rect.Pivot, rect.LocalScale) = (new Vector2(0.5f) - new Vector2(x, y) / Vector2.Max(rect.Size, Vector2.One), new Vector3(scale));
+    }
+
+    public void OnGuideWeb() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, HelpIndex);
+
+    public void OnClose()
+    {
+        UIManager.CloseUI(this);
+        SceneManager.instance!.ChangePriviousView(new Qel.View.Action.HeroBook.HeroInfoProperty(unit_, group_, skin_, isEvent_));
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+}

@@ -1,0 +1,94 @@
+using Host;
+using Qel.Shared;
+using QelNotify;
+using static HeroScreens;
+using static Kit;
+using ItemLogic = Qel.Logics.Item;
+using LimitType = Qel.Objects.Item.LimitType;
+using Piece = Qel.Objects.EquipItem;
+
+public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
+{
+    private const int WearText = 1001, SwapText = 1903, UnsealQuestion = 4437, UnlockQuestion = 1194;
+    private const int ExpItemText = 1040020, ReforgeItemText = 9421, StarsText = 1040013, TypeText = 1040014;
+
+    [Ui] private QelText textMountChange_;
+    [Ui] private SceneObject buttonMount_, buttonUnSeal_, buttonMythCombine_;
+
+    protected override long Wearer => 0;
+
+    Box ILook.Look() => Sheet(Button(OnClick_Combine, "HeroInfo.combine"), Button(OnClick_MythCombine, "HeroInfo.mythic").Grow().As(out buttonMythCombine_),
+        Button(OnClick_UnSeal, "HeroInfo.unseal").Main().Grow().As(out buttonUnSeal_), Button(OnClick_Mount, out textMountChange_, WearText).Main().Grow().As(out buttonMount_));
+
+    protected override void Show(Piece piece)
+    {
+        var hero = HeroOf(heroId_);
+        if (hero is not null) iconSlot_.SetLimitDesc(ItemLogic.instance.GetLimitType(piece, hero));
+        textMountChange_.SetSystemString(hero?.GetEquipItem(piece.EquipSlotType) is null ? WearText : SwapText);
+        buttonMount_.SetActive(!piece.Seal);
+        buttonUnSeal_.SetActive(piece.Seal);
+        buttonMythCombine_.SetActive(piece.IsValidMythCombine());
+    }
+
+    /// <summary>Marks what is better and worse than in a worn piece of the same slot.</summary>
+    public void SetDiffOptionType(long heroId, long mountedSerial)
+    {
+        Refresh();
+        baseStatDiff_.text = "";
+        if (Shown is not { } piece || HeroOf(heroId)?.GetEquipItem(mountedSerial) is not { } worn || worn.EquipSlotType != piece.EquipSlotType) return;
+        itemProperties_.SetSameOption(false, piece.EquipItemTable!.eOptionType == worn.EquipItemTable!.eOptionType);
+        itemProperties_.SetOptionValueCheck(worn);
+        var type = piece.GetBaseStatusType();
+        float gain = ItemHelper.GetValueTypeOfStatusResult(piece.GetBaseStatusValue(), type)
+            - (worn.GetBaseStatusType() == type ? ItemHelper.GetValueTypeOfStatusResult(worn.GetBaseStatusValue(), type) : 0);
+        if (gain == 0) return;
+        baseStatDiff_.text = (gain > 0 ? "+" : "-") + ItemHelper.GetValueTypeOfStatus(MathF.Abs(gain), type, false);
+        baseStatDiff_.SetColor(gain > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor);
+    }
+
+    protected override void Unsealed(Action then)
+    {
+        if (Shown is not { } piece) return;
+        long serial = Serial;
+        if (piece.Seal) Confirm(UnsealQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
+        else then();
+    }
+
+    public void OnClick_Mount()
+    {
+        if (Shown is not { } piece || HeroOf(heroId_) is not { } hero) return;
+        int refusal = hero.Seal ? SealedText : ItemLogic.instance.GetLimitType(piece, hero) switch
+        {
+            LimitType.ExpItem => ExpItemText,
+            LimitType.ReforgeItem => ReforgeItemText,
+            LimitType.Stars => StarsText,
+            LimitType.Type => TypeText,
+            _ => 0,
+        };
+        if (refusal != 0) Toast(refusal);
+        else Unsealed(() => ItemLogic.instance.RequestEquipItem(heroId_, ItemSubType, Serial, true, null));
+    }
+
+    public void OnClick_UnSeal()
+    {
+        if (HeroOf(heroId_)?.Seal == true) Toast(SealedText);
+        else Unsealed(OnClick_Mount);
+    }
+
+    public void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);
+
+    public void OnClick_MythCombine()
+    {
+        long serial = Serial;
+        if (Shown?.Lock == true) Confirm(UnlockQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
+        else Combine();
+
+        void Combine() => EquipmentWindows.OpenCombine(CombineType.M_EquipUpgrade, serial);
+    }
+
+    public override void OnClick_Close()
+    {
+        HeroDetails_Equipment_ToEquipClose.TempInstance.serial_ = Shown is null ? NoPiece : Serial;
+        HeroDetails_Equipment_ToEquipClose.TempInstance.BroadCast();
+    }
+}

@@ -1,0 +1,84 @@
+using Host;
+using Qel.Events.Hero;
+using Qel.Events.Item;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static HeroScreens;
+using static Kit;
+using Piece = Qel.Objects.EquipItem;
+using UIEffect = GlintManager.eEffectTag;
+
+/// <summary>What the hero wears, at his feet.</summary>
+public class uHeroDetails_Equipment_SlotMounted() : HeroTab(uHeroInfos.HeroEquips), ILook
+{
+    private const int SetTitle = 2082, SetHelpText = 2083;
+
+    [Ui] private SlotMounted_Slot[] slots_;
+    [Ui] private SceneObject setitemHelp_;
+
+    Box ILook.Look() => Column(Row(Space(), IconButton("question", OnSetitemDesc).Size(38).As(out setitemHelp_)),
+        Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center()).Tight().Hidden().As(out window_);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen<HeroEvent>(_ => Refresh());
+        Listen<ItemEvent>(_ => Refresh());
+        Listen<HeroItemEquip>(message => slots_[message.subType - ItemSubType.Weapon].Flash());
+    }
+
+    public override void Refresh()
+    {
+        if (!IsShow || Shown is not { } hero) return;
+        setitemHelp_.SetActive(TableHelper.IsSetItemUse());
+        var sets = Array.ConvertAll(WearRules.Slots, slot => hero.GetEquipItem(slot) is { EquipItemTable: { } row }
+            ? TableHelper.GetEquipSetTable((short)row.ItemTier, row.eOptionType, slot) : null);
+        for (int i = 0; i < slots_.Length; i++)
+        {
+            bool complete = sets[i] is { SkillIndex: >= 0 } set && sets.Count(other => other == set) == set.EquipType.Count(static type => type != 0);
+            slots_[i].InitEquipItem(WearRules.Slots[i], hero.GetEquipItem(WearRules.Slots[i]), complete && WearRules.Slots[i] != ItemSubType.Private);
+        }
+    }
+
+    public void OnSetitemDesc() => uPopupCommon.OpenUI(PopupType.Title, SetHelpText.zorSystemString(), SetTitle.zorSystemString(), null);
+}
+
+public class SlotMounted_Slot : QelScenelet, ILook
+{
+    private static readonly string[] Signs = ["sword", "armour", "necklace", "ring", "helmet", "gem"];
+
+    [Ui] private uItemCard ItemCard_;
+    [Ui] private Image sign_;
+    [Ui] private SceneObject empty_, setMark_;
+
+    private long serial_ = NoPiece;
+    private ZORGlint? flash;
+
+    public ItemSubType ItemSubType { get; private set; }
+
+    Box ILook.Look() => Layers(IconButton("none", OnClick).Size(66).Over(Picture(out sign_, size: 40)).As(out empty_), Widget(out ItemCard_).Size(66)).Size(66)
+        .Over(Picture("medal", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
+
+    public void InitEquipItem(ItemSubType slot, Piece? piece, bool completesSet)
+    {
+        (ItemSubType, serial_) = (slot, piece?.Serial ?? NoPiece);
+        Looks.Show(sign_, Theme.Icon(Signs[slot - ItemSubType.Weapon]));
+        sign_.Color = Color.White with { A = 0.4f };
+        empty_.SetActive(piece is null);
+        setMark_.SetActive(completesSet);
+        ItemCard_.SceneObject.SetActive(piece is not null);
+        uItemCardFunc.InitEquipItem_(ItemCard_, piece);
+        ItemCard_.onClick_ ??= OnClick;
+    }
+
+    public void Flash() => PlayAt(ItemCard_.Transform, UIEffect.MontingEquip, ref flash);
+
+    public void OnClick()
+    {
+        var message = HeroDetails_Equipment_MountedSlot.TempInstance;
+        (message.serial_, message.itemSubType_) = (serial_, ItemSubType);
+        message.BroadCast();
+    }
+}

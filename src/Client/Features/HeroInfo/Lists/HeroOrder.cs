@@ -1,0 +1,61 @@
+using DesignConfig;
+using Host;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>The order and the filter that the details and the whole list share.</summary>
+internal static class HeroOrder
+{
+    private const int EvolveText = 3745, LevelText = 3746, RankText = 3747, PowerText = 3748, TierText = 3749, GainText = 3750;
+
+    public const int NoHeroText = 3315;
+
+    /// <summary>By <see cref="HeroSortType"/>.</summary>
+    public static readonly int[] Texts = [EvolveText, LevelText, RankText, PowerText, TierText, GainText];
+
+    public static int Kind { get => Stored.sortType; set => Stored.sortType = value; }
+
+    /// <summary>Each kind keeps a direction of its own.</summary>
+    public static bool IsDescend
+    {
+        get => (Stored.sortDescend & AscendingBit) == 0;
+        set => Stored.sortDescend = value ? Stored.sortDescend & ~AscendingBit : Stored.sortDescend | AscendingBit;
+    }
+
+    private static HeroSortInfo Stored => HeroSortInfo.Instance;
+    private static int AscendingBit => 2 << Kind;
+
+    public static List<Hero> Listed()
+    {
+        var heroes = HeroLogic.instance.HeroList.FindAll(static hero => GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit));
+        heroes = HeroHelper.SortHeroes(heroes, (HeroSortType)Kind, IsDescend);
+        Stored.filter.ApplyHeroFilter(ref heroes);
+        return heroes;
+    }
+
+    public static void OpenFilter() => UIManager.OpenUI(eUIType.common_HeroFilterPopup,
+        new FilterInfo { heroFilter_ = Stored.filter, viewType_ = uHeroFilter.ViewType.Basic, isShowTitleText_ = false });
+
+    /// <summary>Fills a list anew where it stood. A hero who isn't listed any more gives way to the first.</summary>
+    public static void Reset<T>(InfiniteScroll<T> scroll, List<Hero> heroes, ref long heroId, bool toHero) where T : Component
+    {
+        long wanted = heroId;
+        int at = heroes.FindIndex(hero => hero.HeroId == wanted), row = at < 0 ? 0 : scroll.ScrollPos;
+        scroll.Clear();
+        if (at < 0 && heroes.Count > 0) heroId = heroes[0].HeroId;
+        scroll.SetScrollSize(heroes.Count, false);
+        scroll.ShowRow(toHero && at >= 0 ? scroll.RowOf(at) : row);
+    }
+
+    extension<T>(InfiniteScroll<T> scroll) where T : Component
+    {
+        public int RowOf(int index) => index / Math.Max(1, scroll.scrollGrid!.LimitCount);
+
+        public void ShowRow(int row)
+        {
+            scroll.SetScrollPosition(Math.Clamp(row, 0, Math.Max(0, scroll.ScrollCount - scroll.ViewCount)));
+            scroll.Refresh();
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>The player's own stars for a hero. The answer closes it.</summary>
+[Template("uis/kor/lobby/hero_comment_score")]
+public class uHeroCommentScorePopup : UIBase, ILook, ISample
+{
+    [Ui] private ToggleBG[] stars_;
+    [Ui] private QelText scoreText_;
+
+    private int heroUnit_, score_ = 1;
+
+    public uHeroCommentScorePopup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("HeroInfo.rate"), OnCancel,
+        Row(Several(out stars_, RatingRules.MostStars, (out star, i) => IconButton("none", null).Size(68).OnClick(OnStarButton, i + 1).Over(uHeroDetail_Comment.Star(out star, 50)))).Center(),
+        Title(out scoreText_), Buttons(Button(OnYes, "Kit.Confirm").Main()));
+
+    void ISample.Fill() => OnStarButton(4);
+
+    public void Init(int heroUnit)
+    {
+        heroUnit_ = heroUnit;
+        OnStarButton(1);
+    }
+
+    public void OnStarButton(int value)
+    {
+        (score_, scoreText_.text) = (value, $"{value}");
+        for (int i = 0; i < stars_.Length; i++) stars_[i].OnToggle(i < value);
+    }
+
+    public void OnYes() => HeroLogic.instance.RequestHeroRatingSave(heroUnit_, (byte)score_);
+    public void OnCancel() => UIManager.CloseUI(this);
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+}

@@ -1,0 +1,132 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static HeroScreens;
+using static Kit;
+using HeroLogic = Qel.Logics.Hero;
+
+/// <summary>What players think of a hero: their stars and their words.</summary>
+[Template("uis/kor/lobby/hero_comment")]
+public class uHeroDetail_Comment : UIBase, ILook, ISample
+{
+    public enum eSortType { Time = 1, Like, UserId }
+
+    private const int AverageText = 50012000;
+
+    [Ui] private uItemCard heroSlot_;
+    [Ui] private QelText heroTitle_, heroName_, heroAvg_;
+    [Ui] private ToggleBG[] userStars_;
+    [Ui] private List<Toggle> sorts_;
+    [Ui] private InputField inputField_;
+    [Ui] private InfiniteScroll<uHeroCommentSlot> scroll_;
+    [Ui] private SceneObject empty_;
+
+    private List<HeroComment> numbers_ = [];
+    private int heroUnit_;
+
+    public uHeroDetail_Comment() => layer_ = eUILayer.layer_popup;
+
+    public eSortType SortType { get; private set; } = eSortType.Time;
+
+    Box ILook.Look() => Popup(PopupSize.Full, Title("HeroInfo.ratings"), OnClose, Row(
+        Panel(Widget(out heroSlot_).Size(150), Note(out heroTitle_), Heading(out heroName_), Row(Several(out userStars_, RatingRules.MostStars, (out star, _) => Star(out star, 34))).Flush().Center(),
+            Label(out heroAvg_), Button(OnWriteScore, "HeroInfo.rate")).Center().Width(270),
+        Column(TabbedList(Tabs(out sorts_, OnSort, ["HeroInfo.newest", "HeroInfo.liked", "HeroInfo.mine"]),
+                ListOf(out scroll_).OrEmpty(out empty_, "HeroInfo.noComments")),
+            Row(Input(out inputField_, "HeroInfo.yourWords", RatingRules.LongestComment), Button(OnRegisterComment, "HeroInfo.send").Main()))));
+
+    internal static Box Star(out ToggleBG star, float size) => Either(out star, Picture("star", size), Picture("star-off", size)).Size(size);
+
+    void ISample.Fill()
+    {
+        SetHeroInfo(207);
+        SetScore(4.25f);
+        ApplyFilter([new() { PostId = 1, UserId = Qel.Logics.User.MyId, Text = "Never leaves my <b>front</b> line.", LikeCount = 12, DislikeCount = 1, Time = TimeHelper.GetUtcNow() }], 1);
+    }
+
+    public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
+
+    public void Init(HeroRating rating)
+    {
+        SetHeroInfo(rating.HeroUnit);
+        SetScore(rating.AvgStars);
+        RequestSortList(eSortType.Time);
+    }
+
+    private void SetHeroInfo(int heroUnit)
+    {
+        var unit = UnitTable.GetData(heroUnit_ = heroUnit);
+        uItemCardFunc.InitHero(heroSlot_, heroUnit, applyMaxStar: false);
+        heroTitle_.SetLevelString(UnitSkinTable.GetData(unit.Skin).Title);
+        heroName_.SetLevelString(unit.Name);
+    }
+
+    private void SetScore(float avgStars)
+    {
+        heroAvg_.SetSystemString(AverageText, avgStars);
+        for (int i = 0; i < userStars_.Length; i++) userStars_[i].OnToggle(i < (int)avgStars);
+    }
+
+    public void RefreshRank(float stars) => SetScore(stars);
+    public void RefreshList() => RequestSortList(SortType);
+    public void RequestSortList(eSortType sortType) => HeroLogic.instance.RequestHeroCommentLoad(heroUnit_, (int)sortType);
+
+    public void ApplyFilter(List<HeroComment>? comments, int sortType)
+    {
+        (numbers_, SortType) = (comments ?? [], (eSortType)sortType);
+        for (int i = 0; i < sorts_.Count; i++) sorts_[i].SetSilently(i + 1 == sortType);
+        empty_.SetActive(numbers_.Count == 0);
+        scroll_.Clear();
+        scroll_.SetScrollSize(numbers_.Count, false);
+        scroll_.ShowRow(0);
+    }
+
+    private void OnCallback_ScrollItemSetup(int index, uHeroCommentSlot slot)
+    {
+        if (index < numbers_.Count) slot.SetCommentInfo(numbers_[index]);
+    }
+
+    public void OnSort(int tab) => RequestSortList((eSortType)(tab + 1));
+    public void OnWriteScore() => Open<uHeroCommentScorePopup>(eUIType.lobby_HeroCommentScorePopup, popup => popup.Init(heroUnit_));
+    public void OnClose() => UIManager.CloseUI(this);
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+
+    public void OnRegisterComment()
+    {
+        if (!string.IsNullOrWhiteSpace(inputField_.Value)) HeroLogic.instance.RequestHeroCommentWrite(heroUnit_, inputField_.Value);
+        inputField_.Value = "";
+    }
+}
+
+[Template("uis/kor/lobby/hero_comment_slot")]
+public class uHeroCommentSlot : Component, ILook
+{
+    [Ui] private QelText commentUserId_, commentTime_, commentDesc_, likeCount_, disLikeCount_;
+    [Ui] private SceneObject deleteButton_;
+
+    public long PostID { get; private set; } = -1;
+
+    Box ILook.Look() => Strip(Column(Row(Label(out commentUserId_).Tint(Theme.Gold).Grow(), Note(out commentTime_)), Paragraph(out commentDesc_)).Tight().Left().Grow(),
+        IconButton("up", OnLikeClick), Label(out likeCount_), IconButton("down", OnDisLikeClick), Label(out disLikeCount_),
+        IconButton("close", OnDeleteComment).As(out deleteButton_)).Height(108);
+
+    public void SetCommentInfo(HeroComment comment)
+    {
+        bool isMine = comment.UserId == Qel.Logics.User.MyId;
+        PostID = comment.PostId;
+        (commentTime_.text, commentDesc_.text) = ($"{comment.Time.ToLocalTime():g}", comment.Text.AsPlain());
+        (likeCount_.text, disLikeCount_.text) = ($"{comment.LikeCount}", $"{comment.DislikeCount}");
+        commentUserId_.text = isMine ? Qel.Logics.User.instance.Nickname.AsPlain() : "";
+        deleteButton_.SetActive(isMine);
+        // The slot may show another comment by the time the name arrives.
+        if (!isMine) UserProfileManager.instance!.GetUserProfile(comment.UserId, writer =>
+        {
+            if (this != null && PostID == comment.PostId) commentUserId_.text = writer.Nickname.AsPlain();
+        });
+    }
+
+    public void OnLikeClick() => HeroLogic.instance.RequestHeroCommentLike(PostID, true);
+    public void OnDisLikeClick() => HeroLogic.instance.RequestHeroCommentLike(PostID, false);
+    public void OnDeleteComment() => HeroLogic.instance.RequestHeroCommentRemove(PostID);
+}

@@ -1,0 +1,38 @@
+using Qel.Shared;
+using QelNotify;
+
+/// <summary>What kind a skill is for its unit: its name, and the voice that goes with it.</summary>
+internal static class SkillKinds
+{
+    private const int UltimateText = 1655, ActiveText = 1656, Active2Text = 1657, RankText = 1658, LineText = 1659;
+
+    public static string NameOf(UnitTable unit, int skill) => PositionOf(unit, skill) switch
+    {
+        SkillPlaces.Ultimate => UltimateText.zorSystemString(),
+        SkillPlaces.Active => ActiveText.zorSystemString(),
+        SkillPlaces.Active2 => Active2Text.zorSystemString(),
+        SkillPlaces.Rank => RankText.zorSystemString(),
+        SkillPlaces.Line => LineText.zorSystemString(),
+        _ => "",
+    };
+
+    /// <summary>Whoever stands on the stage shows the skill.</summary>
+    public static void Play(UnitTable unit, int skill)
+    {
+        if (SkillTable.table_.FindData(skill) is not { } row || !Enum.TryParse(row.AnimClip, out eAniPrefix movement)) return;
+        var message = PlayHeroDetailsSkillAni.TempInstance;
+        message.aniType = movement;
+        message.soundType = PositionOf(unit, skill) switch
+        {
+            SkillPlaces.Ultimate => Utill.RandomBool() ? eSkillSound.cut1_voice : eSkillSound.cut2_voice,
+            SkillPlaces.Active => eSkillSound.active1_voice,
+            SkillPlaces.Active2 => eSkillSound.active2_voice,
+            SkillPlaces.Rank => eSkillSound.passive_voice,
+            _ => default,
+        };
+        message.BroadCast();
+    }
+
+    private static int PositionOf(UnitTable unit, int skill) => skill == unit.UltimateSkill ? SkillPlaces.Ultimate
+        : SkillPlaces.Of(unit).FirstOrDefault(place => place.Skill == skill, (Position: -1, Skill: 0)).Position;
+}

@@ -1,0 +1,130 @@
+using Host;
+using Qel.Consts;
+using Qel.Events.Hero;
+using Qel.Helpers;
+using Qel.Shared;
+using static HeroScreens;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroLogic = Qel.Logics.Hero;
+using ItemLogic = Qel.Logics.Item;
+using Limit = Qel.Consts.HeroConst.SkillLevelLimit;
+using UIEffect = GlintManager.eEffectTag;
+
+/// <summary>A skill of an owned hero. Opened, it shows the next level, what is in its way and what it costs.</summary>
+public class uHeroInfos_SkillSlot : SkillLine, ILook
+{
+    private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, LockedText = 1537, NoMaterialText = 1528;
+
+    [Ui] private uHeroInfos_SkillSlot_Detail panelLevelup_;
+    [Ui] private QelText textInfo_;
+    [Ui] private PriceTag costItem_, costGold_;
+    [Ui] private Button btnSkillup_;
+    [Ui] private SceneObject opened_, raising_, objEnableSkillup_;
+    [Ui] private ToggleBG arrow_;
+
+    private long heroId_;
+    private int skillPos_, skillIndex_;
+    private ZORGlint? clickEffect, resultEffect;
+
+    public bool IsOpen { get; private set; }
+
+    Box ILook.Look() => Column(
+        Head(IconButton("none", OnClick_Open).Size(40).Over(Either(out arrow_, Picture("minus", 22), Picture("plus", 22))).WithDot(out objEnableSkillup_)),
+        Column(Divider(), Widget(out panelLevelup_), Label(out textInfo_).Tint(QelColor.notEnoughTextColor),
+            Row(Space(), Price(out costItem_), Price(out costGold_), Button(OnClick_Skillup, "HeroInfo.raise").Main().As(out btnSkillup_)).As(out raising_)).As(out opened_))
+        .On("card").Padded();
+
+    private static Box Price(out PriceTag tag)
+    {
+        var price = Row(Picture(out var icon, "coin", 28), Value(out var amount)).Tight().Hug().As(out tag);
+        tag.Hold(amount, icon);
+        return price;
+    }
+
+    protected override void OnEnabled() => Listen<HeroEvent>(OnHeroEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    public void Init(long heroId, int skillPos, int skillIndex)
+    {
+        (heroId_, skillPos_, skillIndex_, IsOpen) = (heroId, skillPos, skillIndex, false);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var hero = HeroOf(heroId_);
+        int needEvolve = SkillPlaces.NeedEvolve(skillPos_);
+        bool isUnlocked = hero?.Evolve >= needEvolve;
+        Skill? skill = hero is null || skillIndex_ < 1 ? null : isUnlocked ? (Skill?)hero.GetSkillOfSkillId(skillIndex_) : new Skill { Id = skillIndex_, Level = 1 };
+        SceneObject.SetActive(skill is not null);
+        if (hero is null || skill is null) return;
+
+        int refusal = LimitText(hero, skill.Level + 1);
+        bool grows = isUnlocked && skill.Level < SkillPlaces.MaxLevel(skillPos_);
+        ShowKind(hero.UnitTable, skillIndex_);
+        panelCurrent_.Init(hero, skill, skill.Level, isUnlocked);
+        objEnableSkillup_.SetActive(grows && refusal == 0);
+        arrow_.OnToggle(IsOpen);
+        opened_.SetActive(IsOpen);
+        if (!IsOpen) return;
+
+        panelLevelup_.SceneObject.SetActive(grows);
+        raising_.SetActive(grows);
+        textInfo_.SceneObject.SetActive(!isUnlocked || refusal != 0);
+        if (!isUnlocked) textInfo_.SetSystemString(LockedText, needEvolve);
+        else if (refusal != 0) textInfo_.SetSystemString(refusal);
+        if (!grows) return;
+        panelLevelup_.Init(hero, skill, skill.Level + 1, isUnlocked);
+        foreach (var cost in CostsAt(skill.Level)) (cost.ItemTable!.Index == ItemCode.Gold ? costGold_ : costItem_).Show(cost.ItemTable.Index, cost.Count);
+    }
+
+    private int LimitText(Hero hero, int level) => HeroConst.CheckSkillLevel(hero, skillPos_, level) switch
+    {
+        Limit.NeedEvolve => NeedEvolveText,
+        Limit.NeedUpgrade => NeedUpgradeText,
+        Limit.NeedRank => NeedRankText,
+        Limit.MaxLevel => MaxLevelText,
+        _ => 0,
+    };
+
+    private List<Qel.Objects.Item.ItemInfo> CostsAt(int level)
+    {
+        if (SkillPlaces.CostRow(skillPos_, level) is { } row) return ItemLogic.instance.GetCostItemList(row, 1);
+        QelDebug.LogError($"Cannot find UnitGrowthTable data (SkillLevel: {level}, SkillPos: {skillPos_})");
+        return [];
+    }
+
+    public void OnClick_Open()
+    {
+        IsOpen = !IsOpen;
+        Refresh();
+    }
+
+    public void OnClick_Skillup()
+    {
+        if (HeroOf(heroId_) is not { } hero || hero.GetSkillOfSkillId(skillIndex_) is not { } skill) return;
+        int refusal = hero.Seal ? SealedText : LimitText(hero, skill.Level + 1);
+        if (refusal != 0)
+        {
+            Toast(refusal);
+            return;
+        }
+        int lack = ItemLogic.instance.CheckHaveItems(CostsAt(skill.Level));
+        if ((lack & ItemLogic.LackOfGold) != 0) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        else if (lack != 0) Toast(NoMaterialText);
+        else HeroLogic.instance.RequestSkillUpgrade(heroId_, skillIndex_, skill.Level + 1, () =>
+        {
+            PlayAt(btnSkillup_.Transform, UIEffect.HeroUpgradeClick, ref clickEffect);
+            QelUISoundPlayer.LoadAndPlaySound(eUISound.HeroSkillUp);
+        });
+    }
+
+    private void OnHeroEvent(HeroEvent message)
+    {
+        if (message.heroEventType != HeroEventType.SkillUpHero || message.SkillIndex != skillIndex_) return;
+        Refresh();
+        PlayAt(imgIcon_.Transform, UIEffect.HeroUpgradeResult, ref resultEffect);
+    }
+}

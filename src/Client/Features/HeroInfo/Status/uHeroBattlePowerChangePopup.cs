@@ -1,0 +1,73 @@
+using System.Collections;
+using Host;
+using static Kit;
+
+/// <summary>Says for a moment how the battle power of a hero, or of the whole order, has changed.</summary>
+[Template("uis/kor/lobby/damage_notice_popup")]
+public class uHeroBattlePowerChangePopup : UIBase, ILook, ISample
+{
+    public const float PopupTime = 1;
+    private const int HeroTitle = 1011, AccountTitle = 4153;
+
+    /// <param name="Value">By how much; never negative.</param>
+    public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
+
+    [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private QelText title_, battlePower_, inclineValue_, declineValue_;
+    [Ui] private ToggleBG inclineToggle_;
+
+    public uHeroBattlePowerChangePopup() => layer_ = eUILayer.layer_popup;
+
+    /// <summary>Nothing is changed for a hero who isn't there.</summary>
+    public static void ShowChangePopup(long heroId, Action? changeAction)
+    {
+        if (Qel.Logics.Hero.instance.GetHero(heroId) is not { } hero) return;
+        int before = (int)hero.GetBattlePoint();
+        changeAction?.Invoke();
+        ShowChangePopup(before, (int)(Qel.Logics.Hero.instance.GetHero(heroId) ?? hero).GetBattlePoint());
+    }
+
+    public static void ShowChangePopup(int before, int after) => Open(before, after, isAccount: false);
+
+    public static void ShowAccountChangePopup(int before, int after) => Open(before, after, isAccount: true);
+
+    private static void Open(int before, int after, bool isAccount)
+    {
+        if (before != after) UIManager.OpenUI(eUIType.lobby_HeroBattlePowerChangePopup, new Param(after, Math.Abs(after - before), before < after, isAccount));
+    }
+
+    Box ILook.Look() => OpenPage(Row(Row(Picture("sword", 44), Column(Note(out title_), Heading(out battlePower_)).Flush().Width(190),
+        Either(out inclineToggle_, Row(Picture("up", 26), Heading(out inclineValue_).Tint(QelColor.UpDeltaColor)).Tight(),
+            Row(Picture("down", 26), Heading(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()))
+        .On("tooltip").Padded().Width(420).As(out canvasGroup_)).Center(), Space());
+
+    object ISample.Parameter() => new Param(12_480, 1315, true, false);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is Param change) Init(change);
+        yield break;
+    }
+
+    public void Init(Param change)
+    {
+        title_.SetSystemString(change.IsAccount ? AccountTitle : HeroTitle);
+        battlePower_.text = Utill.GetNumericString(change.BattlePower);
+        inclineToggle_.OnToggle(change.IsIncline);
+        (change.IsIncline ? inclineValue_ : declineValue_).text = Utill.GetNumericString(change.Value);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        canvasGroup_.BlocksInput = false;
+        StopAllTasks();
+        StartTask(ProcessPopup());
+    }
+
+    private IEnumerator ProcessPopup()
+    {
+        yield return FadingNote.Play(canvasGroup_, PopupTime);
+        UIManager.CloseUI(this);
+    }
+}

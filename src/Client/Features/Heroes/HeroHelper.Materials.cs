@@ -1,0 +1,97 @@
+using Qel.Logics;
+using Qel.Shared;
+using Hero = Qel.Objects.Hero;
+using HeroLogic = Qel.Logics.Hero;
+
+namespace Qel.Helpers;
+
+/// <summary>Why a hero may not be spent.</summary>
+public enum eUnusableType { Usable, Leader, Locked, PartyMemberNormal, PartyMemberGrandArena, PartyMemberWorldRaid, PartyMemberGuildWar, PubMission }
+
+// Who may be spent as material, and what the player is asked before.
+public static partial class HeroHelper
+{
+    private const int MaterialNoticeTitle = 1300071, UnlockQuestion = 1300078, TranscendedQuestion = 1300079, AwakenedQuestion = 1300080;
+    private const int EquippedQuestion = 1300077, RankedQuestion = 1300076, UnsealTitle = 1050221, UnsealQuestion = 1050222;
+
+    private static readonly Func<long, Action?, bool>[] materialQuestions = [CheckHeroLock, CheckTranscendHero, CheckAwakeHero, CheckHeroEquiped, CheckUpgradeHero];
+
+    public static bool IsMaterialHero(Hero? hero) => hero?.IsGrowthMaterialHero() == true;
+    public static bool IsMaterialHero(BattleType type) => type.IsGrowthMaterial();
+    public static bool IsUnusable(long heroId) => CheckUnusable(heroId) != eUnusableType.Usable;
+    public static bool CheckAllMaterialList(List<long> heroIds) => heroIds.Exists(IsLockAndUpgradeMaterialHero);
+
+    /// <summary>The hero himself, or another of his unit.</summary>
+    public static bool IsContainHero(List<long> heroIds, long heroId) =>
+        heroIds.Contains(heroId) || Owned(heroId) is { } hero && heroIds.Exists(id => Owned(id)?.HeroUnit == hero.HeroUnit);
+
+    public static eUnusableType CheckUnusable(long heroId) =>
+        heroId == Logics.User.instance.LeaderHeroId ? eUnusableType.Leader
+        : Logics.Party.instance.IsExistInHeroNormalParty(heroId) ? eUnusableType.PartyMemberNormal
+        : Arena.instance.MyArenaTeam.IsExistSameHero(heroId) ? eUnusableType.PartyMemberGrandArena
+        : WorldRaid.instance.MyWorldRaidTeam.IsExistSameHero(heroId) ? eUnusableType.PartyMemberWorldRaid
+        : GuildWar.IsExistGuildWarParty(heroId) ? eUnusableType.PartyMemberGuildWar
+        : Logics.PubMission.instance.IsJoinedHero(heroId) ? eUnusableType.PubMission
+        : Owned(heroId)?.Lock == true ? eUnusableType.Locked
+        : eUnusableType.Usable;
+
+    public static void ShowUnusableNotiPopup(eUnusableType type)
+    {
+        if (type != eUnusableType.Usable) uPopupSimple.ShowSimplePopup(TextsOf(type).Toast);
+    }
+
+    public static string? GetUnusableText(eUnusableType type) => type == eUnusableType.Usable ? null : TextsOf(type).Label.zorSystemString();
+
+    private static (int Toast, int Label) TextsOf(eUnusableType type) => type switch
+    {
+        eUnusableType.Leader => (3757, 3801),
+        eUnusableType.Locked => (3759, 3802),
+        eUnusableType.PartyMemberNormal => (3782, 3799),
+        eUnusableType.PartyMemberGrandArena => (1130041, 3799),
+        eUnusableType.PartyMemberWorldRaid => (1130042, 3799),
+        eUnusableType.PartyMemberGuildWar => (1130043, 3799),
+        eUnusableType.PubMission => (3800, 3803),
+        _ => (1089, 1089),
+    };
+
+    /// <summary>Asks what is to be asked from a step on; the callback runs once every answer was yes.</summary>
+    public static void CheckUseMaterialHero(long heroId, Action? callback, byte step = 0)
+    {
+        if (!materialQuestions.Skip(step).Any(ask => ask(heroId, callback))) callback?.Invoke();
+    }
+
+    public static bool CheckHeroLock(long heroId, Action? callback) => Owned(heroId)?.Lock == true
+        && AskAboutMaterial(PopupType.TitleConfirmMulti, UnlockQuestion, () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1)));
+
+    public static bool CheckTranscendHero(long heroId, Action? callback) => Owned(heroId)?.Upgrade > 0
+        && AskAboutMaterial(PopupType.TitleConfirmMulti, TranscendedQuestion, () => CheckUseMaterialHero(heroId, callback, 2));
+
+    public static bool CheckAwakeHero(long heroId, Action? callback) => Owned(heroId) is { } hero && !hero.IsRankUpMaterialHero() && hero.IsAwakeHero()
+        && AskAboutMaterial(PopupType.TitleConfirm, AwakenedQuestion, () => CheckUseMaterialHero(heroId, callback, 3));
+
+    public static bool CheckHeroEquiped(long heroId, Action? callback) => HeroLogic.instance.GetHeroEquiped(heroId)
+        && AskAboutMaterial(PopupType.TitleConfirmMulti, EquippedQuestion, () => CheckUseMaterialHero(heroId, callback, 4));
+
+    public static bool CheckUpgradeHero(long heroId, Action? callback) => Owned(heroId)?.Rank > 0
+        && AskAboutMaterial(PopupType.TitleConfirmMulti, RankedQuestion, () => CheckUseMaterialHero(heroId, callback, 5));
+
+    /// <summary>Goes on only once the lock is gone.</summary>
+    public static void Unlock(long heroId, Action unlocked)
+    {
+        if (Owned(heroId)?.Lock == false) unlocked();
+        else HeroLogic.instance.RequestLockHero(heroId, false, () => { if (Owned(heroId)?.Lock == false) unlocked(); });
+    }
+
+    public static void CheckUnsealHero(long heroId, Action? callback)
+    {
+        if (Owned(heroId)?.Seal == true) AskAboutMaterial(PopupType.TitleConfirm, UnsealQuestion, callback, UnsealTitle);
+    }
+
+    public static bool AskAboutMaterial(PopupType type, int question, Action? yes, int title = MaterialNoticeTitle)
+    {
+        uPopupCommon.OpenUI(type, question.zorSystemString(), title.zorSystemString(), confirmed => { if (confirmed) yes?.Invoke(); });
+        return true;
+    }
+
+    private static Hero? Owned(long heroId) => HeroLogic.instance.GetHero(heroId);
+}

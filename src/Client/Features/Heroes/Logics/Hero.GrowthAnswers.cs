@@ -1,0 +1,142 @@
+using BundleSystem.Datas;
+using Qel.Events.Hero;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+
+namespace Qel.Logics;
+
+/// <remarks>The server doesn't say what a step has cost: the client pays the same design row.</remarks>
+public partial class Hero
+{
+    private const int AwakeningVideoOrder = 10000;
+
+    public void ResponseHeroExpUp(HeroExpResp resp)
+    {
+        resp.Materials?.ForEach(DeleteHero);
+        if (GetHero(resp.HeroId) is { } hero)
+        {
+            var (level, exp) = (hero.Level, hero.Exp);
+            hero.SetLevel(resp.Level);
+            hero.SetExp(resp.Exp);
+            hero.CalcHeroStatus();
+            if (level < resp.Level) HeroEvent.OnLevelUpHero(hero.HeroId);
+            else if (exp < resp.Exp) HeroEvent.OnExpUpHero(hero.HeroId);
+        }
+        Pay(eResrouceType.Gold, resp.UseGold);
+    }
+
+    public void OnRankUpHero(long heroId, bool isSuccess, int enchantBonus, int cubeEnchantBonus)
+    {
+        if (GetHero(heroId) is not { } hero) return;
+        Item.instance.ProcessCostTable(HeroRules.GrowthRow(GrowthType.RankUp, hero.BattleType, hero.Rank));
+        if (isSuccess) hero.OnRankUp();
+        else
+        {
+            hero.OnEnchantBonus(enchantBonus);
+            hero.OnCubeEnchantBonus(cubeEnchantBonus);
+        }
+    }
+
+    public void OnEvolveHero(Shared.Hero? newSharedHero)
+    {
+        if (newSharedHero is null || GetHero(newSharedHero.HeroId) is not { } hero) return;
+        Item.instance.ProcessCostTable(HeroRules.GrowthRow(GrowthType.Evolution, hero.BattleType, hero.Evolve));
+        hero.OnEvolve(newSharedHero);
+        HeroDetailInforefresh.TempInstance.isInit = false;
+        HeroDetailInforefresh.TempInstance.BroadCast();
+    }
+
+    public void OnUpgradeHero(long heroId, int upgrade, int bonusCount, GrowthType growthType)
+    {
+        if (GetHero(heroId) is not { } hero) return;
+        if (growthType == GrowthType.BeyondLevel) Item.instance.ProcessCostTable(HeroRules.GrowthRow(growthType, hero.Upgrade));
+        if (growthType == GrowthType.LimitBeyondLevel) Item.instance.ProcessCostTable(HeroRules.GrowthRow(growthType, GrowthRules.LimitStep(hero.Upgrade)));
+        hero.OnUpgrade(upgrade);
+        hero.OnLimitTranscendBonus(bonusCount);
+    }
+
+    public void ResponseHeroAwake(HeroAwakeResp resp, UnitGrowthTable? cost, uHeroInfos_Awake.RequestHeroAwakeInfo requestInfo)
+    {
+        Item.instance.ProcessCostTable(cost);
+        if (requestInfo is { awakeType: uHeroInfos_Awake.AwakeType.MythologyAwake, materialHeroId: > 0 }) DeleteHero(requestInfo.materialHeroId);
+        if (resp.NewHero is { } record && GetHero(record.HeroId) is { } hero)
+        {
+            hero.OnAwake(record);
+            if (resp.PrivateEquip is { } keepsake) TakeBack(hero, keepsake);
+        }
+        ClearMaterialHeroList();
+        PlayAwakening(() =>
+        {
+            requestInfo.hideCallback?.Invoke();
+            UIManager.OpenUI(eUIType.lobby_HeroGrowthResult,
+                new Hero_GrowthResultInfo(requestInfo.heroId, uHeroInfos_GrowthResult.GrowthType.Awake, requestInfo.callback));
+        });
+    }
+
+    private static void TakeBack(Objects.Hero hero, EquipItem keepsake)
+    {
+        if (!Item.instance.AddEquipItem(keepsake, true, false)) return;
+        var slot = ItemTable.GetData(keepsake.Id).eSubType;
+        hero.UnequipItem(slot);
+        HeroEvent.OnUnequipItem(hero.HeroId, slot);
+    }
+
+    /// <summary>Input and music wait only for a video that is there.</summary>
+    private static void PlayAwakening(Action ended)
+    {
+        const string folder = "video/contents/", name = "awaken";
+        if (!BundleDescript.HasAsset(folder + name))
+        {
+            ended();
+            return;
+        }
+        var video = VideoPlay.TempInstance;
+        (video.assetPath, video.videoName, video.isUseRawImage, video.sortingOrder) = (folder, name, true, AwakeningVideoOrder);
+        video.callBack = _ => ended();
+        video.BroadCast();
+    }
+
+    public void ResponseHeroCombine(UnitGrowthTable? cost, long deleteHero1, long deleteHero2, HeroCombineResp resp)
+    {
+        ItemHelper.ProcessRewards(resp.Rewards, true);
+        Item.instance.ProcessCostTable(cost);
+        DeleteHero(deleteHero1);
+        DeleteHero(deleteHero2);
+        if (resp.Rewards?.HeroRewards is not [{ Id: > 0 } made, ..]) return;
+        var gain = resp.Rewards.Items?.Find(static item => item.Id == ItemCode.HeroPotential);
+        var result = HeroInfosCombineResult.TempInstance;
+        (result.heroId, result.gainItemId_, result.gainItemCount_) = (made.Id, gain?.Id ?? 0, gain?.Count ?? 0);
+        result.BroadCast();
+    }
+
+    /// <summary>A refusal may list heroes that the server doesn't know any more.</summary>
+    public void ResponseDisassembleHero(HeroDisassemblyResp resp)
+    {
+        if (resp.ResultList is not { Count: > 0 } results || !resp.Result && resp.ResultCode != ResultCode.InvalidParameter) return;
+        foreach (var result in results) DeleteHero(result.HeroId);
+        if (resp.Result) ItemHelper.ProcessRewards(resp.Rewards, true);
+    }
+
+    public void OnSkillUpgrade(long heroId, Shared.Skill? newSkill)
+    {
+        if (GetHero(heroId) is not { } hero) return;
+        if (newSkill is null)
+        {
+            QelDebug.LogError($"OnSkillUpgrade - new skill is null (hero id: {heroId})");
+            return;
+        }
+        hero.GetSkillOfSkillId(newSkill.Id)?.Level = newSkill.Level;
+        int before = (int)hero.GetBattlePoint();
+        hero.CalcHeroStatus();
+        uHeroBattlePowerChangePopup.ShowChangePopup(before, (int)hero.GetBattlePoint());
+    }
+
+    public void OnSkillUpUpdateCost(HeroSkillUpResp resp)
+    {
+        Pay(eResrouceType.Gold, resp.Cost);
+        foreach (var stones in Item.instance.GetItemListByItemSubType(ItemSubType.SkillStone).ToArray())
+            if (stones.Count > 0) Item.instance.RemoveItem(stones.ItemTable!.Index, resp.ResItems);
+    }
+}

@@ -1,0 +1,53 @@
+using Qel.Scene;
+using QelNotify;
+using Hero = Qel.Objects.Hero;
+using Item = Qel.Logics.Item;
+using LimitType = Qel.Objects.Item.LimitType;
+
+// Who is to wear the selected piece.
+public partial class uInventory_ItemInfo
+{
+    public readonly record struct HeroSlot(Hero Hero, LimitType Limit);
+
+    private const int NoHeroesText = 3817, ChooseHeroText = 1040017, MaterialText = 1040020, TooFewStarsText = 1040013, WrongClassText = 1040014;
+
+    private List<HeroSlot> listHeros_ = [];
+    private long selectedHeroID_ = -1;
+
+    public void OnEquip()
+    {
+        if (selectedHeroID_ < 0)
+        {
+            uPopupSimple.ShowSimplePopup(ChooseHeroText);
+            return;
+        }
+        if (Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero) return;
+        switch (Item.instance.GetLimitType(piece, hero))
+        {
+            case LimitType.ExpItem: uPopupSimple.ShowSimplePopup(MaterialText); break;
+            case LimitType.Stars: uPopupSimple.ShowSimplePopup(TooFewStarsText); break;
+            case LimitType.Type: uPopupSimple.ShowSimplePopup(WrongClassText); break;
+            default:
+                SceneManager.instance!.ChangeView(eMainViewType.HeroInfoView, new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial));
+                break;
+        }
+    }
+
+    /// <summary>Those who can wear it come first.</summary>
+    private void ListHeroes()
+    {
+        listHeros_ = Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece ? []
+            : [.. Qel.Logics.Hero.instance.HeroList.Select(hero => new HeroSlot(hero, Item.instance.GetLimitType(piece, hero))).OrderBy(static slot => slot.Limit)];
+        scroll_.Clear();
+        scroll_.SetScrollSize(listHeros_.Count, false);
+        scroll_.SetScrollPosition(0);
+        SetTextNoItems(listHeros_.Count == 0 ? NoHeroesText : 0);
+        SetButton();
+    }
+
+    private void OnSelectHero(SelectDetailSlot message)
+    {
+        selectedHeroID_ = message.id;
+        RefreshCards();
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using static Kit;
+
+/// <summary>Shows how long a buff item lasts before it is used.</summary>
+[Template("uis/kor/common/inventory_buffpopup")]
+public class uInventory_BuffPopup : Component, ILook, ISample
+{
+    internal const int TimeText = 20000097, StagesText = 20000098;
+    private const int StageCountText = 20000063;
+
+    [Ui] private uItemCard itemCard_;
+    [Ui] private QelText itemName_, buffTimeLimit_, buffStageLimit_;
+    [Ui] private SceneObject buffTime_, buffLimit_;
+
+    public uItemCard ItemCard => itemCard_;
+
+    Box ILook.Look() => Row(Widget(out itemCard_).Size(96), Column(Value(out itemName_).Tint(Theme.Gold),
+        Fact(TimeText, out buffTimeLimit_).As(out buffTime_), Fact(StagesText, out buffStageLimit_).As(out buffLimit_)).Left()).Loose().Width(480);
+
+    void ISample.Fill() => Init(8301, 101);
+
+    public void Init(int itemIndex, int buffIndex)
+    {
+        if (BuffTable.table_.FindData(buffIndex) is not { } buff) return;
+        itemCard_.SetOnlyIconReset();
+        itemCard_.SetItemIcon(itemIndex);
+        itemName_.SetLevelString(ItemTable.GetData(itemIndex).ItemName);
+        buffTimeLimit_.text = TimeHelper.GetRemainText(TimeHelper.GetTimeSpan(buff.TimeLimit));
+        buffStageLimit_.SetSystemString(StageCountText, buff.StageLimit);
+        ShowLimits(buff.TimeLimit > 0, buff.StageLimit > 0);
+    }
+
+    internal void ShowLimits(bool time, bool stages)
+    {
+        buffTime_.SetActive(time);
+        buffLimit_.SetActive(stages);
+    }
+}
+
+/// <summary>What a buff item did: the bonus that has begun, or by how much a running one goes on.</summary>
+[Template("uis/kor/common/activation_buff_result")]
+public class uInventory_BuffResult : UIBase, ILook, ISample
+{
+    [Ui] private uInventory_BuffPopup about_;
+    [Ui] private SceneObject buffInfo_;
+    [Ui] private QelText buffType, typeValue_;
+
+    private int itemIndex_ = -1;
+    private ZORGlint? xaccounBuffEffect_;
+
+    public uInventory_BuffResult() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Widget(out about_),
+        Row(Heading(out buffType), Heading(out typeValue_).Tint(QelColor.UpDeltaColor)).Center().On("inset").Padded().As(out buffInfo_)).Center());
+
+    object ISample.Parameter() => 8301;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        itemIndex_ = param as int? ?? -1;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        HideUIEffect(xaccounBuffEffect_);
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void Init()
+    {
+        var item = ItemTable.table_.FindData(itemIndex_);
+        if (item is null || BuffTable.table_.FindData(item.TypeValue) is not { } buff)
+        {
+            QelDebug.LogError(item is null ? $"Error ItemTable{itemIndex_}" : $"Error BuffTable{item.TypeValue}");
+            return;
+        }
+        var buffs = Qel.Logics.Buff.instance;
+        bool wasRunning = buffs.BuffList.Concat(buffs.CommonBuffList).Any(running => running.BuffTable?.GroupID == buff.GroupID);
+        about_.Init(itemIndex_, buff.Index);
+        if (!wasRunning) about_.ShowLimits(false, false);
+        buffInfo_.SetActive(!wasRunning);
+        (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
+        ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.ItemCard.Transform, ref xaccounBuffEffect_, 1);
+    }
+}

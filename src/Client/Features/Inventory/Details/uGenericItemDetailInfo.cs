@@ -1,0 +1,145 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using Item = Qel.Logics.Item;
+using User = Qel.Logics.User;
+
+/// <summary>A stack: what it is, where more of it is found, and what can be done with it.</summary>
+[Template("uis/kor/lobby/genericitemdetailinfo")]
+public partial class uGenericItemDetailInfo : Component, ILook, ISample
+{
+    private const int Places = 3, ComposeText = 3300, DecomposeText = 1272, NotOpenText = 20000152, TooSmallText = 3307;
+    private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
+
+    // Rows of the town's contents.
+    private const int SummonShop = 1001, GrandArena = 1038, StoneMixPlace = 1050, CrystalCraftPlace = 1051, TranscendMixPlace = 1053;
+
+    [Ui] private uItemShadowBottomSlot iconSlot_;
+    [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
+    [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_, baseinfoObject_;
+    [Ui] private SceneObject[] slotObject_;
+    [Ui] private QelText[] slotText_;
+    [Ui] private AmountPicker slider_;
+
+    private int itemID = -1;
+    private bool isOpen_;
+    private List<TownContentsTable> slotcontents_ = [];
+
+    private ItemTable? Shown => itemID > 0 ? ItemTable.table_.FindData(itemID) : null;
+
+    Box ILook.Look()
+    {
+        slotText_ = new QelText[Places];
+        return Panel(
+            Row(Widget(out iconSlot_), Heading(out itemName_).Grow()).Loose(),
+            Divider(),
+            Paragraph(out itemDesc_).Top().As(out baseinfoObject_),
+            Column(Several(out slotObject_, Places, (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place))),
+            Space(),
+            Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open)).As(out itemGetPlaceObj_),
+            Widget(out slider_),
+            Row(Button(OnDecompose, DecomposeText).Neutral().Grow().As(out objectBtnDecompose_), Button(OnCompose, ComposeText).Grow().As(out objectBtnCompose_),
+                Button(OnUseItem, out itemUseText_).Main().Grow().As(out objectBtnUse_)),
+            Column(Row(Button(OnCostumeDecompose, DecomposeText).Neutral().Grow(), Button(OnCostumeCompose, ComposeText).Grow().As(out costumeComposeBtn_)),
+                Row(Button(OnCostumeUse, "OnUseItem").Main().Grow())).As(out costumeBtnObj_));
+    }
+
+    void ISample.Fill() => Init(1112);
+
+    public void Init(int itemIndex)
+    {
+        itemID = itemIndex;
+        var row = ItemTable.GetData(itemIndex);
+        int held = Item.instance.GetItem(itemIndex)?.Count ?? 0;
+        bool isParcel = row.eSubType == ItemSubType.UseHeroSkin, isUsable = row.eItemType == ItemType.Consume && !isParcel;
+        bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
+        iconSlot_.InitItem(itemIndex, held);
+        itemName_.SetLevelString(row.ItemName);
+        itemDesc_.SetLevelString(row.ItemDesc);
+        slider_.SceneObject.SetActive(row.MultiUse && row.eSubType is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash));
+        slider_.Init(held);
+        objectBtnUse_.SetActive(isUsable);
+        // A button that can't be used yet still says why.
+        Theme.Dress(objectBtnUse_.GetComponent<Button>()!, isUsable && CheckUseItemEnable() ? ButtonTone.Main : ButtonTone.Neutral);
+        objectBtnCompose_.SetActive(isCraftable || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 });
+        objectBtnDecompose_.SetActive(isCraftable);
+        costumeBtnObj_.SetActive(isParcel);
+        costumeComposeBtn_.SetActive(CostumeRules.StarsOf(itemIndex) <= CostumeRules.MostStarsToCompose);
+        SetSlotInfo(row);
+    }
+
+    public bool CheckUseItemEnable() => Shown is { } row && row.eSubType switch
+    {
+        ItemSubType.QuestScroll or ItemSubType.QuestScrollCash => PubMission.RequestMissions(true, false),
+        ItemSubType.LegendSummon or ItemSubType.AncientAlchemy or ItemSubType.AncientAccessories or ItemSubType.Add_SelectHeroSummon =>
+            ContentHelper.IsOpenContents(SummonShop, false),
+        ItemSubType.HiddenPotion => ContentHelper.IsOpenContents(GrandArena, false),
+        ItemSubType.UserLevelBox => User.instance.Level >= row.ItemLevel,
+        _ => true,
+    };
+
+    /// <summary>False if the item is found nowhere.</summary>
+    public bool SetSlotInfo(ItemTable itemTable)
+    {
+        slotcontents_ = [.. itemTable.GetLocationLink.Where(static link => link > 0).Select(TownContentsTable.table_.FindData).OfType<TownContentsTable>()];
+        var names = slotcontents_.ConvertAll(static place => place.ContentsName.zorLevelString());
+        foreach (var (label, name) in slotText_.Zip(names)) label.text = name;
+        itemGetPlace_.text = string.Join(", ", names);
+        itemGetPlaceObj_.SetActive(names.Count > 0);
+        ShowPlaces(false);
+        return names.Count > 0;
+    }
+
+    public void OnClick_Open() => ShowPlaces(!isOpen_);
+
+    public void OnQuickBtnClick(int iIndex)
+    {
+        var place = slotcontents_[iIndex];
+        if (!place.OpenFlag) uPopupSimple.ShowSimplePopup(NotOpenText);
+        else if (place.Index is StoneMixPlace or TranscendMixPlace) OpenStoneMix();
+        else if (place.Index == CrystalCraftPlace) OpenCrystalCraft(compose: true);
+        else if (place.eTownContents != TownContents.None)
+        {
+            Notification.instance.SetOpenTownContentsNoti(place.eTownContents, false);
+            ContentHelper.OpenContens(place.eTownContents, null);
+        }
+    }
+
+    public void OnCompose()
+    {
+        if (Shown is { ItemStar: <= MostStarsToCraft, eSubType: not ItemSubType.AwakeStone }) OpenCraft(compose: true);
+        else OpenStoneMix();
+    }
+
+    public void OnDecompose()
+    {
+        if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
+        else uPopupSimple.ShowSimplePopup(TooSmallText);
+    }
+
+    private void ShowPlaces(bool isOpen)
+    {
+        isOpen_ = isOpen;
+        baseinfoObject_.SetActive(!isOpen);
+        for (int i = 0; i < Places; i++) slotObject_[i].SetActive(isOpen && i < slotcontents_.Count);
+    }
+
+    private void OpenStoneMix() => UIManager.OpenUI(eUIType.lobby_InventoryTranscend, Shown?.eSubType);
+
+    private void OpenCraft(bool compose)
+    {
+        int code = itemID;
+        if (ItemHelper.IsCrystalMaterialItem(code)) OpenCrystalCraft(compose);
+        else UIManager.OpenUI<uEssence_Craft>(eUIType.lobby_Essence_Craft, craft =>
+        {
+            if (craft != null) craft.Init(compose ? uEssence_Craft.WorkType.Compose : uEssence_Craft.WorkType.Decompose, code);
+        });
+    }
+
+    private static void OpenCrystalCraft(bool compose) => UIManager.OpenUI<uCrystal_Craft>(eUIType.lobby_Crystal_Craft, craft =>
+    {
+        if (craft != null) craft.Init(compose ? uCrystal_Craft.WorkType.Compose : uCrystal_Craft.WorkType.Decompose);
+    });
+}

@@ -1,0 +1,51 @@
+using Qel.Helpers;
+using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
+
+// The buttons of a sale.
+public partial class uInventory_ItemInfo
+{
+    private const int NoneFitsText = 3326, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040, NoText = 1041;
+
+    private readonly EquipFilter filter_ = new();
+
+    public void OnClickSellMode() => ChangeMode(uInventory.eMode.SellMode);
+    public void OnClickNormalMode() => ChangeMode(uInventory.eMode.NormalMode);
+    public void OnClickSellBatchUnRegist() => Screen.ClearItemSell();
+
+    public void OnClickSellBatchRegist()
+    {
+        filter_.LoadFilter(EquipFilter.EquipSellFilterKey);
+        var info = new EquipFilterInfo();
+        info.SetInfo(filter_, uEquipFilter.ViewType.All, eTransformAnchor.BottomRight, true, () =>
+        {
+            filter_.ApplyEquipFilter(listItems_);
+            RegistAuto(filter_.itemTypeInfoList);
+        });
+        UIManager.OpenUI(eUIType.common_EquipFilterPopup, info);
+    }
+
+    /// <summary>Of a group of stones only one is added.</summary>
+    public void RegistAuto(List<ItemTypeInfo> entries)
+    {
+        if (entries.Count == 0) uPopupSimple.ShowSimplePopup(NoneFitsText);
+        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList())) uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
+    }
+
+    public void OnRealItemSell()
+    {
+        var entries = Screen.GetItemSellList();
+        if (entries.Count == 0) uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
+        else Ask(SellQuestion, ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell);
+
+        static void Ask(int question, Action then) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), NoticeTitle, YesText, NoText, yes =>
+        {
+            if (yes) then();
+        });
+    }
+
+    private void ChangeMode(uInventory.eMode mode)
+    {
+        Screen.ResetSelectInfo();
+        Screen.SetSelectMode(mode);
+    }
+}

@@ -1,0 +1,46 @@
+using Host;
+using static Kit;
+using Item = Qel.Logics.Item;
+using Kind = Qel.Objects.Item.ItemType;
+
+/// <summary>Asks how many of a stack, or of a group of stones, are to be sold.</summary>
+[Template("uis/kor/common/itemsellcontents")]
+public class uItemSellContents : Component, ILook, ISample
+{
+    [Ui] private uItemShadowBottomSlot iconSlot_;
+    [Ui] private QelText itemName_, price_;
+    [Ui] private AmountPicker slide_;
+
+    private int itemIndex_ = -1, chosen_;
+    private List<long>? dataList_;
+
+    Box ILook.Look() => Column(
+        Row(Widget(out iconSlot_), Column(Value(out itemName_), Row(Picture("coin", 28), Value(out price_).Tint(Theme.Gold))).Tight().Left()).Loose(),
+        Widget(out slide_)).Width(520);
+
+    void ISample.Fill() => Init(1111, 12);
+
+    /// <param name="count">The most that can be chosen; below 0 for all that the player has.</param>
+    public void Init(int itemIndex, int count)
+    {
+        iconSlot_.InitItem(itemIndex);
+        Offer(itemIndex, count < 0 ? Item.instance.GetItem(itemIndex)?.Count ?? 0 : count, null);
+    }
+
+    public void InitEquipItem(long serial, List<long> serials)
+    {
+        iconSlot_.InitEquipItem(serial);
+        Offer(iconSlot_.ItemIndex, serials.Count, serials);
+    }
+
+    public void OnOk() => uInventory_ItemSell.Add(dataList_ is null ? Kind.Item : Kind.EquipItem, dataList_?[0] ?? itemIndex_, chosen_, dataList_);
+
+    private void Offer(int itemIndex, int most, List<long>? serials)
+    {
+        var row = ItemTable.GetData(itemIndex);
+        (itemIndex_, dataList_) = (itemIndex, serials);
+        itemName_.SetLevelString(row.ItemName);
+        slide_.Changed = () => price_.text = Utill.GetNumericString((long)row.SellGold * (chosen_ = slide_.Amount));
+        slide_.Init(most);
+    }
+}

@@ -1,0 +1,149 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Events.Item;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using Item = Qel.Logics.Item;
+
+/// <summary>Mixes materials into stones that transcend or awaken heroes.</summary>
+[Template("uis/kor/lobby/transcend_stone_mix")]
+public class uInventory_StoneMix : UIBase, ILook
+{
+    private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
+    private const int NoMaterialText = 3806, NoGoldText = 1049, CannotMixText = 3326;
+    private const float ShowSeconds = 4;
+
+    [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
+    [Ui] private List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
+    [Ui] private QelText notPossibleText_, count_, mixTip_, stoneName_;
+    [Ui] private PriceTag costText_;
+    [Ui] private Button minusBtn_;
+    [Ui] private Image image_;
+
+    private readonly WindowEffects effects_ = new();
+    private MixType mixType_ = MixType.BeyondCompose;
+    private int transcendStoneCount_ = 1;
+    private bool isNotEnoughMaterial_, isMixing_;
+
+    private bool IsAwaken => mixType_ == MixType.AwakeStone;
+
+    Box ILook.Look() => Page(Row(
+        Column(
+            Panel(Note(out mixTip_), Picture(out image_, size: 140), Heading(out stoneName_), Row(Several(out materialSlots_, MaxSlotCount)).Center(),
+                Row(IconButton("minus", OnMinus).As(out minusBtn_), Heading(out count_).Center().Width(90), IconButton("plus", OnPlus)).Center()).Center().Grow(),
+            Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Grow(), CostButton(out costText_, OnItemMix))).Width(620),
+        Widget(out materialItemInventory_).Grow()).Loose());
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        (transcendStoneCount_, mixType_) = (1, param is ItemSubType.AwakeStone ? MixType.AwakeStone : MixType.BeyondCompose);
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        Listen<EssenceComposeEvent>(_ => Refill());
+        base.OnShowUI();
+        Refill();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(IsAwaken ? AwakenTitle : TranscendTitle, SortingOrder, true, OnClose, 0);
+    public void OnClose() => UIManager.CloseUI(this);
+    public void OnPlus() => Count(1);
+    public void OnMinus() => Count(-1);
+
+    public void OnItemMix()
+    {
+        if (isNotEnoughMaterial_ || costText_.IsShort) uPopupSimple.ShowSimplePopup(CannotMixText);
+        else Item.instance.RequesStoneMix(transcendStoneCount_, (short)mixType_, OnCompleteComposeTranscend);
+    }
+
+    public void Init()
+    {
+        if (ItemHelper.GetItemMixTable(mixType_) is not { } row) return;
+        var stone = ItemTable.GetData(row.RewardItem01);
+        Icon?.GetIcon(stone.IconFolder, stone.Icon, image_);
+        stoneName_.SetLevelString(stone.ItemName);
+        mixTip_.SetSystemString(IsAwaken ? AwakenTip : TranscendTip);
+        (minusBtn_.Interactable, count_.text) = (transcendStoneCount_ > 1, Utill.GetNumericString(transcendStoneCount_));
+        SetMaterialSlot(row);
+        costText_.Show(ItemCode.Gold, (long)row.CostItemNum01 * transcendStoneCount_);
+        image_.Color = isNotEnoughMaterial_ ? Theme.Muted with { A = 0.6f } : Color.White;
+        notPossibleText_.text = isNotEnoughMaterial_ ? NoMaterialText.zorSystemString() : costText_.IsShort ? NoGoldText.zorSystemString() : "";
+    }
+
+    protected override void OnDisabled() => EndShow();
+
+    private void Count(int change)
+    {
+        transcendStoneCount_ = Math.Max(1, transcendStoneCount_ + change);
+        Init();
+    }
+
+    private void Refill()
+    {
+        if (this == null || !IsShow) return;
+        Init();
+        materialItemInventory_.RefreshItemsTranscendMix(IsAwaken ? [ItemSubType.AwakeStone] : [ItemSubType.Chrome, ItemSubType.HeroEvolve, ItemSubType.BeyondStone], false);
+    }
+
+    private void SetMaterialSlot(ItemMixTable row)
+    {
+        var needs = Costs.Of(row, transcendStoneCount_).Where(static cost => cost.Code != ItemCode.Gold).DistinctBy(static cost => cost.Code).ToList();
+        isNotEnoughMaterial_ = false;
+        foreach (var (i, slot) in materialSlots_.Index())
+        {
+            slot.SceneObject.SetActive(i < needs.Count);
+            if (i >= needs.Count) continue;
+            int held = Item.instance.GetItem(needs[i].Code)?.Count ?? 0;
+            isNotEnoughMaterial_ |= held < needs[i].Count;
+            slot.Init(needs[i].Code);
+            slot.SetTooltipEvent();
+            slot.SetCount2(held, (int)needs[i].Count, true);
+        }
+    }
+
+    /// <summary>The stones are the player's at once, whatever becomes of the show.</summary>
+    private void OnCompleteComposeTranscend(StoneMixResp answer)
+    {
+        var row = ItemHelper.GetItemMixTable((MixType)answer.MixTypeValue);
+        Item.instance.ProcessCostTable(row, answer.DstItemCount);
+        Qel.Logics.User.instance.ChangeResource(eResrouceType.Gold, -answer.CostGameMoney, true);
+        Item.instance.AddItem(answer.DstItemId, answer.DstItemCount, false, true);
+        if (this != null && IsShow) StartTask(CoUpdateCompose(answer));
+    }
+
+    private IEnumerator CoUpdateCompose(StoneMixResp answer)
+    {
+        if (!IsAwaken)
+        {
+            UIBlocking.On(false);
+            isMixing_ = true;
+            QelUISoundPlayer.PlaySound(eUISound.TranscendStoneMix, false);
+            effects_.Play(GlintManager.eEffectTag.CombineTranscendStone, image_.Transform);
+            for (float time = 0; time < ShowSeconds; time += QelTime.DeltaTime)
+            {
+                image_.Transform.LocalScale = new(1 + 0.12f * time / ShowSeconds * MathF.Abs(MathF.Sin(time * time * 2)));
+                yield return null;
+            }
+            EndShow();
+        }
+        Item.instance.PopupUI_GetItem(answer.DstItemId, answer.DstItemCount, !IsAwaken, Refill);
+    }
+
+    private void EndShow()
+    {
+        if (!isMixing_) return;
+        (isMixing_, image_.Transform.LocalScale) = (false, new(1));
+        effects_.Clear();
+        UIBlocking.Off();
+    }
+}

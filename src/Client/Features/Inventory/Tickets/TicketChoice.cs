@@ -1,0 +1,144 @@
+using Host;
+using Qel.Consts;
+using Qel.Helpers;
+using static Kit;
+using eSelectType = uSelectTicket.eSelectType;
+
+/// <summary>The entry that is chosen on a ticket, in the panel of its kind.</summary>
+public class TicketChoice : Component, ILook
+{
+    [Ui] private uSelectTicket_Hero_Info leftHeroInfo_;
+    [Ui] private uSelectTicket_Equip_Info leftEquipInfo_;
+    [Ui] private uSelectTicket_Item_Info leftItemInfo_;
+
+    Box ILook.Look() => Layers(Widget(out leftHeroInfo_).Hidden(), Widget(out leftEquipInfo_).Hidden(), Widget(out leftItemInfo_).Hidden());
+
+    public void Hide() => Show(eSelectType.None, 0, false);
+
+    public void Show(eSelectType type, int index, bool seal)
+    {
+        leftHeroInfo_.SceneObject.SetActive(type is eSelectType.Hero or eSelectType.Skin);
+        leftEquipInfo_.SceneObject.SetActive(type == eSelectType.Equip);
+        leftItemInfo_.SceneObject.SetActive(type == eSelectType.Item);
+        switch (type)
+        {
+            case eSelectType.Hero: leftHeroInfo_.Init(index); break;
+            case eSelectType.Skin: leftHeroInfo_.InitCostume(index); break;
+            case eSelectType.Equip: leftEquipInfo_.Init(index, seal); break;
+            case eSelectType.Item: leftItemInfo_.Init(index); break;
+        }
+    }
+}
+
+/// <summary>A hero, or a costume on its hero.</summary>
+public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
+{
+    [Ui] private HeroModelView model_;
+    [Ui] private uSelectTicket_Costume_Info costumeInfo_;
+    [Ui] private Image imgIconType_;
+    [Ui] private Image[] imgStars_;
+    [Ui] private QelText textNickName_, textName_;
+
+    private int unitIndex_, itemIndex_;
+
+    Box ILook.Look() => Panel(
+        Row(Picture(out imgIconType_, size: 40), Column(Note(out textNickName_), Heading(out textName_)).Flush().Left().Grow(), IconButton("search", OnClickDetail)),
+        Row(Several(out imgStars_, 6, static (out star, _) => Picture(out star, "star", 24))).Flush(),
+        Widget(out model_).Grow(), Widget(out costumeInfo_).Hidden()).Tight();
+
+    public void Init(int unitIndex)
+    {
+        var unit = UnitTable.GetData(unitIndex);
+        Show(unit, UnitSkinTable.GetData(unit.Skin), unit.Name, 0);
+    }
+
+    public void InitCostume(int itemIndex)
+    {
+        var skin = UnitSkinTable.GetData(ItemTable.GetData(itemIndex).TypeValue);
+        Show(UnitTable.GetData(skin.Unit), skin, skin.Name, itemIndex);
+    }
+
+    public void OnClickDetail()
+    {
+        if (itemIndex_ == 0) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, unitIndex_), false);
+        else costumeInfo_.Init(costumeInfo_.SceneObject.ActiveSelf ? 0 : itemIndex_);
+    }
+
+    private void Show(UnitTable unit, UnitSkinTable skin, int name, int itemIndex)
+    {
+        (unitIndex_, itemIndex_) = (unit.Index, itemIndex);
+        costumeInfo_.Init(0);
+        model_.Show(unit, skin.Index);
+        imgIconType_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
+        for (int i = 0; i < imgStars_.Length; i++) imgStars_[i].SceneObject.SetActive(i < (unit.Tier < 5 ? unit.Tier : HeroConst.HeroBookMaxEvolve));
+        textName_.SetLevelString(name);
+        textNickName_.text = skin.Title == name ? "" : skin.Title.zorLevelString();
+    }
+}
+
+/// <summary>The picture and the effects of a costume; hidden for any other code.</summary>
+public class uSelectTicket_Costume_Info : Component, ILook
+{
+    [Ui] private CostumePortrait rawImg_;
+    [Ui] private CostumeStats stats_;
+
+    Box ILook.Look() => Strip(Widget(out rawImg_).Size(84), Widget(out stats_));
+
+    public void Init(int itemIndex)
+    {
+        var skin = itemIndex > 0 ? UnitSkinTable.table_.FindData(ItemTable.GetData(itemIndex).TypeValue) : null;
+        SceneObject.SetActive(skin is not null);
+        if (skin is null) return;
+        rawImg_.Show(skin);
+        stats_.Show(skin);
+    }
+}
+
+public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
+{
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
+    [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
+    [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
+    [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
+
+    Box ILook.Look() => Panel(
+        Row(Widget(out itemSlot_).Size(92), Column(Heading(out itemNameMain_), Note(out itemSubTypeText_)).Flush().Left()),
+        Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()),
+        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_)));
+
+    public void Init(int itemIndex, bool seal)
+    {
+        var row = ItemTable.GetData(itemIndex);
+        if (Qel.Objects.EquipItem.GetDummyEquipItem(itemIndex, EquipItemTable.GetData(row.TypeValue).ItemGrade) is not { } piece)
+        {
+            QelDebug.LogError($"Failed to set dummy equipitem (index: {itemIndex})");
+            return;
+        }
+        uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
+        itemNameMain_.SetLevelString(row.ItemName);
+        itemDesc_.SetLevelString(row.ItemDesc);
+        itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
+        baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
+        baseStatusValue_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false);
+        itemEquipPossible_.Init(piece);
+        itemProperties_.Show(piece, true);
+        itemSkillInfo_.Show(piece, 0);
+    }
+}
+
+public class uSelectTicket_Item_Info : QelUIScenelet, ILook
+{
+    [Ui] private uItemCard itemCard_;
+    [Ui] private QelText itemName_, itemDesc_;
+
+    Box ILook.Look() => Panel(Row(Widget(out itemCard_).Size(92), Heading(out itemName_).Grow()), Divider(), Paragraph(out itemDesc_).Top(), Space());
+
+    public void Init(int itemIndex)
+    {
+        var row = ItemTable.GetData(itemIndex);
+        uItemCardFunc.InitItem(itemCard_, itemIndex, 0);
+        itemName_.SetLevelString(row.ItemName);
+        itemDesc_.SetLevelString(row.ItemDesc);
+    }
+}

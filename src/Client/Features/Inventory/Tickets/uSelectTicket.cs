@@ -1,0 +1,89 @@
+using Host;
+using Qel.Helpers;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using Item = Qel.Logics.Item;
+
+/// <summary>Cashes tickets from the bag for a hero, a thing or a costume of the player's choice.</summary>
+[Template("uis/kor/lobby/select_ticket")]
+public class uSelectTicket : UIBase, ILook, ISample
+{
+    public enum eSelectType { None, Hero, Equip, Item, Skin }
+
+    internal const int CostumeHeldText = 11000599, NoticeTitle = 1132;
+    private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600, YesText = 1040, NoText = 1041;
+    private const int ReceivedTitle = 1323, CostumeTitle = 1416;
+
+    [Ui] private TicketChoice choice_;
+    [Ui] private uSelectTicket_List rightTicketList_;
+
+    public int selectTicket_ = -1, selectGroupIndex_ = -1, selectTargetIndex_ = -1;
+    private int useTicketCount_ = 1;
+    private eSelectType selectType_;
+
+    Box ILook.Look() => Page(Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(), Row(Space(), Button(OnSelectSummon).Main().Width(240)))).Loose());
+
+    void ISample.Fill() => Init(ItemTable.GetData(3203), 1);
+
+    public void Init(ItemTable ticket, int count)
+    {
+        if (ticket.eSubType is not (ItemSubType.SelectTicket_Hero or ItemSubType.SelectTicket_Item or ItemSubType.SelectTicket_Costume)) return;
+        (selectTicket_, useTicketCount_, selectGroupIndex_, selectTargetIndex_) = (ticket.Index, count, -1, -1);
+        // Nobody needs the same costume twice.
+        if (ticket.eSubType == ItemSubType.SelectTicket_Costume) useTicketCount_ = 1;
+        SetBaseUI();
+        choice_.Hide();
+        rightTicketList_.Init(ticket.Index, useTicketCount_);
+    }
+
+    public override void OnShowUI()
+    {
+        Listen<SelectTicket_List_Slot_Select>(OnNotify_SlotSelect);
+        base.OnShowUI();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override void SetBaseUI()
+    {
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        if (selectTicket_ > 0) uContentTopFrame.SetContent(ItemTable.GetData(selectTicket_).ItemName, SortingOrder, true, OnClose, 0);
+    }
+
+    public void OnClose() => SceneManager.instance!.ChangeView(eMainViewType.InventoryView);
+
+    public void OnSelectSummon()
+    {
+        if (selectGroupIndex_ < 1) return;
+        if (selectType_ == eSelectType.Skin && Item.instance.GetItem(selectTargetIndex_)?.Count > 0)
+        {
+            uPopupSimple.ShowSimplePopup(CostumeHeldText);
+            return;
+        }
+        int question = selectType_ switch { eSelectType.Hero => HeroQuestion, eSelectType.Skin => CostumeQuestion, _ => ItemQuestion };
+        string name = uSelectTicket_List_Slot.NameOf(selectType_, selectTargetIndex_);
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Format(question.zorSystemString(), name), NoticeTitle, YesText, NoText, yes =>
+        {
+            if (yes) ItemHelper.UseSelectTicket(useTicketCount_, ShowReceived);
+        });
+    }
+
+    private void ShowReceived()
+    {
+        if (selectType_ == eSelectType.Hero && UIManager.IsBuilt(eUIType.lobby_GachaHeroModelInfo))
+            SceneManager.instance!.ChangeView(eMainViewType.HeroRewardView, selectTargetIndex_);
+        else uRewardPopup.Open(selectType_ == eSelectType.Skin ? CostumeTitle : ReceivedTitle, Item.instance.GetRewards(), OnClose);
+    }
+
+    private void OnNotify_SlotSelect(SelectTicket_List_Slot_Select message)
+    {
+        (selectType_, selectGroupIndex_, selectTargetIndex_) = (message.selectType, message.groupIndex, message.targetIndex);
+        choice_.Show(message.selectType, message.index, message.seal);
+    }
+}

@@ -1,0 +1,84 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using eSelectType = uSelectTicket.eSelectType;
+using RandomBoxReward = Qel.Objects.RandomBoxReward;
+
+/// <summary>What a ticket offers. It begins on the first entry that is not a costume which the player has.</summary>
+public class uSelectTicket_List : Component, ILook
+{
+    [Ui] private InfiniteScroll<uSelectTicket_List_Slot> scroll_;
+
+    private List<RandomBoxReward> listRewards_ = [];
+    private int useCount = 1, selectIndex_;
+
+    Box ILook.Look() => ListOf(out scroll_);
+
+    /// <param name="count">So many tickets are cashed at once.</param>
+    public void Init(int ticketItemIndex, int count)
+    {
+        scroll_.Setup(OnCallback_ScrollItemSetup);
+        scroll_.Clear();
+        ItemHelper.ClearRandomBoxRewardList(listRewards_);
+        (listRewards_, useCount) = (ItemHelper.GetRandomBoxRewards(ItemTable.GetData(ticketItemIndex)), count);
+        scroll_.SetScrollSize(listRewards_.Count, false);
+        scroll_.SetScrollPosition(0);
+        if (listRewards_.Count > 0) Select(Math.Max(0, listRewards_.FindIndex(static entry => !uSelectTicket_List_Slot.IsHeldCostume(entry))));
+    }
+
+    private void Select(int index)
+    {
+        var (entry, message) = (listRewards_[selectIndex_ = index], SelectTicket_List_Slot_Select.TempInstance);
+        if (uSelectTicket_List_Slot.IsHeldCostume(entry)) uPopupSimple.ShowSimplePopup(uSelectTicket.CostumeHeldText);
+        (message.selectType, message.index, message.targetIndex) = (uSelectTicket_List_Slot.TypeOf(entry), entry.TableIndex, entry.TableIndex);
+        (message.groupIndex, message.seal, message.count) = (entry.RandomBoxGroupTableIndex, entry.Seal, entry.Count * useCount);
+        message.BroadCast();
+        scroll_.Refresh();
+    }
+
+    private void OnCallback_ScrollItemSetup(int index, uSelectTicket_List_Slot item)
+    {
+        item.Init(listRewards_[index], useCount);
+        item.ItemCard.SetCheck(index == selectIndex_);
+        item.ItemCard.onClick_ = () => Select(index);
+    }
+}
+
+[Template("uis/kor/lobby/selectticket_list_slot")]
+public class uSelectTicket_List_Slot : QelUIScenelet, ILook
+{
+    [Ui] private uItemCard iconSlot_;
+    [Ui] private QelText name_;
+
+    public uItemCard ItemCard => iconSlot_;
+
+    Box ILook.Look() => Column(Widget(out iconSlot_).Size(108), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(136).Height(166);
+
+    public static eSelectType TypeOf(RandomBoxReward entry) => entry.RewardType == TableType.UnitTable ? eSelectType.Hero : ItemTable.GetData(entry.TableIndex) switch
+    {
+        { eItemType: ItemType.Skin } => eSelectType.Skin,
+        var row => ItemHelper.IsEquipItem(row) ? eSelectType.Equip : eSelectType.Item,
+    };
+
+    public static string NameOf(eSelectType type, int index) => (type switch
+    {
+        eSelectType.Hero => UnitTable.GetData(index).Name,
+        eSelectType.Skin => UnitSkinTable.GetData(ItemTable.GetData(index).TypeValue).Title,
+        _ => ItemTable.GetData(index).ItemName,
+    }).zorLevelString();
+
+    public static bool IsHeldCostume(RandomBoxReward entry) => TypeOf(entry) == eSelectType.Skin && Qel.Logics.Item.instance.GetItem(entry.TableIndex)?.Count > 0;
+
+    public void Init(RandomBoxReward entry, int tickets)
+    {
+        var type = TypeOf(entry);
+        if (type == eSelectType.Hero) uItemCardFunc.InitHero(iconSlot_, unitIndex: entry.TableIndex, true);
+        else if (type == eSelectType.Equip) uItemCardFunc.InitEquipItem(iconSlot_, entry.TableIndex, entry.Seal);
+        else uItemCardFunc.InitItem(iconSlot_, entry.TableIndex, type == eSelectType.Skin ? 0 : entry.Count * tickets);
+        iconSlot_.SetSeal(entry.Seal);
+        iconSlot_.SetHaveSkinTag(IsHeldCostume(entry));
+        name_.text = NameOf(type, entry.TableIndex);
+    }
+}

@@ -1,8 +1,0 @@
-using Host;
-
-[Pending("the costume shop")]
-public class uCostumeShop : UIBase
-{
-    [Pending("the costume shop")]
-    public void Init() => Pending.Note();
-}

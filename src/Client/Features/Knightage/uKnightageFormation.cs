@@ -1,0 +1,67 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The skills of the three lines. Raising one holds at once; a choice holds only once it is applied.</summary>
+[Template("uis/kor/lobby/effect_main_new")]
+public class uKnightageFormation : UIBase, ILook
+{
+    private const int TitleText = 1335, HelpIndex = 2040, AppliedText = 50_013_004;
+
+    private static readonly BattleArrayLine[] lines = [BattleArrayLine.Back, BattleArrayLine.Middle, BattleArrayLine.Front];
+
+    [Ui] private uKnightageFormation_SkillInfo backwardSkillInfo_, middleSkillInfo_, forwardSkillInfo_;
+
+    /// <summary>For each line, the position of the skill that the server knows.</summary>
+    private int[] inForce = [];
+
+    private static Qel.Logics.BattleArray Logic => Qel.Logics.BattleArray.instance;
+
+    Box ILook.Look() => Page(
+        Grid(3, Column(Heading("back").Center(), Widget(out backwardSkillInfo_)).Tight(), Column(Heading("middle").Center(), Widget(out middleSkillInfo_)).Tight(),
+            Column(Heading("front").Center(), Widget(out forwardSkillInfo_)).Tight()),
+        Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Remember();
+        foreach (var (panel, line) in new[] { backwardSkillInfo_, middleSkillInfo_, forwardSkillInfo_ }.Zip(lines)) panel.Init(line);
+        Qel.Logics.Notification.instance.SetContentsNoti(eNotificationType.Knightage_ArraySkillLevelUpPossible, false);
+    }
+
+    /// <summary>Whichever way the player leaves.</summary>
+    public override void OnHideUI()
+    {
+        foreach (var (line, position) in lines.Zip(inForce)) Logic.SetApplySkillPos(line, position);
+        inForce = [];
+        base.OnHideUI();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnApply() => Logic.RequsetBattleArrayChoose(() =>
+    {
+        Remember();
+        uPopupSimple.ShowSimplePopup(AppliedText);
+    });
+
+    private void Remember() => inForce = [.. lines.Select(Logic.GetApplySkillPos)];
+}
+
+/// <summary>The skills of one line.</summary>
+public class uKnightageFormation_SkillInfo : Component, ILook
+{
+    private const int SkillsOfLine = 3;
+
+    [Ui] private uKnightageFormation_SkillSlot[] skillSlots_;
+
+    Box ILook.Look() => Column(Several(out skillSlots_, SkillsOfLine)).Tight();
+
+    public void Init(BattleArrayLine line)
+    {
+        foreach (var (place, slot) in skillSlots_.Index()) slot.Init(line, Qel.Logics.BattleArray.instance.GetSkillIndexInTable(line, place));
+    }
+}

@@ -1,0 +1,90 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using eEffectTag = GlintManager.eEffectTag;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
+/// <summary>A line skill. Up to the account level it is raised for gold, beyond it for rubies.</summary>
+public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
+{
+    private const int AheadQuestion = 1338, AheadTitle = 1132, MaxText = 7501;
+    private const float DefaultValue = 100;
+
+    [Ui] private Image icon_;
+    [Ui] private QelText level_, current_Type_, current_Value_, next_Value_;
+    [Ui] private PriceTag cost_;
+    [Ui] private SceneObject upgradeButton_, maxUpgradeObj_, selected_;
+    private readonly WindowEffects effects = new();
+    private BattleArrayLine battleArrayLine_;
+    private int skillIndex_;
+
+    private static Qel.Logics.BattleArray Logic => Qel.Logics.BattleArray.instance;
+    private int Level => Logic.GetBattleArraySkillLevel(skillIndex_);
+    private bool IsAhead => Level >= Qel.Logics.User.instance.Level;
+
+    Box ILook.Look() => Column(
+        Row(Picture(out icon_, size: 52), Column(Value(out current_Type_).Left(), Note(out level_)).Flush(), Tag(Label("chosen")).As(out selected_)),
+        Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(MaxText).As(out maxUpgradeObj_).Hidden(),
+            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
+
+    public void Init(BattleArrayLine line, int skillIndex)
+    {
+        (battleArrayLine_, skillIndex_) = (line, skillIndex);
+        SceneObject.SetActive(skillIndex > 0);
+        Refresh();
+    }
+
+    public void OnClick()
+    {
+        Logic.SetApplySkillPos(battleArrayLine_, Logic.GetSkillPos(skillIndex_));
+        KnightageFormationSkillSelect.TempInstance.skillIndex = skillIndex_;
+        KnightageFormationSkillSelect.TempInstance.BroadCast();
+    }
+
+    public void OnUpgrade()
+    {
+        if (cost_.IsShort) ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold, true);
+        else if (!IsAhead) Logic.RequestSkillUpgrade(skillIndex_, false);
+        else HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, AheadQuestion, () => Logic.RequestSkillUpgrade(skillIndex_, true), AheadTitle);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen<KnightageFormationSkillSelect>(_ => Refresh());
+        Listen<KnightageFormationApplySkills>(_ => Refresh());
+        Listen<KnightageFormationSkillLevelUp>(OnLevelUp);
+    }
+
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        effects.Clear();
+        base.OnDisabled();
+    }
+
+    private void OnLevelUp(KnightageFormationSkillLevelUp message)
+    {
+        if (message.skillIndex != skillIndex_) return;
+        Refresh();
+        QelUISoundPlayer.LoadAndPlaySound(eUISound.LearningBook_Record);
+        effects.Play(eEffectTag.LearningBook_Record, icon_.Transform);
+    }
+
+    private void Refresh()
+    {
+        if (SkillTable.table_.FindData(skillIndex_) is not { } skill || SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
+        var price = Level >= KnightageRules.MaxLineSkillLevel ? null
+            : Qel.Logics.Knightage.instance.GetKnightageCostTable(IsAhead ? ContentsType.Array_Prepay : ContentsType.Array_Normal, Level);
+        icon_.Sprite = CommonSprites.GetFormationSkillImage(battleArrayLine_, hit.eStatusType);
+        (level_.text, current_Type_.text) = (HeroHelper.GetLevelText(Level), Utill.GetOptionString(hit, AttackType.Attack));
+        current_Value_.text = Utill.GetPlusValueStringText(hit, Level, DefaultValue);
+        next_Value_.text = price is null ? "" : $"(+{Utill.GetValueStringText(hit, Level + 1, DefaultValue)})";
+        selected_.SetActive(Logic.GetExistApplySkill(skillIndex_));
+        upgradeButton_.SetActive(price is not null);
+        maxUpgradeObj_.SetActive(price is null);
+        if (price is not null) cost_.Show(price.ItemIndex, price.ItemCount);
+    }
+}

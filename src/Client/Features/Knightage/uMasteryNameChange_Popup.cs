@@ -1,0 +1,51 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using MasteryLogic = Qel.Logics.Mastery;
+
+/// <summary>Names the active mastery preset after a content, or as the player likes.</summary>
+[Template("uis/kor/lobby/mastery_name_edit_popup")]
+public class uMasteryNameChange_Popup : UIBase, ILook
+{
+    private const int TitleText = 1211, OwnNameText = 4319, HintText = 4307, UnkindText = 3108, ChangeText = 1173, Shortest = 2, Longest = 10, MostChoices = 9;
+
+    [Ui] private uMasteryPresetButton[] presetSlotList_;
+    [Ui] private InputField inputField_;
+    private List<string> names = [];
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
+        Grid(3, Several(out presetSlotList_, MostChoices)), Input(out inputField_, HintText, Longest), Buttons(Button(OnConfirm, ChangeText).Main()));
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        names = [.. TownContentsTable.table_.Values.Where(static row => row.FreeSetValue > 0).OrderBy(static row => row.FreeSetValue).Take(MostChoices - 1)
+            .Select(static row => row.ContentsName.zorString(eZorStringType.Level).Replace(" ", ""))];
+        Choose(0);
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnConfirm()
+    {
+        string name = inputField_.Value;
+        if (name.Length == 0 || !Utill.CheckInputString(name, Shortest, Longest)) return;
+        if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) uPopupSimple.ShowSimplePopup(UnkindText);
+        else
+        {
+            MasteryLogic.instance.SetPresetName(MasteryLogic.instance.ActivePresetIndex, name);
+            OnClose();
+        }
+    }
+
+    /// <summary>The choice after the contents is the free one.</summary>
+    private void Choose(int chosen)
+    {
+        foreach (var (index, slot) in presetSlotList_.Index())
+        {
+            slot.SceneObject.SetActive(index <= names.Count);
+            slot.Init(names.ElementAtOrDefault(index) ?? OwnNameText.zorSystemString(), index == chosen, () => Choose(index));
+        }
+        (inputField_.Value, inputField_.Interactable) = (names.ElementAtOrDefault(chosen) ?? "", chosen == names.Count);
+    }
+}

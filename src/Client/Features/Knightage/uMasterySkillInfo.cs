@@ -1,0 +1,89 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using MasteryLogic = Qel.Logics.Mastery;
+
+/// <summary>A mastery skill, to learn or to choose for the active preset.</summary>
+[Template("uis/kor/lobby/mastery_main_popup")]
+public class uMasterySkillInfo : UIBase, ILook, ISample
+{
+    private const int LearnQuestion = 4309;
+
+    [Ui] private Image skillIcon_;
+    [Ui] private QelText skillName_, summaryDesc_;
+    [Ui] private PriceTag buyCost_;
+    [Ui] private SceneObject applyButton_, applyingButton_, preLearningButton_, block_;
+    private MasteryInfo info = new();
+
+    private static MasteryLogic Logic => MasteryLogic.instance;
+    private KnightageCostTable? Price => Logic.GetSkillGroup(info.GroupId).knightageCostTable;
+
+    private SkillTable? Shown => Logic.GetSkillGroup(info.GroupId) is var group && info.Low == 1 ? group.laneSkill1 : info.Low == 2 ? group.laneSkill2 : group.laneSkill3;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title(out skillName_), OnClose,
+        Panel(Row(Picture(out skillIcon_, size: 84), Paragraph(out summaryDesc_).Grow())),
+        Label("chosen").Center().Tint(Theme.Gold).As(out applyingButton_), Note("blocked").Center().As(out block_),
+        Buttons(Button(OnApplySkill).Main()).As(out applyButton_), Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_));
+
+    object ISample.Parameter() => new MasteryInfo { GroupId = Logic.GetFellowShipSkillGroupList()[0].groupId, Low = 1 };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        info = param as MasteryInfo ?? info;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<ApplyMasterySkill>(_ => SetInfo());
+        SetInfo();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnUnLockMasteryGroup()
+    {
+        if (Shown is not { } skill || Price is not { } price) return;
+        var currency = ItemHelper.GetResourceType(price.ItemIndex);
+        if (buyCost_.IsShort) ContentHelper.NeedMoreResources(currency, true);
+        else uPopupCommon.OpenUI(PopupType.CostConfirm, currency, price.ItemCount, LearnQuestion.zorSystemString(),
+            confirmed => { if (confirmed) Logic.RequestAddMasterySkill(info.GroupId, skill.Index); });
+    }
+
+    public void OnApplySkill()
+    {
+        if (Shown is not { } skill) return;
+        Logic.SaveActiveMasteryPreset(info.GroupId, Logic.SetMasteryPresetSkillCode(info.GroupId, skill.Index));
+        (ApplyMasterySkill.TempInstance.groupId, ApplyMasterySkill.TempInstance.masterySkill) = (info.GroupId, skill.Index);
+        ApplyMasterySkill.TempInstance.BroadCast();
+    }
+
+    private void SetInfo()
+    {
+        if (Shown is not { } skill)
+        {
+            OnClose();
+            return;
+        }
+        bool isLearned = Logic.GetSkillCodeState(info.GroupId, skill.Index) == 0, isInReach = Logic.GetCurrentSelectGroup() + 1 >= info.GroupId;
+        bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, info.GroupId)?.SkillCode == skill.Index;
+        applyButton_.SetActive(isLearned && !isChosen);
+        applyingButton_.SetActive(isLearned && isChosen);
+        preLearningButton_.SetActive(!isLearned && isInReach && Price is not null);
+        block_.SetActive(!isLearned && !isInReach);
+        (skillName_.text, summaryDesc_.text) = (skill.SkillName.zorString(eZorStringType.Level), SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1));
+        Icon?.GetIcon(skill.SkillIconFolder, skill.SkillIcon, skillIcon_);
+        if (Price is { } price) buyCost_.Show(price.ItemIndex, price.ItemCount);
+    }
+}

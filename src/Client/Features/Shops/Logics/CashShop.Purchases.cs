@@ -1,0 +1,70 @@
+using System.Collections;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+namespace Qel.Logics;
+
+/// <summary>Buying, and what the server says was bought.</summary>
+public partial class CashShop
+{
+    private const int GuestTitle = 1300004, GuestWarning = 1300005, GuestAdvice = 1300006, GuestQuestion = 1300008, YesText = 1040;
+
+    public Dictionary<int, CashShopProduct> CashShopProductStats { get; } = [];
+
+    /// <summary>A guest is warned first.</summary>
+    public static void ProcessConfirm_GuestAccount(Action action)
+    {
+        if (!Account.instance.IsGuest)
+        {
+            action();
+            return;
+        }
+        string warning = string.Join("\n\n", GuestWarning.zorSystemString(), GuestAdvice.zorSystemString(), GuestQuestion.zorSystemString());
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestTitle.zorSystemString(), warning, YesText, yes =>
+        {
+            if (yes) action();
+        });
+    }
+
+    public void RequestCashShopStatList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.CashShopStatListReq, callback);
+
+    public void ResponCashShopStatLis(CashShopStatListResp resp)
+    {
+        var stats = resp.StatList ?? [];
+        CashShopProductStats.Clear();
+        foreach (var product in stats.GetCashShopProduct(CashShopTable.table_.Values, PackageTable.table_.Values, 0, TimeHelper.GetUtcNow()))
+            if (product.Stat is { } stat && stats.Contains(stat)) CashShopProductStats.TryAdd(stat.ShopProductId, product);
+    }
+
+    public bool IsPossibleBuy(int cashShopIndex) => CashShopProductStats.GetValueOrDefault(cashShopIndex)?.CanBuy(TimeHelper.GetUtcNow()) ?? true;
+    public int GetBuyCount(int cashShopIndex) => CashShopProductStats.GetValueOrDefault(cashShopIndex)?.GetBuyCount(TimeHelper.GetUtcNow()) ?? 0;
+
+    public IEnumerator RequsetShopProductList(Action? callback)
+    {
+        for (var loading = Billing.instance.CoProductList(); loading.MoveNext();) yield return loading.Current;
+        callback?.Invoke();
+    }
+
+    public IEnumerator RequestBuyCashItem(int cashShopIndex, Action<bool>? callback) => Billing.instance.CoProductBuy(cashShopIndex, callback);
+
+    public void RequestCashShopResourcePurchase(CashShopTable? product, Action? callback)
+    {
+        if (product is not null) ClientCoroutine.Start(ProtocolLobby.CashShopResourcePurchaseReq, product.Index, callback);
+    }
+
+    /// <summary>The goods come by mail.</summary>
+    public void ResponseCashShopResourcePurchase(CashShopResourcePurchaseResp resp, int cashShopIndex, Action? callback)
+    {
+        var product = CashShopTable.GetData(cashShopIndex);
+        if (product.eWealthType is WealthType.RedDia or WealthType.BlueDia)
+            User.instance.ChangeResource(product.eWealthType == WealthType.RedDia ? eResrouceType.Dia : eResrouceType.BlueDia, -(int)product.BuyValue, true);
+        callback?.Invoke();
+        UIManager.OpenUI(eUIType.common_PackageRewardPopup, new uPackageRewardPopup.Param { cashShopTable = product });
+        RequestCashShopStatList(() =>
+        {
+            PurchaseCashShopItem.TempInstance.cashShopTableIndex = cashShopIndex;
+            PurchaseCashShopItem.TempInstance.BroadCast();
+        });
+    }
+}

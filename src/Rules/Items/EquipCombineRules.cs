@@ -1,0 +1,76 @@
+using Qel.Consts;
+
+namespace Qel.Shared;
+
+/// <summary>Why a piece can't go into a combine. The values are the texts that tell the player.</summary>
+public enum CombineRefusal
+{
+    None = 0, OtherKindOrStars = 4508, NoTopStone = 11135, OtherStars = 11149, TopStone = 11150, OtherStone = 11151, NotCapped = 11163,
+}
+
+/// <summary>
+/// Which two pieces become one. There are three modes: a star more, a higher tier at the same stars, and the myth.
+/// Reforge stones go by the first two, under types of their own.
+/// </summary>
+public static class EquipCombineRules
+{
+    private const int TierBelowMyth = EquipGrowthRules.MythTier - 1;
+
+    public static CombineType ModeOf(CombineType type) => type switch
+    {
+        CombineType.EquipReforgeEvolve => CombineType.EquipEvolve,
+        CombineType.EquipReforgeStar => CombineType.EquipStar,
+        _ => type,
+    };
+
+    public static CombineType TypeFor(CombineType mode, PieceFacts target) => (mode, target.IsStone) switch
+    {
+        (CombineType.EquipEvolve, true) => CombineType.EquipReforgeEvolve,
+        (CombineType.EquipStar, true) => CombineType.EquipReforgeStar,
+        _ => mode,
+    };
+
+    public static UnitGrowthTable? CostRow(CombineType type, int evolve) => type switch
+    {
+        CombineType.EquipEvolve => GrowthType.EquipEvolve,
+        CombineType.EquipStar => GrowthType.EquipStar,
+        CombineType.EquipReforgeStar => GrowthType.EquipReforgeStar,
+        CombineType.EquipReforgeEvolve => GrowthType.EquipReforgeEvolve,
+        CombineType.M_EquipUpgrade => GrowthType.M_EquipUpgrade,
+        _ => (GrowthType?)null,
+    } is { } growth ? HeroRules.GrowthRow(growth, BattleType.None, evolve) : null;
+
+    /// <summary>Its first reward is the box from which the new piece is drawn.</summary>
+    public static CombineTable? Recipe(CombineType type, PieceFacts target) =>
+        CombineTable.table_.Values.FirstOrDefault(row => row.CombineType == (int)type && row.Ref_EquipID == target.Row.Index);
+
+    public static int StarsOfResult(CombineType mode, int evolve) => mode switch
+    {
+        CombineType.EquipStar => evolve,
+        CombineType.M_EquipUpgrade => ItemConst.MaxEvolve,
+        _ => Math.Min(evolve + 1, ItemConst.MaxEvolve),
+    };
+
+    public static bool IsReadyForMyth(PieceFacts piece) => piece.Transcend >= ItemConst.MaxTranscend && piece.IsCapped
+        && Enumerable.Range(0, piece.OptionCount).All(piece.IsOptionCapped) && ItemRules.CombineRow(piece.Row.Index, TierBelowMyth) is not null;
+
+    /// <summary>Whether it is offered at all. Stones have no upgrades to finish first.</summary>
+    public static bool IsCandidate(CombineType mode, PieceFacts? target, PieceFacts piece) => mode == CombineType.M_EquipUpgrade
+        ? target is { } first ? piece.Row.Index == first.Row.Index : IsReadyForMyth(piece)
+        : (piece.IsStone || piece.IsCapped) && piece is { Transcend: 0, Tier: <= TierBelowMyth };
+
+    public static CombineRefusal CheckTarget(CombineType mode, PieceFacts piece) => mode != CombineType.EquipEvolve ? CombineRefusal.None
+        : piece.IsStone ? Unless(piece.IsTopStone, CombineRefusal.NoTopStone) : Unless(piece.IsCapped, CombineRefusal.NotCapped);
+
+    public static CombineRefusal CheckMaterial(CombineType mode, PieceFacts target, PieceFacts piece)
+    {
+        bool sameStars = piece.Evolve == target.Evolve;
+        if (target.IsStone && !piece.IsStone) return CombineRefusal.NoTopStone;
+        if (piece.Kind != target.Kind) return CombineRefusal.OtherKindOrStars;
+        if (!target.IsStone) return sameStars ? CheckTarget(mode, piece) : CombineRefusal.OtherKindOrStars;
+        if (mode == CombineType.EquipEvolve) return Unless(sameStars && piece.Tier == target.Tier && piece.Evolve < ItemConst.MaxEvolve, CombineRefusal.OtherStone);
+        return sameStars ? Unless(!piece.IsTopStone, CombineRefusal.TopStone) : CombineRefusal.OtherStars;
+    }
+
+    private static CombineRefusal Unless(bool fine, CombineRefusal refusal) => fine ? CombineRefusal.None : refusal;
+}
