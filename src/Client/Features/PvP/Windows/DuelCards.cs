@@ -34,6 +34,9 @@ internal static class DuelCards
 {
     private const int UnknownFace = 971;
 
+    /// <summary>A row with a bright frame that code shows.</summary>
+    public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
+
     /// <summary>The card of a place, made at its first use.</summary>
     public static uItemCard In(Transform place) =>
         place.GetComponentInChildren<uItemCard>(includeInactive: true) is { } known ? known : uItemCard.CreateUI(place, uItemCard.Size.Small)!;

@@ -19,7 +19,7 @@ internal static class SampleDuels
 
     public static OccupyPvPMatchingInfo Player(int rank)
     {
-        List<HeroProfile> heroes = [.. Hero.instance.HeroList.Skip(rank % 4).Take(5).Select(static hero => new HeroProfile
+        List<HeroProfile> heroes = [.. Qel.Logics.Hero.instance.HeroList.Skip(rank % 4).Take(5).Select(static hero => new HeroProfile
         {
             HeroId = hero.HeroId, Unit = hero.HeroUnit, Level = hero.Level, Evolve = hero.Evolve, BattleHeroIdx = 1,
         })];

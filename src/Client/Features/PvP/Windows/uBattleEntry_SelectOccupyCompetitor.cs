@@ -22,7 +22,7 @@ public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Column(Several(out competitorList_, DuelRules.Opponents)),
         Buttons(Button(OnRenewal).As(out renewalBtn_), Button(OnDisableRenewalButton, "OnRenewal").Neutral().As(out waitingBtn_).Hidden(),
-            Button(OnStart, StartText).Main()));
+            Button(OnGameStart, StartText).Main()));
 
     object? ISample.Parameter() => SampleDuels.Enter();
 
@@ -61,7 +61,7 @@ public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
 
     public void OnClose() => UIManager.CloseUI(this);
 
-    public void OnStart()
+    public void OnGameStart()
     {
         if (!PvP.IsPossiblePlay()) OccupyPvP.PopupInformSeasonTime();
         else if (PvP.GetSelectedPlayer() is not { } opponent) uPopupSimple.ShowSimplePopup(ChooseText);
@@ -114,16 +114,17 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
     [Ui] private Transform icon_;
     [Ui] private QelText difficultText_, level_, nickname_, ranking_, battlePower_;
     [Ui] private PartyLine heroes_;
-    [Ui] private Image selected_;
+    [Ui] private Image tick_;
+    [Ui] private SceneObject selected_;
 
     private int slotIndex_ = -1;
 
     Box ILook.Look() => Strip(
-        Picture(out selected_, "check", 32),
+        Picture(out tick_, "check", 32),
         Column(Heading(out ranking_), Note(out difficultText_)).Tight().Center().Width(120),
         Card(out icon_, 84),
         Column(Value(out nickname_), Note(out level_), Row(Picture("sword", 22), Label(out battlePower_)).Tight()).Tight().Left().Grow(),
-        PartyLine.Look(out heroes_, 80)).Height(112).OnClick(OnClick);
+        PartyLine.Look(out heroes_, 80)).OnClick(OnClick).Framed(out selected_).Height(112);
 
     public void Init(int slotIndex)
     {
@@ -140,8 +141,8 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
 
     public void SetSelected(bool selected)
     {
-        selected_.Enabled = selected;
-        GetComponent<Image>()!.Sprite = Theme.Panel(selected ? "selected" : "card");
+        tick_.Enabled = selected;
+        selected_.SetActive(selected);
     }
 
     public void OnClick() => Selection.OnSelectPlayer(slotIndex_);

@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
@@ -55,6 +56,7 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText textRank, textName, textLevel, textBattlePower;
     [Ui] private Image imgRank;
+    [Ui] private SceneObject ownMark;
     [Ui] private Transform portrait;
     [Ui] private PartyLine partySlots;
 
@@ -63,13 +65,13 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Heading(out textRank).Center().Width(100), Picture(out imgRank, "cup", 56), Card(out portrait, 68),
         Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out textBattlePower).Width(110), PartyLine.Look(out partySlots, 68)).Height(88);
+        Picture("sword", 24), Value(out textBattlePower).Width(110), PartyLine.Look(out partySlots, 68)).Framed(out ownMark).Height(88);
 
     public void SetRankingInfo(PvPGameRankingInfo row)
     {
         (textRank.text, textName.text) = (row.Ranking < 1 ? "-" : DuelTexts.Ordinal(row.Ranking), row.NickName.AsPlain());
         (textLevel.text, textBattlePower.text) = (DuelTexts.Level(row.Level), Utill.GetNumericString(row.BattlePower));
-        GetComponent<Image>()!.Sprite = Theme.Panel(row.UserId == Qel.Logics.User.MyId ? "selected" : "card");
+        ownMark.SetActive(row.UserId == Qel.Logics.User.MyId);
         DuelCards.ShowEmblem(this, imgRank, row.Ranking);
         DuelCards.ShowLeaderImage(portrait, row.Image);
         partySlots.Show([row.Hero1, row.Hero2, row.Hero3, row.Hero4, row.Hero5]);

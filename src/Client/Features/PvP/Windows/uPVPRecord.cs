@@ -20,7 +20,7 @@ public class uPVPRecord : UIBase, ILook, ISample
 
     void ISample.Fill()
     {
-        toggleList[(int)Tab.Record].SetIsOnWithoutNotify(true);
+        toggleList[(int)Tab.Record].SetSilently(true);
         listRanking.Hide();
         listRecord.OnReceiveLogList(new() { List = [.. Enumerable.Range(0, SampleRows).Select(SampleDuels.Battle)] });
     }

@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Shared;
 using static Kit;
 

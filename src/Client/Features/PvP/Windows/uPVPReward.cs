@@ -16,7 +16,7 @@ public class uPVPReward : UIBase, ILook, ISample
     private List<PvPPrizeTable> rows = [];
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
-        Widget(out panelUserRank).On("selected"), Divider(), ListOf(out listReward), Note(out textInformReward).Center());
+        Note("own"), Widget(out panelUserRank), Note("all"), ListOf(out listReward), Note(out textInformReward).Center());
 
     object? ISample.Parameter() => SampleDuels.Enter();
 

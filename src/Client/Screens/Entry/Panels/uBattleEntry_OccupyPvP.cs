@@ -23,7 +23,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnStart, StartText).WithPrice(out ticket_, out var icon).Main().Height(62).Grow();
+        var start = Button(OnGameStart, StartText).WithPrice(out ticket_, out var icon).Main().Height(62).Grow();
         icon.Sprite = Theme.Icon("ticket");
         return Panel(
             Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left()).Loose().On("card").Padded(),
@@ -59,7 +59,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         ShowTime();
     }
 
-    public void OnStart()
+    public void OnGameStart()
     {
         if (!MayFight()) return;
         WithRoomForMedals(static () => UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(eUIType.lobby_SelectOccupyCompetitor, static window =>

@@ -16,7 +16,6 @@ public class PVPBattleResult : Result
         // After giving up, both sides still stand.
         Game.SkillSystem.OnRoundEnd();
         foreach (var actor in Actors.ToArray()) DungeonBattleResult.Settle(actor, result.win);
-        BGMClipPlayer.Next();
         BattleScreens.EndFight();
         if (Content != DungeonType.PVP || OccupyPvP.instance.CheckOccupyPvPEnableRankConfirm()) Close(result.win, result.eLoseReason_);
         else uPopupCommon.OpenUI(PopupType.Default, OccupyPvP.GetTextInformSeasonTime(), static _ => Close(false, LoseReason.GiveUp));
