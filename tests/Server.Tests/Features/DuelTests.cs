@@ -57,6 +57,20 @@ public class DuelTests : ServerWorld
         Assert.Equal(ResultCode.NotFoundOccupyPvpSeasonReward, Refused(claim));
     }
 
+    [Fact]
+    public void A_second_player_meets_the_first_ones_party_and_both_get_a_line()
+    {
+        Opponents();
+        var second = LogIn("second");
+        // The offers are drawn by lot.
+        var found = Enumerable.Range(0, 20).Select(_ => Ask<PvPMatchResp>(new PvPMatchReq(), second).MatchingList!.Find(row => row.UserId == Me.Id)).First(row => row is not null)!;
+        Assert.Equal(Me.Preset(0).Heroes, found.HeroProfiles!.Select(static hero => hero.HeroId));
+        string token = Ask<PvPStartResp>(new PvPStartReq { OpponentId = Me.Id }, second).GameToken;
+        Assert.Equal(Last, Ask<PvPEndResp>(new PvPEndReq { GameToken = token, Complete = true }, second).PvPRank);
+        Assert.Equal(Last + 1, Season.PvPRank);
+        Assert.True(Ask<PvPLogResp>(new PvPLogReq()).List is [{ Attack: false, Result: false, ScoreDelta: -1 }]);
+    }
+
     private List<OccupyPvPMatchingInfo> Opponents() => Ask<PvPMatchResp>(new PvPMatchReq()).MatchingList!;
 
     private string Begin(long opponent)

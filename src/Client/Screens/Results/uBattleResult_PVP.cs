@@ -22,12 +22,11 @@ public class uBattleResult_PVP : uBattleResult, ILook, ISample
         Space(),
         Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
         Row(Column(
-            Row(PartyLine.Look(out heroes_, 112)).Center(),
+            Row(PartyLine.Look(out heroes_, 96)).Center(),
             Row(
-                Panel(Picture("cup", 44), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(132).As(out score_),
-                Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(132).As(out reward_)))
-            .On("window").Padded(20).Width(660).As(out PopIn _)).Center(),
-        Space(),
+                Panel(Picture("cup", 44), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
+                Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)))
+            .On("window").Padded(20).Width(560).As(out PopIn _)).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
             Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)).Height(56)).Width(1232).Height(688);

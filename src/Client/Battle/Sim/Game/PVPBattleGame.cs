@@ -17,7 +17,7 @@ public class PVPBattleGame : StageBattleGame
     public override void OnBattleTimeOver()
     {
         var losers = QelTime.StageTime <= 0 && HealthOf(Team.My) > HealthOf(Team.EnemyHero) ? Team.EnemyHero : Team.Hero;
-        foreach (var actor in Side(losers).Where(static actor => !actor.Has(Tags.Actor.IDs.IsDead))) actor.Agent.ForceDead(isImmediate: true);
+        foreach (var actor in Side(losers).Where(static actor => !actor.Agent.IsDead)) actor.Agent.ForceDead(isImmediate: true);
     }
 
     protected override void OnPaused(bool paused)

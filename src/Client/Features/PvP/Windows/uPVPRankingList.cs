@@ -38,7 +38,7 @@ public class uPVPRankingList : uFrameBase, ILook
         myRankingSlot.SetRankingInfo(new()
         {
             UserId = me.Id, Ranking = OccupyPvP.instance.PvPRank, NickName = me.Nickname, Level = me.Level, Image = me.Image,
-            BattlePower = (int)heroes.Sum(static hero => hero.GetBattlePoint()),
+            BattlePower = (int)(Party.instance.GetParty(DungeonType.PVP)?.BattlePoint ?? 0),
         });
         myRankingSlot.PartySlots.Show(heroes);
     }

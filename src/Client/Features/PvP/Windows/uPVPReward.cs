@@ -15,6 +15,8 @@ public class uPVPReward : UIBase, ILook, ISample
 
     private List<PvPPrizeTable> rows = [];
 
+    public uPVPReward() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
         Note("own"), Widget(out panelUserRank), Note("all"), ListOf(out listReward), Note(out textInformReward).Center());
 

@@ -110,6 +110,12 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     protected override void OnDisabled() => ListenNoMore();
 
+    protected override void OnDestroyed()
+    {
+        Notification.instance.SetFlag(eNotificationType.OccupyPVP_RankingChange, false);
+        base.OnDestroyed();
+    }
+
     protected override void OnFrame() => ShowTime();
 
     private void ShowTime()
