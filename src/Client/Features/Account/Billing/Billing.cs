@@ -68,7 +68,7 @@ public partial class Billing : BaseLogic<Billing>
         callback?.Invoke();
     }
 
-    /// <summary>Calls back with whether it was paid.</summary>
+    /// <summary>Calls back with whether it was paid and has arrived.</summary>
     public IEnumerator CoProductBuy(int cashShopIndex, Action<bool>? callback)
     {
         var result = QelResult.Pop();
@@ -88,6 +88,9 @@ public partial class Billing : BaseLogic<Billing>
     public Product? GetBillingProduct(string productId) => products.Find(product => product.productId == productId);
 
     public void ResetProductIds() => productIds = null;
+
+    /// <summary>Prices are those of the tables then.</summary>
+    internal void DoWithoutStore() => productIds = [];
 
     internal static void TellMissing(string productId)
     {
