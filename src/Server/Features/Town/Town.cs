@@ -6,7 +6,13 @@ internal sealed class Town : Feature
     protected override void Open()
     {
         On<ContentsStatusReq>((_, _) => Contents(Now.Date, Ladder.SeasonAt(Now)));
-        On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp { Attendance = Attendance.Today(p).IsAttendance });
+        On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
+        {
+            Attendance = Attendance.Today(p).IsAttendance,
+            FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
+            Mailed = Mailboxes.Waiting(p).Count > 0,
+            OccupyPvP = p.Own<Duelist>().RewardWaits,
+        });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }
 
