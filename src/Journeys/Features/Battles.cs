@@ -17,6 +17,11 @@ internal sealed class Battles : JourneyFeature
             GameOptionManager.instance!.GameOption.showUltimateSkillEvent_ = words[0] == "on";
             return Array.Empty<object>();
         });
+        script.Add("timeup", static _ =>
+        {
+            QelTime.instance!.InitializeStageTime(0);
+            return Array.Empty<object>();
+        });
         script.Add("outcome", words => Outcome(words[0]));
     }
 

@@ -61,6 +61,10 @@ public class NavigationTests : Lobby.LobbyWorld
         // Requests are given up by the real clock, which the test doesn't wait for.
         WaitForEvent.ExpireAll();
         Deliver();
+        // A lobby that hasn't learnt the seasons then asks for that of occupation.
+        StepUntil(() => Asked<PvPSeasonReq>().Any());
+        WaitForEvent.ExpireAll();
+        Deliver();
         StepUntil(static () => UIBlocking.BlockCount == 0);
     }
 

@@ -60,11 +60,13 @@ public class BattleHero : ZORBattleObject
         if (IsMyMainHero) ActionUtil.RecoveryDarkEffect(this);
     }
 
+    /// <summary>The three normal attacks have one level, kept with the first.</summary>
+    public static int? OwnSkillLevel(Qel.Objects.Hero hero, int skillIndex) =>
+        hero.Skills.Find(hero.UnitTable is { } unit && (skillIndex == unit.PasSkill02 || skillIndex == unit.PasSkill03) ? unit.PasSkill01 : skillIndex)?.Level;
+
     public override int GetSkillLevel(int skillIndex)
     {
-        // The three normal attacks have one level, kept with the first.
-        if (UnitTable is { } unit && (skillIndex == unit.PasSkill02 || skillIndex == unit.PasSkill03)) skillIndex = unit.PasSkill01;
-        if (Hero.Skills.Find(skillIndex) is { } own) return own.Level;
+        if (OwnSkillLevel(Hero, skillIndex) is { } own) return own;
         int ofFormation = Qel.Logics.BattleArray.instance.GetBattleArraySkillLevel(skillIndex);
         return ofFormation != 0 ? ofFormation : Qel.Logics.Mastery.instance.GetBattleSkillLevel(skillIndex);
     }

@@ -9,7 +9,6 @@ using Hero = Qel.Objects.Hero;
 public class BattlePVPHeroManager : BattleObjectManager<BattlePVPHeroManager>
 {
     private const float ProgressFrom = 0.7f, ProgressSpan = 0.1f;
-    private const int MazeHp = 0;
 
     private static Qel.Logics.Battle Battle => Qel.Logics.Battle.instance;
 
@@ -43,23 +42,33 @@ public class BattlePVPHeroManager : BattleObjectManager<BattlePVPHeroManager>
         while (!arrived) yield return null;
     }
 
-    [Pending("opposing heroes: their starting places")]
+    /// <returns>How many were sent.</returns>
     public int SpawnHeroesToStartPosition()
     {
-        Pending.Note();
-        return 0;
+        var heroes = Opponents().ToList();
+        var start = Battle.GetStartPosition(BattleMode.Type == DungeonType.GrandArena ? 2 * Qel.Logics.Arena.instance.CurrentRound + 1 : 1);
+        if (start == null || heroes.Count == 0) return 0;
+        var places = start.GetPositions(heroes[0].UserId);
+        int sent = 0;
+        foreach (var ((hero, userId), place) in heroes.Zip(places))
+        {
+            if (hero == null || Battle.GetBattleObject(hero.HeroId) is not BattlePVPHero) continue;
+            var evt = BattleSystem.Events.BattleGameSpawnBattlePVPHero.Pop();
+            (evt.heroID, evt.pos, evt.userId) = (hero.HeroId, place, userId);
+            BattleSystem.Servers.GameServer.Post(evt);
+            sent++;
+        }
+        return sent;
     }
 
     private static IEnumerable<(Hero? Hero, long UserId)> Opponents() => BattleMode.Type switch
     {
         DungeonType.PVP or DungeonType.Maze or DungeonType.Friendly when Qel.Logics.OccupyPvP.instance.GetSelectedPlayer() is { } player =>
-            player.Heroes.Where(static hero => hero is { HeroId: > 0 } && StillStands(hero)).Select(hero => ((Hero?)hero, player.Id)),
+            player.Heroes.Where(static hero => hero is { HeroId: > 0 } && BattlePVPHero.SavedHpShare(hero.HeroId) > 0).Select(hero => ((Hero?)hero, player.Id)),
         DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar =>
             Battle.GetEnemyTeamInfo().SelectMany(static player => player.Heroes.Select(hero => ((Hero?)hero, player.UserID))),
         DungeonType.GrandArena when Qel.Logics.Arena.instance.EnemyPlayer is { } player =>
             (player.GetParty(Qel.Logics.Arena.instance.CurrentRound)?.Heroes ?? []).Where(static hero => hero?.HeroId > 0).Select(hero => (hero, player.Id)),
         _ => [],
     };
-
-    private static bool StillStands(Hero hero) => BattleMode.Type != DungeonType.Maze || Qel.Logics.Maze.instance.GetEnemyStatus(hero.HeroId, MazeHp) > 0;
 }

@@ -53,7 +53,7 @@ public static partial class GlobalVariable
     public const float maxStar_ = 6;
     public const int maxItemSellCount = 30;
 
-    public const int OccupyPvPDungeonIndex_ = 400001;
+    public const int OccupyPvPDungeonIndex_ = Qel.Shared.DuelRules.Stage;
     public const int competitionPvPDungeonIndex_ = 410001;
     public const int deathMatchDungeonIndex = 900001;
     public const int grandArenaDungeonIndex_ = 420001;

@@ -54,7 +54,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestPVPStart(Coroutine task, int pvpPartyIndex, Action<Response>? afterCallback) =>
         Ask<PvPStartResp>(task, new PvPStartReq
         {
-            OpponentId = OccupyPvP.instance.selectedPVPPlayerId_,
+            OpponentId = OccupyPvP.instance.SelectedPVPPlayerId,
             PartyType = PartyType.OccupyPVP,
             PartyIndex = (byte)pvpPartyIndex,
         }, afterCallback, Logged<PvPStartResp>(afterCallback));

@@ -9,7 +9,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/battle/continuouspvpbattleinfopopup")]
 public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
 {
-    private const int BattlesText = 1106, ScoreText = 3740, RecordText = 4613, FirstText = 1090006, OtherRankText = 1090009;
+    private const int BattlesText = 1106, ScoreText = 3740, RecordText = 4613;
 
     [Ui] private QelText battleCount_, ticket_, record_, gainScore_, currentScore_, currentRank_;
     [Ui] private Image ticketIcon_;
@@ -24,8 +24,7 @@ public class uPvPContinuousBattleInfo : QelScenelet, ILook, ISample
         ShowRewards(rewardScroll_, rewardIndices_.Count, OnCallback_ScrollItemSetup);
     }
 
-    public void SetRank(int rank) => currentRank_.text = rank < 0 ? "-"
-        : string.Format((rank % 10 is 1 or 2 or 3 && rank % 100 is not (11 or 12 or 13) ? FirstText + rank % 10 - 1 : OtherRankText).zorSystemString(), rank);
+    public void SetRank(int rank) => currentRank_.text = rank < 0 ? "-" : DuelTexts.Ordinal(rank);
 
     public void OnCallback_ScrollItemSetup(int index, uBattleResult_RewardSlot slot)
     {

@@ -7,6 +7,19 @@ namespace BattleSystem.Actions.Game;
 public static class BattleScreens
 {
     public static uBattleMain? Hud => UIManager.GetUI<uBattleMain>(eUIType.battle_mainUI);
+    public static uPVPBattleVersus? Versus => UIManager.GetUI<uPVPBattleVersus>(eUIType.battle_PVPVersus);
+
+    /// <summary>A quick set-up is done before the change of scene has laid its last picture over the screen.</summary>
+    public static IEnumerator Unveil()
+    {
+        while (Qel.Scene.SceneManager.instance is { transaction: true }) yield return null;
+        Qel.Scene.SceneManager.HideScreenShot(Rendering.ScreenFadeUpdator.FadeType.Short);
+    }
+
+    public static void AllowPause(bool allow)
+    {
+        if (Hud != null) Hud.PauseButton.Interactable = allow;
+    }
 
     /// <summary>Health bars and numbers above the units.</summary>
     public static void ShowInGameUI(bool show)

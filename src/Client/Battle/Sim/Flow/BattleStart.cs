@@ -31,7 +31,7 @@ public class BattleStart() : GameAction(IDs.BattleStart)
         {
             hud.PlayAnimation(uBattleMain.eUIAnimationType.AllShow);
             if (withDamageGraph) ShowDamageGraph(hud);
-            if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) ShowRepeatPanel(hud);
+            ShowRepeatPanel(hud);
         }
         UIManager.OpenUI(eUIType.battle_Start);
         foreach (var actor in LivingAllies) actor.AniPlayer.Play(eAniPrefix.spawn);
@@ -40,10 +40,11 @@ public class BattleStart() : GameAction(IDs.BattleStart)
         yield return WaitOutPause();
     }
 
-    private static void ShowRepeatPanel(uBattleMain hud)
+    protected static void ShowRepeatPanel(UIBase window)
     {
+        if (!Flag.IsOn(eFlag.continuousBattle) || !Flag.IsOn(eFlag.battle_retry)) return;
         var run = Qel.Logics.ContinuousBattle.instance;
-        if (run.ContinuousBattleUI == null) run.ContinuousBattleUI = UIManager.CreateUIObject<uContinuousBattle>(hud.Window.Transform);
+        if (run.ContinuousBattleUI == null) run.ContinuousBattleUI = UIManager.CreateUIObject<uContinuousBattle>(window.Window.Transform);
         if (run.ContinuousBattleUI != null) run.ContinuousBattleUI.Init();
     }
 }

@@ -1,17 +1,15 @@
-using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("occupation PvP")]
-public class OccupyPvP : BaseLogic<OccupyPvP>
+/// <summary>Occupation: a ladder on which a win against a stored party takes its owner's place. A season lasts a day.</summary>
+public partial class OccupyPvP : BaseLogic<OccupyPvP>
 {
-    public DateTime occupyPvPSeasonStart_;
-    public DateTime occupyPvPSeasonEnd_;
-    public long selectedPVPPlayerId_;
+    private const int OpensInText = 1050131, LowestPrize = 41101;
 
-    public DateTime OccupyPvPSeasonStart { get => occupyPvPSeasonStart_; set => occupyPvPSeasonStart_ = value; }
-    public DateTime OccupyPvPSeasonEnd { get => occupyPvPSeasonEnd_; set => occupyPvPSeasonEnd_ = value; }
+    public DateTime OccupyPvPSeasonStart { get; set; }
+    public DateTime OccupyPvPSeasonEnd { get; set; }
 
     /// <summary>Ranks are final from then on.</summary>
     public DateTime SeasonRankConfirm { get; set; }
@@ -19,61 +17,104 @@ public class OccupyPvP : BaseLogic<OccupyPvP>
     public int PvPRank { get; set; }
     public int Won { get; set; }
     public int Lost { get; set; }
-    public int PrevResultPvpRank { get; set; }
+    public int StraightWins { get; set; }
     public bool PrevSeasonReward { get; set; }
     public int PrevSeasonRank { get; set; }
 
-    public TimeSpan GetRemainSeasonEndTime() => occupyPvPSeasonEnd_ - Helpers.TimeHelper.GetUtcNow();
+    // Of the last battle.
+    public int PrevResultPvpRank { get; set; }
+    public int GainKnightMedalCount { get; private set; }
+    public Rewards? ResultPvpRewards { get; private set; }
 
-    [Pending("occupation PvP")]
-    public bool IsPossiblePlay()
+    private static DateTime Now => TimeHelper.GetUtcNow();
+
+    public override void OnInit()
     {
-        Pending.Note();
-        return default;
+        ResetTime = 0;
+        OnCleanUp();
     }
 
-    [Pending("occupation PvP")]
-    public static void PopupInformSeasonTime() => Pending.Note();
-
-    [Pending("occupation PvP")]
-    public static void RequestPvPSeason(Action<bool>? callback)
+    public override void OnCleanUp()
     {
-        Pending.Note();
-        callback?.Invoke(false);
+        (GainKnightMedalCount, IsResetRenewal) = (0, false);
+        ClearPVPPlayers();
     }
 
-    [Pending("occupation PvP")]
-    public static void RequestPVPSeasonReward(Action<PvPGameSeasonRewardResp>? callback) => Pending.Note();
+    public TimeSpan GetRemainSeasonEndTime() => OccupyPvPSeasonEnd - Now;
+    public TimeSpan GetRemainRankConfirmTime() => SeasonRankConfirm - Now;
+    public bool CheckOccupyPvPSeasonTime() => OccupyPvPSeasonStart <= Now && Now < OccupyPvPSeasonEnd;
+    public bool IsCalculateTime() => OccupyPvPSeasonEnd <= Now && Now <= SeasonRankConfirm;
+    public bool IsEndCalculateTime() => Now >= SeasonRankConfirm;
+    public bool CheckOccupyPvPEnableRankConfirm() => OccupyPvPSeasonStart <= Now && Now <= SeasonRankConfirm;
+    public bool IsPossiblePlay() => CheckOccupyPvPSeasonTime() || (IsCalculateTime() && IsEndCalculateTime());
 
-    [Pending("occupation PvP")]
-    public static void CallbackRequestPVPSeasonReward() => Pending.Note();
+    public static string GetTextInformSeasonTime() =>
+        string.Format(OpensInText.zorSystemString(), TimeHelper.GetRemainText(instance.OccupyPvPSeasonStart.AddDays(Now >= instance.OccupyPvPSeasonEnd ? 1 : 0)));
 
-    [Pending("occupation PvP")]
-    public static void ReceivePVPSeasonReward(PvPGameSeasonRewardResp resp) => Pending.Note();
+    public static void PopupInformSeasonTime() => uPopupSimple.ShowSimplePopup(GetTextInformSeasonTime());
 
-    [Pending("occupation PvP")]
-    public static void ReceiveMyPVPRank(PvPRankingResp resp) => Pending.Note();
+    public static void ShowExitPopup() => uPopupCommon.OpenUI(PopupType.Default, GetTextInformSeasonTime(), static _ => QelNotify.Lobby.BattleEntry.OnBack());
 
-    [Pending("occupation PvP")]
-    public static void ReceivePVPMatching(PvPMatchResp resp) => Pending.Note();
+    public static void GetRewardInfo(int rank, out int rewardIndex, out int rewardCount) =>
+        (rewardIndex, rewardCount) = DuelRules.PrizeOf(rank) is { } row ? (row.WeeklyReward1, row.WeeklyRewardNum1) : (0, 0);
 
-    [Pending("occupation PvP")]
-    public static void ReceivePvPSeason(PvPSeasonResp resp) => Pending.Note();
+    public static PvPPrizeTable GetPvpPrizeTable(int rank) => DuelRules.PrizeOf(rank) ?? PvPPrizeTable.GetData(LowestPrize);
 
-    [Pending("occupation PvP")]
-    public void EndPvPGame(Rewards? rewards) => Pending.Note();
+    public static PvPPrizeTable? GetLastPvpPrizeTable() => DuelRules.Prizes.LastOrDefault();
 
-    [Pending("occupation PvP")]
-    public int SetGainKnightMedal(Rewards? rewards)
+    public static void RequestPvPSeason(Action<bool>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestPvPSeason, callback);
+
+    public static void ReceivePvPSeason(PvPSeasonResp resp)
     {
-        Pending.Note();
-        return default;
+        if (!resp.Result) return;
+        var pvp = instance;
+        (pvp.PvPScore, pvp.Won, pvp.Lost, pvp.StraightWins) = (resp.PvPScore, resp.Won, resp.Lost, resp.StraightWins);
+        (pvp.PrevSeasonRank, pvp.PrevSeasonReward) = (resp.PrevSeasonRank, resp.PrevSeasonReward);
+        TakeRank(resp.PvPRank);
     }
 
-    [Pending("the opponents")]
-    public Objects.PvPPlayer? GetSelectedPlayer()
+    public static void ReceiveMyPVPRank(PvPRankingResp resp)
     {
-        Pending.Note();
-        return null;
+        if (resp.Result) TakeRank(resp.MyRank);
+    }
+
+    public static void RequestPVPSeasonReward(Action<PvPGameSeasonRewardResp>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestPVPSeasonReward, PartyBattleType.OccupyPVP, callback);
+
+    public static void CallbackRequestPVPSeasonReward()
+    {
+        if (!instance.IsEndCalculateTime()) return;
+        RequestPvPSeason(static known =>
+        {
+            if (known) RequestPVPSeasonReward(ReceivePVPSeasonReward);
+        });
+    }
+
+    public static void ReceivePVPSeasonReward(PvPGameSeasonRewardResp resp)
+    {
+        if (resp is not { Result: true, Rewards: not null }) return;
+        ItemHelper.ProcessRewards(resp.Rewards, true);
+        instance.PrevSeasonReward = false;
+        Notification.instance.SetFlag(eNotificationType.OccupyPVP_RankingReward, false);
+        Notification.BroadNotificationUpdate(eNotificationType.OccupyPVP_RankingReward);
+    }
+
+    /// <summary>Before the player has received them, so that only what he has room for counts.</summary>
+    public void SetGainKnightMedal(Rewards? rewards) => GainKnightMedalCount = rewards is null ? 0
+        : User.instance.CheckResourceMax(eResrouceType.PVPCoin, rewards.KnightMedal) ? User.instance.GetResourceMaxValue(eResrouceType.PVPCoin) - User.instance.PvPCoin
+        : rewards.KnightMedal;
+
+    public void EndPvPGame(Rewards? rewards)
+    {
+        ResultPvpRewards = rewards;
+        if (rewards is null) return;
+        if (Flag.IsOn(eFlag.continuousBattle)) ContinuousBattle.instance.SetRewards(rewards);
+        ItemHelper.ProcessRewards(rewards, true);
+    }
+
+    private static void TakeRank(int rank)
+    {
+        instance.PvPRank = rank;
+        Notification.BroadNotificationUpdate(eNotificationType.OccupyPVP_RankingChange);
     }
 }

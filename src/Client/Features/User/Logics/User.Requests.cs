@@ -75,7 +75,7 @@ public partial class User
         var now = TimeHelper.GetUtcNow();
         if (now >= confirmed) (start, end, confirmed) = (start.AddDays(1), end.AddDays(1), confirmed.AddDays(1));
         var season = OccupyPvP.instance;
-        (season.occupyPvPSeasonStart_, season.occupyPvPSeasonEnd_, season.SeasonRankConfirm) = (start, end, confirmed);
+        (season.OccupyPvPSeasonStart, season.OccupyPvPSeasonEnd, season.SeasonRankConfirm) = (start, end, confirmed);
         LogOnce(ref seasonendlog, nameof(seasonendlog), end);
         LogOnce(ref calculateinglog, nameof(calculateinglog), end.AddMinutes(6));
         LogOnce(ref calculateendlog, nameof(calculateendlog), confirmed);

@@ -11,7 +11,7 @@ using Maze = Qel.Logics.Maze;
 [EntryPanel(DungeonType.Maze)]
 public class uBattleEntry_Maze : StagePanel, ILook, ISample
 {
-    private const int NobodyThereText = 50_016_000, NoDuelsText = 50_016_002;
+    private const int NobodyThereText = 50_016_000;
 
     private static MazeSetTable? Set => TableHelper.GetMazeSetTable(Maze.instance.MazeSetIndex);
 
@@ -46,13 +46,13 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
     private static void ReqGameStart()
     {
         if (Maze.instance.CurrentSpotType == SpotType.Player) ChallengeGuard();
-        else ClientCoroutine.Start(ProtocolLobby.OnMazeStartReq, (Action?)null);
+        ClientCoroutine.Start(ProtocolLobby.OnMazeStartReq, (Action?)null);
     }
 
-    [Pending("duels: the spot's party becomes OccupyPvP's only and selected opponent, then the battle is asked for like any other")]
     private static void ChallengeGuard()
     {
-        Pending.Note();
-        uPopupSimple.ShowSimplePopup(NoDuelsText);
+        OccupyPvP.CleanUp();
+        OccupyPvP.instance.AddPVPPlayer(Maze.instance.GetPvpSpotData(Maze.instance.MazeSpotId)!.PlayerProfile!);
+        OccupyPvP.instance.SelectPVPPlayer(0);
     }
 }

@@ -25,7 +25,7 @@ public abstract class StatisticWindow : UIBase
     protected abstract void LayOut(Figure type, bool forceClose);
 
     /// <summary>Of those heroes who stood in the battle.</summary>
-    protected static List<BattleStatistic> RecordsOf(IEnumerable<long> heroIds) =>
+    internal static List<BattleStatistic> RecordsOf(IEnumerable<long> heroIds) =>
         [.. heroIds.Where(static id => id > 0).Select(static id => BattleObjectEventManager.instance!.GetStatistic(id)).OfType<BattleStatistic>()];
 
     protected static UserBattleStatistics RowOf(BattlePlayer player) => new()

@@ -48,7 +48,7 @@ public class DungeonBattleResult : Result
         BattleSceneCloser.instance!.BattleClose(false, eLoseReason);
     }
 
-    protected static void Settle(BattleActor actor, bool win)
+    internal static void Settle(BattleActor actor, bool win)
     {
         actor.Machine.StopUpdateCondition = true;
         actor.Machine.ConditionOffAll();

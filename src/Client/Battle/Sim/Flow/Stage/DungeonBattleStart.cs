@@ -1,5 +1,4 @@
 using System.Collections;
-using Qel.Scene;
 using Qel.Shared;
 using Rendering;
 
@@ -38,20 +37,13 @@ public class DungeonBattleStartReady : BattleStartReady
     public override bool OnEnter(object? data)
     {
         TellStep();
-        Game.StartTask(Unveil());
+        Game.StartTask(BattleScreens.Unveil());
         return true;
     }
 
     public override void OnUpdate(float deltaTime)
     {
         if (!Info.BattlePause) Game.Sequence_BattleGameStart();
-    }
-
-    // A quick set-up is done before the change of scene has laid its last picture over the screen.
-    private static IEnumerator Unveil()
-    {
-        while (SceneManager.instance is { transaction: true }) yield return null;
-        SceneManager.HideScreenShot(ScreenFadeUpdator.FadeType.Short);
     }
 }
 

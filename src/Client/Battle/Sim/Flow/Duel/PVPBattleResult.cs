@@ -1,0 +1,32 @@
+using BattleSystem.Events;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+
+namespace BattleSystem.Actions.Game;
+
+/// <summary>The duel is decided. One that ends after its season's ranks have become final counts as given up.</summary>
+public class PVPBattleResult : Result
+{
+    public override bool OnEnter(object? data)
+    {
+        var result = (BattleGameResult)data!;
+        RunStageTime(false);
+        Flag.On(eFlag.battle_end);
+        // After giving up, both sides still stand.
+        Game.SkillSystem.OnRoundEnd();
+        foreach (var actor in Actors.ToArray()) DungeonBattleResult.Settle(actor, result.win);
+        BattleScreens.EndFight();
+        if (Content != DungeonType.PVP || OccupyPvP.instance.CheckOccupyPvPEnableRankConfirm()) Close(result.win, result.eLoseReason_);
+        else uPopupCommon.OpenUI(PopupType.Default, OccupyPvP.GetTextInformSeasonTime(), static _ => Close(false, LoseReason.GiveUp));
+        return true;
+    }
+
+    private static void Close(bool win, LoseReason reason)
+    {
+        var run = ContinuousBattle.instance;
+        if (reason == LoseReason.GiveUp && Flag.IsOn(eFlag.continuousBattle)) run.CancelAutoContinuousBattle(true);
+        run.OnBattleResult(win);
+        BattleSceneCloser.instance!.PVPBattleClose(win, reason);
+    }
+}

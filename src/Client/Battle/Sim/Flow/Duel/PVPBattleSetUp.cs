@@ -1,0 +1,74 @@
+using System.Collections;
+using Qel;
+using Qel.Logics;
+
+namespace BattleSystem.Actions.Game;
+
+// A duel until both parties stand on the field.
+
+public class PVPBattleSetUp : DungeonBattleSetUp
+{
+    protected override IEnumerator CoSetup()
+    {
+        BattlePreloader.InitPreload();
+        yield return LoadLevel();
+        BattleScreens.StartCamera();
+        yield return null;
+        BattleScreens.ShowInGameUI(true);
+        Load(BattlePVPHeroManager.instance!.StartUpAsync);
+        Load(static done => BattleHeroManager.instance!.StartUpAsync(done, isRestart: false));
+        yield return WaitForUnits();
+        yield return StartManagers(isLow: false);
+        int heroes = BattleHeroManager.instance!.SpawnHeroesToStartPosition(), opponents = BattlePVPHeroManager.instance.SpawnHeroesToStartPosition();
+        yield return Game.WaitFor("Both parties", () => Info.GetHeroSpwanCount() == heroes && Info.GetEnemySpwanCount() == opponents);
+        BattleScreens.ReadyCutscenes();
+        yield return FillHud();
+        BattleScreens.AllowPause(false);
+        Game.Sequence_BattleGameReady();
+    }
+}
+
+public class PVPBattleReady : BattleReady
+{
+    private const float SettleTime = 0.1f;
+
+    private float accumTime;
+
+    public override bool OnTransaction(int id, bool force) => id == IDs.BattleStart;
+
+    public override bool OnEnter(object? data)
+    {
+        accumTime = 0;
+        return true;
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (!Dispatcher.BattleLoading.IsEmpty || (accumTime += QelTime.DeltaTime) <= SettleTime) return;
+        PlayMusic();
+        Game.Sequence_BattleGameStart();
+    }
+}
+
+public class PVPBattleStart : BattleStart
+{
+    public override bool OnTransaction(int id, bool force) => id == IDs.RoundMove;
+
+    public override bool OnEnter(object? data)
+    {
+        PackEffects();
+        if (BattleScreens.Versus is var versus && versus != null) Introduce(versus);
+        if (DungeonCameraManager.instance == null) Game.Sequence_BattleGameRoundMove();
+        else DungeonCameraManager.instance.TeleportZoomOutLerpZoomIn(Level.GetRoundTrigger(Info.roundIdx)!.Transform.Position, Game.Sequence_BattleGameRoundMove);
+        return true;
+    }
+
+    private static void Introduce(uPVPBattleVersus versus)
+    {
+        versus.AddPlayer(User.MyId, User.instance.Profile.Nickname, ally: true);
+        if (OccupyPvP.instance.GetSelectedPlayer() is { } opponent) versus.AddPlayer(opponent.Id, opponent.NickName, ally: false);
+        BattleHeroManager.instance!.ForeachAliveObject(hero => versus.AddHero(true, hero.HeroId, hero.HP, hero.MaxHP));
+        BattlePVPHeroManager.instance!.ForeachAliveObject(hero => versus.AddHero(false, hero.HeroId, hero.HP, hero.MaxHP));
+        ShowRepeatPanel(versus);
+    }
+}

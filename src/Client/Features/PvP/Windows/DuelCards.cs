@@ -1,0 +1,60 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>A party as a line of small cards.</summary>
+public class PartyLine : Component
+{
+    public static Box Look(out PartyLine line, float size) =>
+        Row(Several(out Transform[] _, GlobalVariable.maxPartyMember_, (out place, _) => Card(out place, size), "hero")).Tight().Hug().As(out line);
+
+    /// <summary>A click on one of these tells more about him.</summary>
+    public void Show(IEnumerable<Hero?> heroes) => Show(heroes.OfType<Hero>(), static (card, hero) =>
+    {
+        uItemCardFunc.InitHero(card, hero, false);
+        card.onClick_ = () => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero), false);
+    });
+
+    public void Show(IEnumerable<HeroBrief?> heroes) => Show(heroes.Where(static hero => hero?.HeroId > 0), uItemCardFunc.InitHero);
+
+    private void Show<T>(IEnumerable<T> heroes, Action<uItemCard, T> fill)
+    {
+        var members = heroes.ToList();
+        for (int i = 0; i < Transform.ChildCount; i++)
+        {
+            var card = DuelCards.In(Transform.GetChild(i));
+            card.SceneObject.SetActive(i < members.Count);
+            if (i < members.Count) fill(card, members[i]);
+        }
+    }
+}
+
+internal static class DuelCards
+{
+    private const int UnknownFace = 971;
+
+    /// <summary>A row with a bright frame that code shows.</summary>
+    public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
+
+    /// <summary>The card of a place, made at its first use.</summary>
+    public static uItemCard In(Transform place) =>
+        place.GetComponentInChildren<uItemCard>(includeInactive: true) is { } known ? known : uItemCard.CreateUI(place, uItemCard.Size.Small)!;
+
+    /// <summary>The picture that a player has chosen for himself.</summary>
+    public static void ShowLeaderImage(Transform place, int image)
+    {
+        var skin = UnitSkinTable.table_.FindData(image);
+        if (skin is not { Index: > 0 }) QelDebug.LogError($"unitSkinTable is null {image}");
+        var card = In(place);
+        uItemCardFunc.InitHero(card, skin is { Index: > 0 } ? skin : UnitSkinTable.GetData(UnknownFace), applyStar: false);
+        card.SetBottomObject(false);
+    }
+
+    /// <summary>The emblem of a rank on the ladder.</summary>
+    public static void ShowEmblem(QelUIScenelet owner, Image image, int rank)
+    {
+        var row = Qel.Logics.OccupyPvP.GetPvpPrizeTable(rank);
+        owner.QelIcon?.At(row.IconFolder).Get(row.Icon, image);
+    }
+}

@@ -1,0 +1,149 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using OccupyPvP = Qel.Logics.OccupyPvP;
+using Selection = QelNotify.Lobby.OccupyPvP;
+
+/// <summary>Three opponents, of whom the player picks one.</summary>
+[Template("uis/kor/lobby/lobby_selectoccupycompetitor")]
+public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
+{
+    private const int StartText = 1351, ChooseText = 1090001, RenewalInText = 1300111;
+
+    [Ui] private List<uBattleEntry_OccupyCompetitorSlot> competitorList_;
+    [Ui] private SceneObject renewalBtn_, waitingBtn_;
+
+    private Action? callback_;
+
+    private static OccupyPvP PvP => OccupyPvP.instance;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+        Column(Several(out competitorList_, DuelRules.Opponents)),
+        Buttons(Button(OnRenewal).As(out renewalBtn_), Button(OnDisableRenewalButton, "OnRenewal").Neutral().As(out waitingBtn_).Hidden(),
+            Button(OnGameStart, StartText).Main()));
+
+    object? ISample.Parameter() => SampleDuels.Enter();
+
+    void ISample.Fill() => Init(null);
+
+    public void Init(Action? callback)
+    {
+        callback_ = callback;
+        ShowRenewal();
+        Fill();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<Selection>(chosen => Select(chosen.PlayerSlot));
+        Listen<OccupyPvPRenewalMatching>(_ => Fill());
+        Listen<OccupyPvPRenewalButtonUpdate>(_ => ShowRenewal());
+        Listen<CheatPvpInfoUpdate>(cheat =>
+        {
+            if (cheat.type_ == TownContents.Occupy) OnClose();
+        });
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnGameStart()
+    {
+        if (!PvP.IsPossiblePlay()) OccupyPvP.PopupInformSeasonTime();
+        else if (PvP.GetSelectedPlayer() is not { } opponent) uPopupSimple.ShowSimplePopup(ChooseText);
+        else if (opponent.BlockType != 0) uPopupSimple.ShowSimplePopup(OccupyPvP.BlockedText);
+        else
+        {
+            callback_?.Invoke();
+            OnClose();
+        }
+    }
+
+    public void OnRenewal() => OccupyPvP.RequestPVPMatching(answer =>
+    {
+        if (answer is not { Result: true })
+        {
+            OnClose();
+            OccupyPvP.ShowExitPopup();
+            return;
+        }
+        PvP.IsResetRenewal = true;
+        ShowRenewal();
+        OccupyPvPRenewalMatching.TempInstance.BroadCast();
+    });
+
+    public void OnDisableRenewalButton() => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RenewalInText, (int)PvP.RenewalWait));
+
+    private void ShowRenewal()
+    {
+        renewalBtn_.SetActive(!PvP.IsResetRenewal);
+        waitingBtn_.SetActive(PvP.IsResetRenewal);
+    }
+
+    private void Fill()
+    {
+        foreach (var (i, row) in competitorList_.Index()) row.Init(i);
+        Select(0);
+    }
+
+    private void Select(int slot)
+    {
+        PvP.SelectPVPPlayer(slot);
+        foreach (var (i, row) in competitorList_.Index()) row.SetSelected(i == slot);
+    }
+}
+
+public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
+{
+    private const int EasyText = 1090011, FairText = 1090012, HardText = 1090013, HardFromKey = 2120;
+
+    [Ui] private Transform icon_;
+    [Ui] private QelText difficultText_, level_, nickname_, ranking_, battlePower_;
+    [Ui] private PartyLine heroes_;
+    [Ui] private Image tick_;
+    [Ui] private SceneObject selected_;
+
+    private int slotIndex_ = -1;
+
+    Box ILook.Look() => Strip(
+        Picture(out tick_, "check", 32),
+        Column(Heading(out ranking_), Note(out difficultText_)).Tight().Center().Width(120),
+        Card(out icon_, 84),
+        Column(Value(out nickname_), Note(out level_), Row(Picture("sword", 22), Label(out battlePower_)).Tight()).Tight().Left().Grow(),
+        PartyLine.Look(out heroes_, 80)).OnClick(OnClick).Framed(out selected_).Height(112);
+
+    public void Init(int slotIndex)
+    {
+        var opponent = OccupyPvP.instance.GetPVPPlayer(slotIndex_ = slotIndex);
+        SceneObject.SetActive(opponent is not null);
+        if (opponent is null) return;
+        DuelCards.ShowLeaderImage(icon_, opponent.Image);
+        (level_.text, nickname_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
+        (ranking_.text, battlePower_.text) = (DuelTexts.Ordinal(opponent.Ranking), Utill.GetNumericString(opponent.BattlePower));
+        heroes_.Show(opponent.Heroes);
+        int ahead = OccupyPvP.instance.PvPRank - opponent.Ranking;
+        difficultText_.SetSystemString(ahead <= 0 ? EasyText : ahead < Global.Int(HardFromKey) ? FairText : HardText);
+    }
+
+    public void SetSelected(bool selected)
+    {
+        tick_.Enabled = selected;
+        selected_.SetActive(selected);
+    }
+
+    public void OnClick() => Selection.OnSelectPlayer(slotIndex_);
+}

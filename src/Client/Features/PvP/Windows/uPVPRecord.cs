@@ -1,0 +1,61 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The player's last duels on one tab, and the ladder on the other.</summary>
+[Template("uis/kor/lobby/pvp_rankrecord_info")]
+public class uPVPRecord : UIBase, ILook, ISample
+{
+    public enum Tab { Record, Ranking, End }
+
+    private const int OccupationTitle = 5607, OccupationHelp = 4020, SampleRows = 12;
+
+    [Ui] private List<Toggle> toggleList;
+    [Ui] private uPVPRecordList listRecord;
+    [Ui] private uPVPRankingList listRanking;
+
+    Box ILook.Look() => Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking))));
+
+    object? ISample.Parameter() => SampleDuels.Enter();
+
+    void ISample.Fill()
+    {
+        toggleList[(int)Tab.Record].SetSilently(true);
+        listRanking.Hide();
+        listRecord.OnReceiveLogList(new() { List = [.. Enumerable.Range(0, SampleRows).Select(SampleDuels.Battle)] });
+    }
+
+    public static void Open(Tab tab) => UIManager.OpenUI<uPVPRecord>(eUIType.lobby_PVPRecord, window =>
+    {
+        if (window != null) window.Init(tab);
+    });
+
+    public void Init(Tab tab)
+    {
+        if (tab is < 0 or >= Tab.End) return;
+        if (toggleList[(int)tab].IsOn) OnToggle((int)tab);
+        else toggleList[(int)tab].IsOn = true;
+    }
+
+    public void OnToggle(int tab)
+    {
+        listRecord.SceneObject.SetActive(tab == (int)Tab.Record);
+        listRanking.SceneObject.SetActive(tab == (int)Tab.Ranking);
+        if (Qel.Logics.Dungeon.instance.BattleDungeonType != DungeonType.PVP) ShowOtherMode();
+        else if (tab == (int)Tab.Record) listRecord.Init();
+        else listRanking.Init();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(OccupationTitle, SortingOrder, OnClose, OccupationHelp);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    [Pending("titles, records, rankings and score columns of the competition and the death match")]
+    private static void ShowOtherMode() => Pending.Note();
+}

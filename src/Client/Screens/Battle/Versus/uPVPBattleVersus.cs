@@ -1,0 +1,122 @@
+using System.Collections;
+using BattleObjectEvent;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Host.Alignment;
+using static HudLooks;
+
+/// <summary>Lies over a duel: who fights, how both sides stand, the time, and the words that start the fight.</summary>
+[Template("uis/kor/battle/pvp_battle", Frame.Bare)]
+public class uPVPBattleVersus : UIBase, IDesigned, ISample
+{
+    private const float ReadyTime = 1.5f, StartTime = 1;
+
+    [Set] private uPVPBattleStageTimer battleTimer_ = null!;
+    [Set] private VersusSide player_ = null!, enemy_ = null!;
+    [Set] private SceneObject readyBg_ = null!, ready_ = null!, start_ = null!;
+
+    public uPVPBattleVersus() => layer_ = eUILayer.layer1;
+
+    private static bool InMaze => BattleContents.Current == DungeonType.Maze;
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<QelNotify.BattleStatisticInfo>(OnStatisticInfo);
+        Listen<QelNotify.Battle.BattleEvent>(OnHPEvent);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public void Init()
+    {
+        battleTimer_.Init();
+        player_.Clear();
+        enemy_.Clear();
+        foreach (var banner in (ReadOnlySpan<SceneObject>)[readyBg_, ready_, start_]) banner.SetActive(false);
+    }
+
+    public void AddPlayer(long id, string nickName, bool ally)
+    {
+        if (player_.UserId == id || enemy_.UserId == id) return;
+        var (me, opponent) = (Qel.Logics.User.instance.Profile, OccupyPvP.instance.GetSelectedPlayer());
+        if (BattleContents.Current is not (DungeonType.PVP or DungeonType.Friendly or DungeonType.Maze) || opponent is null) AddPlayerOfOtherMode();
+        else if (ally) player_.SetPlayer(id, nickName, me.Image, me.Level, InMaze ? null : OccupyPvP.instance.PvPRank);
+        else enemy_.SetPlayer(id, nickName, opponent.Image, opponent.Level, InMaze ? null : opponent.Ranking);
+    }
+
+    public void AddHero(bool isMyHero, long heroID, float hp, float maxHp) => (isMyHero ? player_ : enemy_).SetHealth(heroID, hp, maxHp);
+
+    public void SetProgressBar(long heroId, float hp, float maxHp)
+    {
+        if (SideOf(heroId) is { } side) side.SetHealth(heroId, hp, maxHp);
+    }
+
+    public void PlayReadyAni(Action? complete) => StartTask(CoPlayAni(ready_, ReadyTime, complete));
+
+    public void PlayStartAni(Action? complete) => StartTask(CoPlayAni(start_, StartTime, complete));
+
+    void IDesigned.Design()
+    {
+        var top = Plate(window_, "top_", "glass").At(UpperCenter, 4, 12, 552, 104).SceneObject;
+        (player_, enemy_) = (VersusSide.Design(top, onLeft: true), VersusSide.Design(top, onLeft: false));
+        Words(top, "versus", 20, Theme.Gold, caption: "uPVPBattleVersus.versus").At(UpperCenter, 0, 10, 64, 26);
+        var time = Words(top, "timerText_", 24).At(UpperCenter, 0, 36, 68, 30);
+        battleTimer_ = time.SceneObject.AddComponent<uPVPBattleStageTimer>();
+        battleTimer_.timerText = time;
+        readyBg_ = Ribbon(window_, nameof(readyBg_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 112).SceneObject.Hidden();
+        ready_ = Words(readyBg_, nameof(ready_), 64, caption: "uPVPBattleVersus.ready").SceneObject.Hidden();
+        start_ = Words(readyBg_, nameof(start_), 72, Theme.Gold, caption: "uPVPBattleVersus.start").SceneObject.Hidden();
+    }
+
+    object? ISample.Parameter() => SampleDuels.Enter();
+
+    void ISample.Fill()
+    {
+        AddPlayer(1, "Galaxy", ally: true);
+        AddPlayer(2, "Juniper", ally: false);
+        AddHero(true, 1, 80, 100);
+        AddHero(false, 2, 35, 100);
+        battleTimer_.SetTimeString(125);
+    }
+
+    [Pending("scores and grades of the grand arena and the rooms, with their round banners, win marks, waiting banner and other battles")]
+    private static void AddPlayerOfOtherMode() => Pending.Note();
+
+    private VersusSide? SideOf(long heroId) => player_.Has(heroId) ? player_ : enemy_.Has(heroId) ? enemy_ : null;
+
+    private void OnHPEvent(QelNotify.Battle.BattleEvent message)
+    {
+        var (unit, hp) = message.battleEvent switch
+        {
+            OnDeadEvent { isDoneDead: true } dead => (dead.actor, 0),
+            OnHealEvent healed => (healed.actor, healed.afterHP),
+            OnDamageEvent hurt => (hurt.actor, hurt.afterHP),
+            _ => (null, 0),
+        };
+        if (unit != null) SetProgressBar(unit.HeroId, hp, unit.MaxHP);
+    }
+
+    private void OnStatisticInfo(QelNotify.BattleStatisticInfo figure)
+    {
+        if (figure.statisticType == BattleStatistic.Type.GivenDamage && !InMaze && SideOf(figure.actor) is { } side) side.AddDamage(figure.value);
+    }
+
+    private IEnumerator CoPlayAni(SceneObject word, float time, Action? complete)
+    {
+        if (!InMaze)
+        {
+            readyBg_.SetActive(true);
+            word.SetActive(true);
+            yield return During(time, t => word.Transform.LocalScale = new(1.25f + 0.25f * MathF.Pow(2 * time * (1 - t) - 1, 5)));
+            word.SetActive(false);
+            readyBg_.SetActive(false);
+        }
+        complete?.Invoke();
+    }
+}

@@ -1,0 +1,109 @@
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
+[Template("uis/kor/battle/pvp_result", Frame.Bare)]
+public class uBattleResult_PVP : uBattleResult, ILook, ISample
+{
+    private const int RewardsText = 1184, ChangeText = 1090010, SummaryText = 4604, SampleMedals = 25;
+
+    [Ui] private ToggleBG winToggle_;
+    [Ui] private PartyLine heroes_;
+    [Ui] private QelText pvpScore_, changeScore_;
+    [Ui] private SceneObject score_, reward_, btnContinuous_;
+    [Ui] private ItemRow listRewardSlot_;
+
+    private static DungeonType Content => Dungeon.instance.BattleDungeonType;
+
+    Box ILook.Look() => Column(
+        Space(),
+        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
+        Row(Column(
+            Row(PartyLine.Look(out heroes_, 96)).Center(),
+            Row(
+                Panel(Picture("cup", 44), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
+                Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)))
+            .On("window").Padded(20).Width(560).As(out PopIn _)).Center(),
+        Row(Button(OnStatistic).WithIcon("list").Neutral(),
+            Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
+            Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)).Height(56)).Width(1232).Height(688);
+
+    object? ISample.Parameter() => SampleDuels.Enter();
+
+    void ISample.Fill()
+    {
+        winToggle_.OnToggle(true);
+        SetRewards(new(), SampleMedals);
+    }
+
+    public override void OnShowUI()
+    {
+        DoActivate(true);
+        uPopupCommon.ClosePopupUI();
+        bool isWin = BattleSceneCloser.instance is { IsWin: true };
+        var (pvp, run, music) = (OccupyPvP.instance, ContinuousBattle.instance, DesignConfig.AudioConfig.Config);
+        winToggle_.OnToggle(isWin);
+        BGMClipPlayer.Play((isWin ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
+        heroes_.Show(Enumerable.Reverse(Party.instance.GetPartyHeroObjectListOfDungeonType(Content)));
+        score_.SetActive(Content == DungeonType.PVP);
+        SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
+        if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);
+        else if (Content != DungeonType.Friendly) ShowRoomResult();
+        CountFailure(isWin);
+        if (Flag.IsOn(eFlag.continuousBattle)) StartTask(run.CoPvPContinuousBattle(isWin, EntryStart.RepeatWait));
+        btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
+    }
+
+    public override void OnClose() => OnGotoChapterScene();
+
+    public void OnGotoChapterScene() => uBattleEnd.OnRetryPvP();
+
+    public void OnResumAutoContinuousBattle()
+    {
+        ContinuousBattle.instance.ResumAutoContinuousBattle();
+        OnGotoChapterScene();
+    }
+
+    public void OnDetail() => uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+
+    public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Dual>(eUIType.battle_BattleStatistic_Dual, static window =>
+    {
+        if (window == null || OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
+        window.Init_Occupy(Qel.Logics.User.instance.Profile, opponent,
+            StatisticWindow.RecordsOf(Party.instance.GetPartyHeroes(Content)), StatisticWindow.RecordsOf(opponent.Heroes.Select(static hero => hero?.HeroId ?? 0)));
+    });
+
+    private void SetRewards(Rewards? rewards, int medals)
+    {
+        reward_.SetActive(rewards is not null && medals > 0);
+        listRewardSlot_.ShowRewards((ItemCode.KnightMedal, medals));
+        if (rewards is not ({ Items: [_, ..] } or { EquipItems: [_, ..] }) || Flag.IsOn(eFlag.continuousBattle)) return;
+        UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null));
+    }
+
+    private void ShowRank(int rank, int change)
+    {
+        pvpScore_.text = $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}";
+        changeScore_.text = ResultTexts.Format(ChangeText, (change > 0 ? "+" : "") + Utill.GetNumericString(change));
+        changeScore_.Color = change < 0 ? HudLooks.Danger : QelColor.UpDeltaColor;
+        changeScore_.SceneObject.SetActive(change != 0);
+        ContinuousBattle.instance.OnGainScore(change);
+    }
+
+    private static void CountFailure(bool isWin)
+    {
+        if (isWin)
+        {
+            Promotion.instance.ClearDungeonFailedCount(Content);
+            return;
+        }
+        Promotion.instance.IncreaseDungeonFailedCount(Content);
+        Promotion.instance.CheckDungeonFailedCount(Content);
+    }
+
+    [Pending("scores, rewards, statistics and ways back of the competition, the death match and the guild war")]
+    private static void ShowRoomResult() => Pending.Note();
+}

@@ -1,0 +1,80 @@
+namespace Server.Features;
+
+/// <summary>The places of occupation, the best first. They last from season to season.</summary>
+[Saved("duel-ladder")]
+internal sealed class Ladder
+{
+    /// <summary>A season ends at midnight, and the next begins when the ranks are final.</summary>
+    public static readonly TimeSpan Settlement = TimeSpan.FromMinutes(10);
+
+    public List<long> Places { get; set; } = [];
+
+    /// <summary>The season that runs or is being settled.</summary>
+    public static (DateTime Start, DateTime End) SeasonAt(DateTime now) => ((now - Settlement).Date + Settlement, (now - Settlement).Date.AddDays(1));
+
+    /// <summary>With the sample players on it, and that player; a newcomer stands last.</summary>
+    public static Ladder With(Player player)
+    {
+        var ladder = player.Realm.Store.Get<Ladder>();
+        ladder.Places = [.. ladder.Places.Where(id => player.Realm.Players.Find(id) is not null)
+            .Union(player.Realm.Players.Samples.Select(static sample => sample.Id).Reverse()).Union([player.Id])];
+        return ladder;
+    }
+
+    public int RankOf(long playerId) => Places.IndexOf(playerId) + 1;
+
+    /// <returns>How many places the winner has climbed.</returns>
+    public int Conquer(long winner, long loser)
+    {
+        int from = Places.IndexOf(winner), to = Places.IndexOf(loser);
+        if (to < 0 || to > from) return 0;
+        (Places[from], Places[to]) = (loser, winner);
+        return from - to;
+    }
+}
+
+[Saved("duelist")]
+internal sealed class Duelist
+{
+    // In this season, as the attacker.
+    public int Won { get; set; }
+    public int Lost { get; set; }
+    public byte StraightWins { get; set; }
+
+    public int PrevSeasonRank { get; set; }
+    public bool RewardWaits { get; set; }
+
+    public List<long> Offered { get; set; } = [];
+    public List<PvPLogRecord> Log { get; set; } = [];
+
+    // The last duel that he began. It has an outcome once it is over, which a repeated report is told again.
+    public string Token { get; set; } = "";
+    public long Opponent { get; set; }
+    public bool IsFighting { get; set; }
+    public DuelOutcome? Outcome { get; set; }
+}
+
+internal sealed record DuelOutcome(int Rank, int Climbed, Rewards Rewards);
+
+/// <summary>A duel's ticket is taken when its fight begins.</summary>
+internal sealed class DuelGames : GameKind
+{
+    protected override DungeonType Type => DungeonType.PVP;
+
+    public override void Admit(Player player, DungeonTable stage, HeroParty party)
+    {
+        Require(player.Realm.Now < Ladder.SeasonAt(player.Realm.Now).End, ResultCode.PvPSeasonOff);
+        Require(player.Count(ItemCode.OccupyTicket) > 0, ResultCode.InsufficientEntryTicket);
+    }
+
+    public override void UseTicket(Player player, OpenGame game)
+    {
+        var duelist = player.Own<Duelist>();
+        Require(duelist.Token == game.Token, ResultCode.IllegalCondition);
+        player.Pay(ItemCode.OccupyTicket, 1, Reason.OccupyPvPEntrance);
+        duelist.IsFighting = true;
+    }
+
+    /// <summary>It ends by a message of its own.</summary>
+    public override GameEndResp End(Player player, OpenGame game, GameEndReq report) => throw Refuse(ResultCode.IllegalCondition);
+}
