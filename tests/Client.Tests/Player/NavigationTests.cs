@@ -62,7 +62,7 @@ public class NavigationTests : Lobby.LobbyWorld
         WaitForEvent.ExpireAll();
         Deliver();
         // A lobby that hasn't learnt the seasons then asks for that of occupation.
-        StepUntil(() => Asked<PvPSeasonReq>().Any());
+        StepUntil(() => Asked<PvPSeasonReq>().Count > 0);
         WaitForEvent.ExpireAll();
         Deliver();
         StepUntil(static () => UIBlocking.BlockCount == 0);
