@@ -31,20 +31,26 @@ public static class ArtSource
         return new ClipInfo(name, clip.Length, clip.Loops, [.. clip.Events.Select(e => new Host.ClipEvent(e.Time, e.Name))]);
     }
 
-    private static SoundClip FindSound(string name)
+    private static SoundClip? FindSound(string name)
     {
-        // Music loops, and making it takes a while: its length is never waited for.
-        if (IsMusic(name))
-        {
-            if (Host.Sounds.Output is not null) Samples(name);
-            return new SoundClip(name, 60);
-        }
-        return new SoundClip(name, Samples(name).GetAwaiter().GetResult().Seconds);
+        float? length = IsMusic(name) ? Music.LengthOf(Last(name))
+            : IsVoice(name) ? Voices.LengthOf(name)
+            : IsAmbience(name) ? Ambience.Has(Last(name)) ? Ambience.Length : null
+            : SoundEffects.Has(Last(name)) ? Samples(name).GetAwaiter().GetResult().Seconds : null;
+        if (length is not { } seconds) return null;
+        // What takes a while to make is begun when it is first asked for, and never waited for.
+        if (Host.Sounds.Output is not null) Samples(name);
+        return new SoundClip(name, seconds);
     }
 
-    internal static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() => IsMusic(n) ? Music.Play(Last(n)) : SoundEffects.Make(Last(n))));
+    public static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() =>
+        IsMusic(n) ? Music.Play(Last(n)) : IsVoice(n) ? Voices.Make(n) : IsAmbience(n) ? Ambience.Make(Last(n)) : SoundEffects.Make(Last(n))));
 
-    private static bool IsMusic(string name) => name.Contains("bgm", StringComparison.OrdinalIgnoreCase) || name.Contains("music", StringComparison.OrdinalIgnoreCase);
+    internal static bool IsMusic(string name) => name.Contains("bgm/", StringComparison.Ordinal);
+
+    private static bool IsVoice(string name) => name.Contains("/voice/", StringComparison.Ordinal);
+
+    private static bool IsAmbience(string name) => name.Contains("/ambience/", StringComparison.Ordinal);
 
     private static string Last(string name) => name[(name.LastIndexOf('/') + 1)..];
 }

@@ -32,6 +32,9 @@ internal sealed class Installation : IDisposable
 
     public bool IsTimeStopped { get; set; }
 
+    /// <summary>Who is new here begins with the opening.</summary>
+    public bool Teaches { get; set; }
+
     public bool IsPlaying { get; private set; }
 
     /// <summary>They are started when somebody needs them.</summary>
@@ -41,6 +44,7 @@ internal sealed class Installation : IDisposable
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
         Seed = ++starts,
+        TeachesNewPlayers = Teaches,
         Fault = faults.Add,
         Unanswered = faults.AddUnanswered,
     });

@@ -48,8 +48,9 @@ public sealed partial class Journey
 
     private void Start(string kind)
     {
-        if (kind == "title")
+        if (kind is "title" or "opening")
         {
+            Game.Teaches = kind == "opening";
             Game.Start();
             return;
         }

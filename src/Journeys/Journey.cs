@@ -57,9 +57,9 @@ public sealed partial class Journey : IDisposable
 
     private void Prepare(bool check)
     {
-        if (orders is not [(_, "start title" or "start newcomer" or "start veteran"), ..])
-            throw new FormatException("A journey begins with 'start title', 'start newcomer' or 'start veteran'.");
-        if (orders[0].Text != "start title") SharedFiles.CopyPlayed(Game);
+        if (orders is not [(_, "start title" or "start opening" or "start newcomer" or "start veteran"), ..])
+            throw new FormatException("A journey begins with 'start title', 'start opening', 'start newcomer' or 'start veteran'.");
+        if (orders[0].Text is not ("start title" or "start opening")) SharedFiles.CopyPlayed(Game);
         Game.Close();
         int end = orders[^1].Line + 1;
         script = new InputScript([.. WithRestarts(), .. check ? [(end, LastOrder), (end, "quit")] : Array.Empty<(int, string)>()])
@@ -78,7 +78,7 @@ public sealed partial class Journey : IDisposable
             if (IsPreparation(text) && !(index + 1 < orders.Count && IsPreparation(orders[index + 1].Text))) yield return (line, "restart");
         }
 
-        static bool IsPreparation(string order) => order != "start title" && InputScript.Words(order)[0] is "start" or "give" or "set";
+        static bool IsPreparation(string order) => order is not ("start title" or "start opening") && InputScript.Words(order)[0] is "start" or "give" or "set";
     }
 
     private bool Watch()

@@ -31,6 +31,7 @@ internal static class OwnServers
             DataFolder = Path.Combine(data, "server"),
             PatchFolder = patches,
             Clock = clock,
+            TeachesNewPlayers = teaches,
             Log = static text => Log.Information("[server] " + text),
         });
         if (servers.Loss is { } loss) StartNotices.OnStoreDamaged(loss.Folder, loss.CopyTime);

@@ -41,6 +41,9 @@ public sealed record StandInOptions
     /// <summary>How many made-up players a new store gets.</summary>
     public int SamplePlayers { get; init; } = 120;
 
+    /// <summary>New players begin with the opening and the tutorials; otherwise they count as having done them all.</summary>
+    public bool TeachesNewPlayers { get; init; }
+
     internal void Check()
     {
         if (!IPAddress.IsLoopback(Address) && Tls is null)

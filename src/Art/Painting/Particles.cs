@@ -10,6 +10,7 @@ public static class Particles
     {
         ["glow"] = () => Light(128, 128, p => MathF.Pow(Curve.Saturate(1 - p.Length() / 63), 2)),
         ["blob"] = () => new Canvas(128, 128).Each(p => new(0, 0, 0, Curve.Smooth(1, .25f, p.Length() / 63))),
+        ["hole"] = () => Light(64, 64, p => Curve.Smooth(.72f, .95f, p.Length() / 32)),
         ["ring"] = () => Light(256, 256, Ring),
         ["streak"] = () => Light(256, 64, Streak),
         ["spark"] = Spark,

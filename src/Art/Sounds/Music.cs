@@ -6,10 +6,11 @@ namespace Art.Sounds;
 public static class Music
 {
     private const int Rate = 32000;
-    private const string Folder = "music/", Ending = ".song";
+    private const string Folder = "music/", Ending = ".song", Intro = "_intro", Loop = "_loop", Lobby = "bgm_lobby";
+    private const int IntroBeats = 8;
 
     private static readonly (string Word, string Piece)[] hints =
-        [("title", "title"), ("login", "title"), ("story", "title"), ("town", "town"), ("lobby", "town"), ("shop", "town"), ("win", "victory"), ("victory", "victory"), ("result", "victory")];
+        [("boss", "boss"), ("title", "title"), ("login", "title"), ("story", "title"), ("town", "town"), ("lobby", "town"), ("shop", "town"), ("win", "victory"), ("victory", "victory"), ("result", "victory")];
 
     /// <summary>The pieces themselves.</summary>
     public static IEnumerable<string> Names =>
@@ -17,13 +18,27 @@ public static class Music
         where resource.StartsWith(Folder, StringComparison.Ordinal)
         select resource[Folder.Length..^Ending.Length];
 
-    /// <summary>Any other name gives the piece that suits it best, in a key and tempo of its own.</summary>
+    /// <summary>Any other name gives the piece that suits it best, in a key and tempo of its own. An introduction is the lead back to its beginning.</summary>
     public static SoundData Play(string name)
     {
-        if (Names.Contains(name)) return Play(Read(name), 0, 1);
+        var (song, transpose, tempo) = Arrange(name);
+        var whole = Play(song, transpose, tempo);
+        return name.EndsWith(Intro, StringComparison.Ordinal) ? whole with { Samples = whole.Samples[^((int)(LengthOf(name) * Rate) * whole.Channels)..] } : whole;
+    }
+
+    public static float LengthOf(string name)
+    {
+        var (song, _, tempo) = Arrange(name);
+        return (name.EndsWith(Intro, StringComparison.Ordinal) ? IntroBeats : song.Beats) * 60 / (song.Tempo * tempo);
+    }
+
+    private static (Song Song, int Transpose, float Tempo) Arrange(string name)
+    {
+        name = name == Lobby ? "town" : name.Replace(Intro, "").Replace(Loop, "");
+        if (Names.Contains(name)) return (Read(name), 0, 1);
         string piece = hints.FirstOrDefault(h => name.Contains(h.Word, StringComparison.OrdinalIgnoreCase)).Piece ?? "battle";
         int seed = Noise.Seed(name);
-        return Play(Read(piece), seed % 7 - 3, .94f + .12f * Noise.Hash(seed));
+        return (Read(piece), seed % 7 - 3, .94f + .12f * Noise.Hash(seed));
     }
 
     internal static Song Read(string name)

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Art.Sounds;
 
-/// <summary>Short sounds by name. An unknown name gets the sound that suits the words in it, or a quiet click.</summary>
+/// <summary>Short sounds by name. An unknown name gets the sound that suits the words in it, if any does.</summary>
 public static class SoundEffects
 {
     private static readonly FrozenDictionary<string, Func<SoundData>> sounds = new Dictionary<string, Func<SoundData>>
@@ -43,6 +43,12 @@ public static class SoundEffects
         ["step-grass"] = () => new Wave(.16f, 15).Rush(1800, 1100, .6f, .012f, .03f, width: 1.3f).Tone(85, .25f, .025f).Finish(.22f),
         ["step-snow"] = () => new Wave(.2f, 16).Rush(2600, 900, .6f, .02f, .045f, width: .7f).Rush(3400, 1500, .3f, .01f, .03f, .04f).Finish(.22f),
         ["step-stone"] = () => Step(420, .022f),
+        ["foot_dirt"] = () => March(1200, 500),
+        ["foot_grass"] = () => March(1800, 1100),
+        ["foot_ice"] = () => March(4200, 2400),
+        ["foot_land"] = () => March(2100, 800),
+        ["foot_snow"] = () => March(2600, 900),
+        ["foot_swamp"] = () => March(700, 300),
         ["land"] = () => new Wave(.3f, 17).Tone(90, 1, .05f, glideTo: 52).Rush(500, 200, .5f, .003f, .06f).Finish(.5f),
 
         ["battle-start"] = () => new Wave(1.6f, 18).Tone(196, .5f, .5f, attack: .05f, timbre: Horn).Tone(293.7f, .5f, .6f, .22f, attack: .05f, timbre: Horn).Tone(65, .8f, .2f).Tone(65, .8f, .25f, .22f).Room(.9f).Finish(.6f),
@@ -64,13 +70,17 @@ public static class SoundEffects
 
     public static IReadOnlyCollection<string> Names => sounds.Keys;
 
-    public static SoundData Make(string name)
-    {
-        if (sounds.TryGetValue(name, out Func<SoundData>? known)) return known();
-        foreach ((string word, string sound) in hints)
-            if (name.Contains(word, StringComparison.OrdinalIgnoreCase)) return sounds[sound]();
-        return sounds["click"]();
-    }
+    public static bool Has(string name) => Find(name) != null;
+
+    public static SoundData Make(string name) => (Find(name) ?? throw new ArgumentException($"There is no sound '{name}'."))();
+
+    private static Func<SoundData>? Find(string name) =>
+        sounds.GetValueOrDefault(name) ?? sounds.GetValueOrDefault(Array.Find(hints, hint => name.Contains(hint.Word, StringComparison.OrdinalIgnoreCase)).Sound ?? "");
+
+    // A whole party's steps, which go round.
+    private static SoundData March(float from, float to) =>
+        new Wave(.62f, (int)from).Rush(from, to, .6f, .012f, .03f).Rush(from * .9f, to, .35f, .012f, .03f, .13f).Rush(from, to * .9f, .55f, .012f, .03f, .31f)
+            .Rush(from * 1.1f, to, .3f, .012f, .03f, .46f).Tone(85, .25f, .025f).Tone(80, .25f, .025f, .31f).Finish(.25f);
 
     private static Wave Blow(float pitch, float fade) => new Wave(.5f, (int)pitch).Tone(pitch, 1, fade, glideTo: pitch * .45f, attack: .001f);
 

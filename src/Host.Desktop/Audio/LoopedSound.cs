@@ -14,8 +14,9 @@ internal sealed unsafe class LoopedSound : IDisposable
 
     public AudioStream Stream { get; }
 
-    public LoopedSound(SoundData data)
+    public LoopedSound(SoundData data, float from)
     {
+        next = (int)(from * data.Rate) * data.Channels % data.Samples.Length;
         this.data = data;
         piece = new short[Piece * data.Channels];
         Raylib.SetAudioStreamBufferSizeDefault(Piece);

@@ -89,9 +89,10 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 
     private void Begin(SoundVoice voice, SoundData data)
     {
-        if (voice.Loop)
+        // Only a stream can begin in its middle, as music must when it was made late.
+        if (voice.Loop || ArtSource.IsMusic(voice.Clip.Name))
         {
-            voice.Handle = new LoopedSound(data);
+            voice.Handle = new LoopedSound(data, voice.Time);
             loops.Add(voice);
             Change(voice);
             return;

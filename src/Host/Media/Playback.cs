@@ -65,18 +65,3 @@ public sealed class VideoPlayer : Playback
     [Set] private string film = "";
     public string Film { get => film; set => film = value; }
 }
-
-/// <summary>A list of moments at which operations are called on the object that carries it.</summary>
-public sealed class Timeline : Playback
-{
-    [Set] private List<ClipEvent> moments = [];
-
-    public List<ClipEvent> Moments => moments;
-
-    protected override void OnPassed(float from, float to)
-    {
-        foreach (var m in moments)
-            if ((m.Time > from || from == 0 && m.Time == 0) && m.Time <= to)
-                SceneObject.Send(m.Name, m.Text.Length > 0 ? m.Text : m.Number != 0 ? m.Number : null);
-    }
-}

@@ -13,15 +13,26 @@ public interface ISoundOutput
     void Stop(SoundVoice voice);
 }
 
+/// <summary>The common volume of many sounds.</summary>
+public sealed class SoundBus(string name, float volume = 1)
+{
+    public string Name => name;
+    public float Volume { get; set { field = value; Sounds.Refresh(); } } = volume;
+    public bool Muted { get; set { field = value; Sounds.Refresh(); } }
+}
+
 /// <summary>One sound that plays. Its end comes after its length, audible or not.</summary>
 public sealed class SoundVoice
 {
-    private float volume = 1, pitch = 1;
+    private float volume = 1, pitch = 1, fadesTo, fadeLeft;
+    private bool stopsWhenFaded;
 
     public required SoundClip Clip { get; init; }
     public bool Loop { get; init; }
     public Vector3? Position { get; set; }
-    public float Time { get; internal set; }
+    public SoundBus? Bus { get; init; }
+    /// <summary>Set in the frame of its start, it is where a long sound begins.</summary>
+    public float Time { get; set; }
     public bool Playing { get; internal set; } = true;
     public bool Paused { get; set; }
     public Action? Ended { get; set; }
@@ -32,9 +43,25 @@ public sealed class SoundVoice
     public float Pitch { get => pitch; set { if (pitch != value) { pitch = value; Sounds.Output?.Change(this); } } }
 
     /// <summary>The volume as it is heard.</summary>
-    public float Loudness => volume * (Sounds.Loudness?.Invoke(Clip.Name) ?? 1);
+    public float Loudness => Bus is null ? volume : Bus.Muted ? 0 : volume * Bus.Volume;
 
     public void Stop() => Sounds.Stop(this);
+
+    public void FadeTo(float to, float seconds) => (fadesTo, fadeLeft) = (to, MathF.Max(seconds, float.Epsilon));
+
+    public void FadeOut(float seconds)
+    {
+        FadeTo(0, seconds);
+        stopsWhenFaded = true;
+        if (seconds <= 0) Stop();
+    }
+
+    internal void Fade(float seconds)
+    {
+        if (fadeLeft <= 0) return;
+        Volume = float.Lerp(volume, fadesTo, MathF.Min(seconds / fadeLeft, 1));
+        if ((fadeLeft -= seconds) <= 0 && stopsWhenFaded) Stop();
+    }
 }
 
 public static class Sounds
@@ -51,18 +78,15 @@ public static class Sounds
 
     public static IReadOnlyList<SoundVoice> Playing => playing;
 
-    /// <summary>How loud the player wants to hear a sound, by its name. Whoever changes it calls <see cref="Refresh"/>.</summary>
-    public static Func<string, float>? Loudness { get; set; }
-
-    public static void Refresh()
+    internal static void Refresh()
     {
         foreach (var voice in playing) Output?.Change(voice);
     }
 
-    public static SoundVoice? Play(string name, float volume = 1, bool loop = false, Action? ended = null)
+    public static SoundVoice? Play(string name, float volume = 1, bool loop = false, Action? ended = null, SoundBus? bus = null)
     {
         if (Source?.Invoke(name) is not { } clip) { ended?.Invoke(); return null; }
-        var voice = new SoundVoice { Clip = clip, Loop = loop, Ended = ended, Volume = volume };
+        var voice = new SoundVoice { Clip = clip, Loop = loop, Ended = ended, Volume = volume, Bus = bus };
         playing.Add(voice);
         Output?.Start(voice);
         return voice;
@@ -82,7 +106,9 @@ public static class Sounds
             var v = playing[i];
             if (!v.Playing || v.Paused) continue;
             v.Time += Clock.UnscaledDelta * v.Pitch;
-            if (v.Loop || v.Time < v.Clip.Length) continue;
+            v.Fade(Clock.UnscaledDelta);
+            if (v.Loop) v.Time %= v.Clip.Length;
+            if (!v.Playing || v.Time < v.Clip.Length) continue;
             Stop(v);
             var ended = v.Ended;
             v.Ended = null;
@@ -97,6 +123,5 @@ public static class Sounds
         foreach (var v in playing.ToArray()) Stop(v);
         playing.Clear();
         Source = null;
-        Loudness = null;
     }
 }

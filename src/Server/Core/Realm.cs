@@ -27,6 +27,8 @@ public sealed class Realm : IDisposable
 
     public Chance Chance { get; }
 
+    public bool TeachesNewPlayers => options.TeachesNewPlayers;
+
     public DateTime Now => options.Clock.GetUtcNow().UtcDateTime;
 
     /// <summary>Masks what may not be written to other players.</summary>

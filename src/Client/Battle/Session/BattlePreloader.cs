@@ -20,7 +20,7 @@ public static class BattlePreloader
     public static List<int> SummonMonsterIndices { get; } = [];
 
     /// <summary>For each sound, the set that holds it.</summary>
-    public static Dictionary<string, string> SoundAssetDic { get; } = [];
+    public static Dictionary<string, SoundType> SoundAssetDic { get; } = [];
 
     static BattlePreloader() => World.OnReset(Forget);
 
@@ -50,10 +50,10 @@ public static class BattlePreloader
         LineEffectNames.ForEach(MakeLineEffect);
     }
 
-    public static IEnumerator CoPreloadSounds(Dictionary<string, string> sounds)
+    public static IEnumerator CoPreloadSounds(Dictionary<string, SoundType> sounds)
     {
         yield return null;
-        foreach (var (name, path) in sounds) CantorHelper.LoadEffectSound(name, path, Vector3.Zero, playAfterLoaded: false, volume: 1, pitch: null, callback: null);
+        foreach (var (name, type) in sounds) CantorHelper.LoadSound(name, type);
     }
 
     public static void PreLoadAniClip(ZORBattleObject? unit)
@@ -137,8 +137,7 @@ public static class BattlePreloader
 
     public static void PreLoadSound(SoundType type, string? name)
     {
-        if (string.IsNullOrEmpty(name) || SoundAssetDic.ContainsKey(name)) return;
-        SoundAssetDic[name] = (Path.GetDirectoryName(SoundInfo.MakeSoundPath(type, name)) + "/audiosources").Replace('\\', '/');
+        if (!string.IsNullOrEmpty(name)) SoundAssetDic.TryAdd(name, type);
     }
 
     public static void PreLoadPortrait(BattleHero hero) => PoolAgent.AddPreloadPortraitList(hero);

@@ -29,6 +29,15 @@ public static class BattleSceneObjects
         Make<BattleStateMessagePlotter>();
         Make<BattleSkillDescManager>();
         BattleOverlays.Make();
+        MakeSurroundings(DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources.Split('_')[0] ?? "");
+    }
+
+    private static void MakeSurroundings(string land)
+    {
+        var sounds = new SceneObject("surroundings");
+        sounds.AddComponent<QelBGMAmbience>().soundName_ = land;
+        sounds.AddComponent<QelEnvironmentSound>().footStepType_ =
+            land switch { "meadow" => QelEnvironmentSound.FootStep.grass, "snow" => QelEnvironmentSound.FootStep.snow, _ => QelEnvironmentSound.FootStep.land };
     }
 
     private static void Make<T>() where T : Component, new() => new SceneObject(typeof(T).Name).AddComponent<T>();

@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.GameTrigger;
 using QelNotify;
 using Rendering;
 
@@ -53,8 +54,7 @@ public partial class SceneManager
         if (touches != null) touches.Initialize();
         CantorHelper.ClearSoundAll();
         UISystem.CleanUp();
-        var triggers = GameTriggerManager.Instance;
-        if (triggers != null) triggers.Release();
+        GameTriggerManager.Instance.Release();
         QelResources.UnloadAll(false);
         Data.Clear();
 

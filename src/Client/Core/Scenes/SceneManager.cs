@@ -34,7 +34,6 @@ public partial class SceneManager : QelSingleton<SceneManager>
     protected override void OnStart()
     {
         RenderManager.Initialize();
-        CantorHelper.Init();
         if (StartScene != eScene.None) ChangeScene(StartScene);
     }
 

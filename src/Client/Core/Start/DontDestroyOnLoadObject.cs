@@ -23,6 +23,7 @@ public class DontDestroyOnLoadObject : QelSingleton<DontDestroyOnLoadObject>
         SceneObject.GetOrAddComponent<SlangManager>();
         SceneObject.GetOrAddComponent<QelSkillSound>();
         SceneObject.GetOrAddComponent<QelDialogueSound>();
+        SceneObject.GetOrAddComponent<VideoRequests>();
         SceneObject.GetOrAddComponent<AttributionKit>();
         SceneObject.GetOrAddComponent<PublisherKit>();
 

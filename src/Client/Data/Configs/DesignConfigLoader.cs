@@ -7,7 +7,7 @@ namespace DesignConfig;
 /// <summary>Reads design configs from the built-in texts: JSON that names only the values that differ from the defaults.</summary>
 public static class DesignConfigLoader
 {
-    static readonly JsonSerializerOptions options = new()
+    public static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
@@ -19,7 +19,7 @@ public static class DesignConfigLoader
 
     /// <summary>Null when there is no such config.</summary>
     public static T? Load<T>(string directory, string fileName) where T : class =>
-        BuiltIn.Load<TextAsset>($"{directory}/{fileName}") is { } asset ? JsonSerializer.Deserialize<T>(asset.Text, options) : null;
+        BuiltIn.Load<TextAsset>($"{directory}/{fileName}") is { } asset ? JsonSerializer.Deserialize<T>(asset.Text, Options) : null;
 
     /// <summary>"#RRGGBB" or "#RRGGBBAA".</summary>
     sealed class ColorConverter : JsonConverter<Color>

@@ -64,7 +64,7 @@ public partial class UIManager : QelSingleton<UIManager>
     {
         if (!Controls.Pressed(Key.Escape) || UIBlocking.IsBlock) return;
         var tutorial = GetUI<uTutorial>(eUIType.Tutorial);
-        if (tutorial != null && tutorial.circle != null && tutorial.circle.SceneObject.ActiveInHierarchy) return;
+        if (tutorial != null && tutorial.HoldsPlayer) return;
         if (UIBase.ProcessBackButton() == eUIBackProcess.exit)
             uPopupCommon.OpenUI(PopupType.Confirm, StringTable.GetData(eZorStringType.System, QuitText), static confirmed => { if (confirmed) Utill.Exit(); });
     }

@@ -8,7 +8,13 @@ public static partial class Kit
     public static Box Loose(this Box box) => box.Gap(LooseGap);
 
     /// <summary>The one thing to do here, in amber.</summary>
-    public static Box Main(this Box button) => button.Toned(ButtonTone.Main);
+    public static Box Main(this Box button)
+    {
+        var ripple = button.Element.GetOrAddComponent<uRipple_simple>();
+        (ripple.shapeSprite_, ripple.fillType_, ripple.startColor_, ripple.endColor_) = ("particle/glow", uRipple_simple.eFillType.KeepSprite, Color.White, Color.White);
+        (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
+        return button.Toned(ButtonTone.Main);
+    }
     public static Box Neutral(this Box button) => button.Toned(ButtonTone.Neutral);
     public static Box Danger(this Box button) => button.Toned(ButtonTone.Danger);
 

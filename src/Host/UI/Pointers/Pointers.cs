@@ -57,6 +57,9 @@ public static partial class Pointers
     }
 
     /// <summary>Calls all enabled components of a kind on one object.</summary>
+    public static void Click(SceneObject control, Vector2 pixels) =>
+        Tell<IPointerClick>(control, static (part, e) => part.OnPointerClick(e), new(Pointer.Mouse) { Position = pixels, PressPosition = pixels });
+
     public static void Tell<T>(SceneObject target, Action<T, PointerEvent> call, PointerEvent e) where T : class
     {
         for (int i = 0; i < target.Components.Count; i++)

@@ -1,5 +1,6 @@
 using System.Collections;
 using Qel;
+using Qel.GameTrigger;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -82,7 +83,7 @@ public class BattleSetUp() : GameAction(IDs.BattleSetUp)
         foreach (string name in Level.GetLevelEventData()!.GameTriggerName)
         {
             var triggers = GameTriggerManager.Instance;
-            if (string.IsNullOrEmpty(name) || triggers == null) continue;
+            if (string.IsNullOrEmpty(name)) continue;
             yield return triggers.LoadGameTrigger(name, kind);
             triggers.StartGameTrigger(name);
         }

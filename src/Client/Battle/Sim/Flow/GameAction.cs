@@ -1,6 +1,7 @@
 using System.Collections;
 using BattleSystem.Tags.Actor;
 using Host;
+using Qel.GameTrigger;
 using Qel.Shared;
 using ActorTag = BattleSystem.Tags.Actor.IDs;
 

@@ -4,32 +4,21 @@ namespace BattleSystem.Component;
 
 public partial class LevelEventData
 {
-    /// <summary>A cut-scene of the level under the name by which scripts play it.</summary>
-    public class TimeLineKeyPair
-    {
-        [Set] public string key = "";
-        [Set] public QelTimeLine? timelineTemplate;
-        public QelTimeLine? clone;
-    }
+    /// <summary>The cut-scenes that scripts may play in this level, by their names.</summary>
+    [Set] public List<string> qelTimeLineList = ["entrance", "boss"];
 
-    [Set] public List<TimeLineKeyPair> qelTimeLineList = [];
+    private readonly Dictionary<string, QelTimeLine?> clones = [];
 
-    private IEnumerable<QelTimeLine> TimeLines => qelTimeLineList.Where(static pair => pair.clone != null).Select(static pair => pair.clone!);
+    private IEnumerable<QelTimeLine> TimeLines => clones.Values.OfType<QelTimeLine>();
 
     /// <summary>A cut-scene that the level lacks is over at once.</summary>
     public QelTimeLine? PlayTimeLine(string key, Action? onComplete, bool resume)
     {
-        var timeLine = qelTimeLineList.Find(pair => pair.key == key)?.clone;
+        var timeLine = qelTimeLineList.Contains(key) ? clones[key] = clones.GetValueOrDefault(key) is { } made ? made : QelTimeLine.Make(key, SceneObject) : null;
         if (timeLine == null) onComplete?.Invoke();
-        else if (resume) timeLine.ResumeTimeline();
+        else if (resume) timeLine.ResumeTimeline(onComplete);
         else timeLine.PlayTimeLine(onComplete);
         return timeLine;
-    }
-
-    /// <summary>For a cut-scene that stops itself; only the level's own are heard.</summary>
-    public void PauseTimeLine(QelTimeLine playing)
-    {
-        if (TimeLines.Contains(playing)) playing.PauseTimeline();
     }
 
     public void PauseAllTimeLine()
@@ -40,17 +29,5 @@ public partial class LevelEventData
     public void ResumeAllTimeLine()
     {
         foreach (var timeLine in TimeLines) timeLine.ResumeTimeline();
-    }
-
-    private void MakeTimeLines()
-    {
-        foreach (var pair in qelTimeLineList)
-        {
-            if (pair.timelineTemplate == null || pair.clone != null) continue;
-            var made = pair.timelineTemplate.SceneObject.Copy(SceneObject);
-            pair.clone = made.GetComponent<QelTimeLine>()!;
-            pair.clone.Init(true);
-            made.SetActive(false);
-        }
     }
 }

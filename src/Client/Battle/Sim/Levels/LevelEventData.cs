@@ -49,7 +49,7 @@ public partial class LevelEventData : QelScenelet
 
     public int GetCountOfComponentsById(int componentId) => GetComponentsById(componentId).Count;
 
-    /// <summary>Finds and numbers the marks, and makes the level's timelines ready.</summary>
+    /// <summary>Finds and numbers the marks.</summary>
     public void RefreshData()
     {
         componentDic_.Clear();
@@ -66,7 +66,6 @@ public partial class LevelEventData : QelScenelet
                 GetComponentsById(component.GetId()).Add(component);
             }
         }
-        MakeTimeLines();
     }
 
     public void RunRefreshData() => RefreshData();

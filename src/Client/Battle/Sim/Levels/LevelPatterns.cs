@@ -32,7 +32,14 @@ public static partial class LevelPatterns
             "breakintime" when number == StagesOfEpisode => "bossstage",
             _ => stages[(number + stages.Length - 1) % stages.Length],
         };
-        return Read(pattern) + Read("ground");
+        return Read(pattern).Replace("+ LevelEventData", "+ LevelEventData gameTriggerName=" + string.Join('|', ScriptsOf(name, pattern))) + Read("ground");
+    }
+
+    private static IEnumerable<string> ScriptsOf(string name, string pattern)
+    {
+        if (name.StartsWith("intro_", StringComparison.Ordinal)) yield return "firstbattle";
+        if (name.EndsWith("_scenario", StringComparison.Ordinal)) yield return "story";
+        if (pattern is "bossstage" or "oneboss") yield return "bossentrance";
     }
 
     // Its levels are named after their dungeons, each of which belongs to one spot.

@@ -65,9 +65,7 @@ public partial class ModelData
         lineEffects_.Clear();
     }
 
-    public static void SoundOn(ClipEvent evt) => CantorHelper.LoadSound(evt.prefabName_, SoundType.InGame, playAfterLoaded: true,
-        evt.isRandomVolume ? Dice.Range(evt.soundVolumeMin_, evt.soundVolumeMax_) : evt.soundVolumeMax_,
-        evt.isRandomPitch ? Dice.Range(evt.soundPitchMin_, evt.soundPitchMax_) : null);
+    public void SoundOn(ClipEvent evt) => CantorHelper.PlaySoundByClipEvent(evt, BattleObject != null ? this[eModelBone.Bip001_Spine].Position : default);
 
     /// <summary>An effect just in front of the lens.</summary>
     public void CameraOn(ClipEvent evt)

@@ -2,6 +2,7 @@ using System.Collections;
 using BattleSystem;
 using BattleSystem.Component;
 using BattleSystem.Servers;
+using Qel.GameTrigger;
 using Qel.Scene;
 using QelMessenger;
 using QelNotify;
@@ -62,7 +63,7 @@ public abstract class SoloBattleView : BattleViewAction
     /// <summary>Takes the old battle apart and begins the next, a little in each frame.</summary>
     private IEnumerator Restart()
     {
-        if (GameTriggerManager.Instance != null) GameTriggerManager.Instance.Release();
+        GameTriggerManager.Instance.Release();
         SceneManager.ShowScreenShot(ScreenFadeUpdator.FadeType.Long);
         yield return null;
         UIManager.CloseUI(eUIType.battle_BattleDefeat);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Qel.GameTrigger;
 using Qel.Shared;
 using QelNotify;
 
@@ -39,8 +40,7 @@ public class Tutorial : BaseLogic<Tutorial>
     /// <summary>Starts what is due. Each started tutorial calls back as soon as it plays; without any nobody does.</summary>
     public bool CheckTutorial(Action? callback)
     {
-        var triggers = GameTriggerManager.Instance;
-        if (triggers != null) triggers.Release();
+        GameTriggerManager.Instance.Release();
         tutorialPlayList_.Clear();
 
         var mandatory = CurrentMandatory();
@@ -105,8 +105,8 @@ public class Tutorial : BaseLogic<Tutorial>
     {
         var triggers = GameTriggerManager.Instance;
         int step = GetStep(type);
-        return triggers != null && TutorialAdminTable.table_.Values.FirstOrDefault(row => row.eTutorialType == type && row.TutorialStep == step) is { } running
-            && triggers.packList.Exists(pack => pack.Equals(running.ConnectTrigger, StringComparison.OrdinalIgnoreCase));
+        return TutorialAdminTable.table_.Values.FirstOrDefault(row => row.eTutorialType == type && row.TutorialStep == step) is { } running
+            && triggers.GetGameTrigger(running.ConnectTrigger.ToLowerInvariant()) != null;
     }
 
     /// <summary>The player has begun the last step of each.</summary>

@@ -61,6 +61,15 @@ internal static class Placing
         return element;
     }
 
+    /// <summary>Makes it a plain sheet over all of another, which takes the clicks there.</summary>
+    public static SceneObject Cover(this SceneObject element, SceneObject into, Color color)
+    {
+        element.Clear().Fill(into);
+        element.AddComponent<Image>().Color = color;
+        if (element.GetComponent<Button>() is { } button) button.Look = StateLook.None;
+        return element;
+    }
+
     private static UIRect Into(SceneObject element, SceneObject into)
     {
         if (element.Transform.Parent != into.Transform) element.Transform.SetParent(into.Transform, keepWorldPlace: false);

@@ -93,7 +93,6 @@ public class ScenarioBattleResult : Result
         RunStageTime(false);
         BattleMonsterManager.instance!.StopDelaySpawnMonsters();
         Flag.On(eFlag.battle_end);
-        BGMClipPlayer.Next();
         UIManager.HideUI(eUIType.battle_mainUI);
         BattleScreens.EndFight();
         BattleHeroManager.instance!.OnBattleEnd(false);

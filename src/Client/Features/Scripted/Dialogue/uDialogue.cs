@@ -1,0 +1,116 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+
+/// <summary>The stage of dialogues: figures or models over the game, and the box of who speaks.</summary>
+[Template("uis/kor/common/dialogue", Frame.Bare)]
+public class uDialogue : UIBase, IDesigned, ISample
+{
+    private const float FigureSize = 560;
+
+    [Ui] private SceneObject touch_, imageRoot_;
+    [Ui] private RawImage stage_;
+    [Ui] private uDialogueBox dialogueBox_;
+
+    private readonly Dictionary<int, Image> usedImage_ = [];
+    private DialogueModelManager? models;
+    private Action? finishCallback_;
+
+    public uDialogue() => layer_ = eUILayer.layer_popup;
+
+    public uDialogueBox DialogueBox => dialogueBox_;
+    public IReadOnlyDictionary<int, Image> UsedImage => usedImage_;
+
+    public DialogueModelManager Models
+    {
+        get
+        {
+            if (models != null) return models;
+            models = new SceneObject(nameof(DialogueModelManager)).AddComponent<DialogueModelManager>();
+            (stage_.View, stage_.Enabled) = (models.Eye, true);
+            return models;
+        }
+    }
+
+    /// <summary>Takes the place of a dialogue that is still running.</summary>
+    public void Play(IEnumerator steps, Action? finishCallback)
+    {
+        StopAllTasks();
+        finishCallback_ = finishCallback;
+        StartTask(Run());
+
+        IEnumerator Run()
+        {
+            yield return Steps.Guard(steps, static e => Log.Exception(e));
+            OnDialogueClose();
+        }
+    }
+
+    public Image GetImage(int unitSkinID)
+    {
+        if (usedImage_.TryGetValue(unitSkinID, out var image)) return image;
+        image = usedImage_[unitSkinID] = new SceneObject("figure", imageRoot_, ui: true).AddComponent<Image>();
+        var picture = (Texture)QelResources.At(nameof(DialogueManager)).LoadAsset($"hero_images/{UnitSkinTable.GetData(unitSkinID).Icon}/dialogue").obj!;
+        (image.Sprite, image.RaycastTarget, image.Rect.SizeDelta) = (new Sprite(picture.Name), false, new(FigureSize));
+        return image;
+    }
+
+    public void ImageClearAll()
+    {
+        foreach (var image in usedImage_.Values) Destroy(image.SceneObject);
+        usedImage_.Clear();
+    }
+
+    [Click]
+    public void OnDialogueClose()
+    {
+        var finished = finishCallback_;
+        UIManager.CloseUI(this);
+        finished?.Invoke();
+    }
+
+    [Click(nameof(touch_))]
+    public void OnTouch() => dialogueBox_.OnTouch();
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnDialogueClose();
+        return eUIBackProcess.done;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        stage_.Enabled = false;
+        dialogueBox_.SceneObject.SetActive(false);
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        finishCallback_ = null;
+        ImageClearAll();
+        if (models != null) Destroy(models.SceneObject);
+        models = null;
+        DialogueManager.Blur(false);
+        QelDialogueSound.StopAll();
+        base.OnHideUI();
+    }
+
+    void IDesigned.Design()
+    {
+        touch_.Cover(window_, new(0.03f, 0.02f, 0.07f, 0.25f));
+        stage_.Fill(window_);
+        stage_.RaycastTarget = false;
+        imageRoot_.Clear().Fill(window_);
+        dialogueBox_.Put(window_, Alignment.LowerCenter, 0, 22, 1040, 168);
+        Looks.ButtonOf(window_, nameof(OnDialogueClose)).Put(window_, Alignment.UpperRight, 24, 20, 140, 50);
+    }
+
+    void ISample.Fill()
+    {
+        GetImage(101).Rect.AnchoredPosition = new Vector2(-330, 10);
+        StartTask(dialogueBox_.Show(1400101.zorLevelString(), StringTable.GetData(eZorStringType.Mission, 50009100), 101));
+        dialogueBox_.OnTouch();
+    }
+}

@@ -1,4 +1,0 @@
-using Host;
-
-[Pending("voices of dialogues")]
-public class QelDialogueSound : QelSingleton<QelDialogueSound>;

@@ -1,0 +1,46 @@
+using System.Numerics;
+using BattleSystem;
+using BattleSystem.Component;
+using Host;
+
+namespace QelTimeline;
+
+/// <summary>What each kind of timeline takes from the game while it plays, and gives back.</summary>
+public static class Helper
+{
+    private const int StartPositions = 1;
+
+    private static LevelEventData? Level => Qel.Logics.Battle.instance.GetLevelEventData();
+
+    public static void Take(eEventType kind, Transform timeline)
+    {
+        if (kind == eEventType.BattleStart) SetTransformToStartPosition(timeline);
+        if (kind == eEventType.BossSpawn) timeline.Position = GetMonsterPositionByTag(Qel.GameTrigger.UnitTags.Boss, BattleGame.Instance!.BattleInfo.roundIdx);
+        Switch(kind, plays: true);
+    }
+
+    public static void GiveBack(eEventType kind) => Switch(kind, plays: false);
+
+    public static void SetTransformToStartPosition(Transform transform)
+    {
+        if (Level != null && Level.GetComponentsById(StartPositions) is [var first, ..]) transform.Position = first.Transform.Position;
+        else QelDebug.Log("QelTimeline : Helper : SetPosition : Notfound StartPosition");
+    }
+
+    public static Vector3 GetMonsterPositionByTag(string tag, int roundIndex)
+    {
+        if (Qel.Logics.Battle.instance.GetRoundTrigger(roundIndex) is { } round
+            && Array.Find(round.GetComponentsInChildren<WaveMonster>(includeInactive: true), mark => mark.tag == tag) is { } found) return found.Transform.Position;
+        QelDebug.Log("QelTimeline : Helper : GetMonsterPositionByTag : Not found monster by tag : " + tag);
+        return Vector3.Zero;
+    }
+
+    private static void Switch(eEventType kind, bool plays)
+    {
+        if (UISystem.Instance != null && UISystem.Instance.UICamera is var ui && ui != null && (kind == eEventType.Basic ? eLayer.UI : eLayer.InGameUI) is var layer)
+            ui.Mask = plays ? Utill.CullingMaskDel(ui.Mask, layer) : Utill.CullingMaskAdd(ui.Mask, layer);
+        if (CameraManager.instance == null) return;
+        if (kind == eEventType.CutScene) CameraManager.instance.MainCamera.SceneObject.SetActive(!plays);
+        else if (kind != eEventType.Basic) CameraManager.instance.SetOrvaneWorking(plays);
+    }
+}

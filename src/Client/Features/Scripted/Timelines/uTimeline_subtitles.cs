@@ -1,0 +1,75 @@
+using System.Numerics;
+using Host;
+
+/// <summary>What a cut-scene writes over its picture. Its events set how much of each is seen.</summary>
+[Template("uis/kor/common/timeline_subtitles", Frame.Bare)]
+public class uTimeline_subtitles : UIBase, IDesigned, ISample
+{
+    private const float BeyondEdge = 100;
+    private const int Left = 1, Right = 2;
+
+    [Ui] private CanvasGroup black, endingBG, textBG;
+    [Ui] private QelText text, chapterText;
+
+    // One that is switched off is free for the next text.
+    private readonly List<QelText> cloneList = [];
+
+    public uTimeline_subtitles() => layer_ = eUILayer.layer_popup;
+
+    public void SetText(string line) => text.text = line;
+    public void UpdateSubtitles(float alpha) => Show(textBG, alpha);
+    public void UpdateBlack(float alpha) => Show(black, alpha);
+    public void UpdateEndingCreditBG(float alpha) => Show(endingBG, alpha);
+
+    /// <summary>A title or a block of credits, until it is switched off.</summary>
+    public QelText AddCloneText(string words, Vector2 position, int fontSize)
+    {
+        var clone = cloneList.Find(static free => !free.SceneObject.ActiveSelf);
+        if (clone == null) cloneList.Add(clone = chapterText.SceneObject.Copy(window_).GetComponent<QelText>()!);
+        clone.SceneObject.SetActive(true);
+        (clone.text, clone.Rect.AnchoredPosition, clone.FontSize, clone.Alpha) = (words, position, fontSize > 0 ? fontSize : chapterText.FontSize, 1);
+        return clone;
+    }
+
+    public void ShowEndingCredit(int layout, float width)
+    {
+        var (rect, side) = (endingBG.SceneObject.Rect, layout switch { Left => 0, Right => 1, _ => 0.5f });
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(side, 0.5f);
+        (rect.AnchoredPosition, rect.SizeDelta) = (Vector2.Zero, new(layout is Left or Right ? width : window_.Rect.Width, window_.Rect.Height));
+    }
+
+    /// <summary>From below the screen to above it.</summary>
+    public void UpdateEndingCredit(QelText credits, float fraction)
+    {
+        float reach = (window_.Rect.Height + credits.PreferredHeight) / 2 + BeyondEdge;
+        credits.Rect.AnchoredPosition = new(0, float.Lerp(-reach, reach, Math.Clamp(fraction, 0, 1)));
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        foreach (var part in (Component[])[black, endingBG, textBG, chapterText, .. cloneList]) part.SceneObject.SetActive(false);
+    }
+
+    void IDesigned.Design()
+    {
+        black.SceneObject.Cover(window_, Color.Black);
+        endingBG.SceneObject.Cover(window_, new(0, 0, 0, 0.6f));
+        textBG.SceneObject.Cover(window_, new(0.03f, 0.02f, 0.07f, 0.6f)).Put(window_, new(0.5f, 0.11f), 4000, 76);
+        Looks.Write(text, TextRole.Label, 26).Put(textBG.SceneObject, Alignment.MiddleCenter, 0, 0, 1100, 70);
+        Looks.Edge(Looks.Write(chapterText, TextRole.Title, 52), 3).Put(window_, Alignment.MiddleCenter, 0, 0, 1100, 120);
+        black.BlocksInput = endingBG.BlocksInput = textBG.BlocksInput = false;
+    }
+
+    void ISample.Fill()
+    {
+        SetText(StringTable.GetData(eZorStringType.Mission, 50009001));
+        UpdateSubtitles(1);
+    }
+
+    private static void Show(CanvasGroup part, float alpha)
+    {
+        part.SceneObject.SetActive(alpha > 0);
+        part.Alpha = alpha;
+    }
+}

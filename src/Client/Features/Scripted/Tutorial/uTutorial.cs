@@ -1,0 +1,175 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+
+/// <summary>The overlay of all tutorials: a dimmed screen with a hole over one control, a guide who speaks, and small hints.</summary>
+[Template("uis/kor/common/tutorial", Frame.Bare)]
+public partial class uTutorial : UIBase
+{
+    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34, FingerBob = 9, PopupFade = 0.3f;
+
+    [Ui] private Image circle;
+    [Ui] private UIRect clickBtn, touchImage, dialogueTransform;
+    [Ui] private SceneObject dPad, uiBlock, bgBlack, dialogueSkipBtn;
+    [Ui] private CanvasGroup simplePopup;
+    [Ui] private QelText simpleText, unitNameText, dialogueText;
+    [Ui] private Image unitIcon;
+
+    private Hole? hole;
+    private float holeAge;
+    private Action<Vector2>? onClickCallback;
+    private Action? onDialogueEnd;
+    private StepTask? popupAni, dialogueWait;
+
+    public uTutorial() => layer_ = eUILayer.layer_block;
+
+    /// <summary>Where the screen isn't dimmed: over an element, wherever that moves, or at a spot.</summary>
+    /// <param name="Size">Left at zero, that of the element.</param>
+    /// <param name="Pulses">Its edge breathes; otherwise it closes in from afar.</param>
+    public sealed record Hole(UIRect? Target, eTransformAnchor Anchor, Vector2 Offset, Vector2 Size, bool IsCircle, bool Pulses, bool ShowsFinger, bool FingerBelow);
+
+    /// <summary>While it dims the screen or blocks it, Esc does nothing.</summary>
+    public bool HoldsPlayer => circle.SceneObject.ActiveInHierarchy || uiBlock.ActiveInHierarchy;
+
+    /// <summary>Only the hole takes a click; the callback hears where on the screen it is.</summary>
+    public void ShowFocusButton(Hole over, Action<Vector2> callback)
+    {
+        ShowHighlight(over);
+        uiBlock.SetActive(false);
+        dialogueSkipBtn.SetActive(false);
+        clickBtn.SceneObject.SetActive(true);
+        onClickCallback = callback;
+    }
+
+    /// <summary>A hole that takes no click; none ends it.</summary>
+    public void ShowHighlight(Hole? over)
+    {
+        (hole, holeAge) = (over, 0);
+        circle.SceneObject.SetActive(over != null);
+        touchImage.SceneObject.SetActive(over is { ShowsFinger: true });
+        clickBtn.SceneObject.SetActive(false);
+        if (over == null) CheckClose();
+        else
+        {
+            bgBlack.SetActive(false);
+            circle.Type = over.IsCircle ? ImageType.Simple : ImageType.Sliced;
+            PlaceHole(over);
+        }
+    }
+
+    /// <summary>It stays after its time, or the click that ends it sooner, until it is hidden.</summary>
+    /// <param name="height">Of the screen, from 0 at its foot to 1.</param>
+    public void ShowTutorialDialogue(string name, Sprite portrait, string text, float height, bool isShowBg, bool isTouchskip, float skipTime, Action onFinish)
+    {
+        (unitNameText.text, unitIcon.Sprite, dialogueText.text, onDialogueEnd) = (name, portrait, text, onFinish);
+        dialogueTransform.AnchorMin = dialogueTransform.AnchorMax = new(0.5f, height);
+        foreach (var part in (SceneObject[])[dialogueTransform.SceneObject, uiBlock]) part.SetActive(true);
+        bgBlack.SetActive(isShowBg && hole == null);
+        dialogueSkipBtn.SetActive(isTouchskip);
+        dialogueWait?.Stop();
+        dialogueWait = StartTask(WaitOut(skipTime));
+    }
+
+    public void HideTutorialDialogue()
+    {
+        foreach (var part in (SceneObject[])[dialogueTransform.SceneObject, uiBlock, bgBlack, dialogueSkipBtn]) part.SetActive(false);
+        CheckClose();
+    }
+
+    public void ShowSimplePopup(bool show, int stringIndex, bool top)
+    {
+        if (show) simpleText.text = StringTable.GetData(eZorStringType.Mission, stringIndex);
+        if (show) simplePopup.SceneObject.Rect.AnchorMin = simplePopup.SceneObject.Rect.AnchorMax = new(0.5f, top ? 0.8f : 0.3f);
+        popupAni?.Stop();
+        popupAni = StartTask(FadePopup(show));
+    }
+
+    public void ShowDpad(bool show) => Switch(dPad, show);
+    public void ShowUIBlock(bool show) => Switch(uiBlock, show);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        hole = null;
+        foreach (var part in (Component[])[circle, touchImage, simplePopup, dialogueTransform]) part.SceneObject.SetActive(false);
+        foreach (var part in (SceneObject[])[dPad, uiBlock, bgBlack, dialogueSkipBtn]) part.SetActive(false);
+    }
+
+    [Click(nameof(clickBtn))]
+    public void OnClickCallback()
+    {
+        var (callback, place) = (onClickCallback, clickBtn.ScreenCenter);
+        onClickCallback = null;
+        dialogueTransform.SceneObject.SetActive(false);
+        ShowHighlight(null);
+        callback?.Invoke(place);
+    }
+
+    [Click(nameof(dialogueSkipBtn))]
+    public void OnClickDialogueSkip()
+    {
+        var ended = onDialogueEnd;
+        onDialogueEnd = null;
+        dialogueWait?.Stop();
+        dialogueSkipBtn.SetActive(false);
+        ended?.Invoke();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (hole == null || !IsShow) return;
+        holeAge += QelTime.UnscaledDeltaTime;
+        PlaceHole(hole);
+    }
+
+    private void PlaceHole(Hole over)
+    {
+        var (screen, rect) = (window_.Rect, circle.Rect);
+        var size = over.Size;
+        if (over.Target != null)
+        {
+            var area = over.Target.AreaIn(screen);
+            rect.AnchorMin = rect.AnchorMax = new(0.5f);
+            rect.AnchoredPosition = area.Center - screen.Rect.Center + over.Offset;
+            if (size == Vector2.Zero) size = new(area.Width, area.Height);
+        }
+        else rect.SetAnchor(over.Anchor, (int)over.Offset.X, (int)over.Offset.Y);
+        if (over.IsCircle) size = new(MathF.Max(size.X, size.Y));
+        clickBtn.SizeDelta = size;
+        float beat = 1 - MathF.Abs(holeAge % 1 * 2 - 1);
+        rect.SizeDelta = over.Pulses ? size + new Vector2(Margin + (over.IsCircle ? circleGra : rectangleGra) * beat)
+            : (size + new Vector2(Margin)) * float.Lerp(FocusFrom, 1, MathF.Min(holeAge / FocusTime, 1));
+        float side = over.FingerBelow ? -1 : 1;
+        touchImage.AnchoredPosition = new(0, side * (size.Y / 2 + FingerGap + FingerBob * beat));
+        touchImage.LocalAngles = new(0, 0, -90 * side);
+    }
+
+    private void Switch(SceneObject part, bool show)
+    {
+        part.SetActive(show);
+        CheckClose();
+    }
+
+    private void CheckClose()
+    {
+        if (!HoldsPlayer && !simplePopup.SceneObject.ActiveSelf && !dPad.ActiveSelf) UIManager.CloseUI(this);
+    }
+
+    private IEnumerator WaitOut(float seconds)
+    {
+        for (; seconds > 0; seconds -= QelTime.UnscaledDeltaTime) yield return null;
+        OnClickDialogueSkip();
+    }
+
+    private IEnumerator FadePopup(bool show)
+    {
+        if (show) simplePopup.SceneObject.SetActive(true);
+        for (float passed = 0; passed < PopupFade; passed += Clock.Delta)
+        {
+            simplePopup.Alpha = show ? passed / PopupFade : 1 - passed / PopupFade;
+            yield return null;
+        }
+        simplePopup.Alpha = 1;
+        Switch(simplePopup.SceneObject, show);
+    }
+}

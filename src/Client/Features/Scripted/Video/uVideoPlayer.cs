@@ -1,0 +1,113 @@
+using Host;
+using QelNotify;
+
+/// <summary>Shows one film over the whole screen.</summary>
+[Template("uis/kor/common/videoplayer", Frame.Bare)]
+public class uVideoPlayer : SkipOffer, IDesigned, ISample
+{
+    private const string Trailer = "trailer";
+
+    [Ui] private SceneObject screen_;
+
+    private readonly List<Graphic> shown = [];
+    private Film? film;
+    private string videoName = "";
+    private Action<bool>? callback;
+    private float time;
+    private bool isSkippable, isLoop;
+
+    public uVideoPlayer() => layer_ = eUILayer.layer_always;
+
+    public bool IsPlaying => film != null;
+
+    protected override bool IsSkippable => isSkippable;
+
+    /// <param name="endCallback">Hears true when a film that goes round begins anew, and false when it has stopped.</param>
+    public void PlayVideo(string name, Film clip, bool loop, Action<bool>? endCallback)
+    {
+        End();
+        (videoName, film, isLoop, isSkippable, callback, time) = (name, clip, loop, !loop, endCallback, 0);
+        QelTouchComponent.ShowtouchEffect = false;
+        foreach (var shot in clip.shots) shown.Add(Make(shot));
+        CantorHelper.LoadAndPlaySound(clip.sound, SoundType.Timeline_Sound);
+        ShowShots();
+    }
+
+    public void SetSkippable(bool skippable, bool loop)
+    {
+        (isSkippable, isLoop) = (skippable, loop);
+        OnBGClick();
+    }
+
+    public override void OnHideUI()
+    {
+        base.OnHideUI();
+        End();
+    }
+
+    protected override void Skip() => VideoSkip.DoVideoSkip();
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (film == null) return;
+        if ((time += Clock.UnscaledDelta) >= film.length) CheckOver(film);
+        ShowShots();
+    }
+
+    void IDesigned.Design()
+    {
+        screen_.Clear().Fill(window_);
+        DesignOffer(Color.Black);
+    }
+
+    void ISample.Fill()
+    {
+        PlayVideo(Trailer, Film.Load(Trailer)!, loop: true, null);
+        time = 1;
+    }
+
+    private void CheckOver(Film clip)
+    {
+        if (!isLoop)
+        {
+            UIManager.CloseUI(this);
+            return;
+        }
+        time %= clip.length;
+        var heard = callback;
+        // Whoever waits for its end still hears of that.
+        if (videoName != Trailer || isSkippable) callback = loops => { if (!loops) heard?.Invoke(false); };
+        heard?.Invoke(true);
+    }
+
+    private void End()
+    {
+        if (film == null) return;
+        var ended = callback;
+        CantorHelper.StopAllOfSound(film.sound);
+        (film, callback, QelTouchComponent.ShowtouchEffect) = (null, null, true);
+        foreach (var graphic in shown) Destroy(graphic.SceneObject);
+        shown.Clear();
+        ended?.Invoke(false);
+    }
+
+    private void ShowShots()
+    {
+        for (int i = 0; i < shown.Count; i++) film!.shots[i].Show(shown[i], time);
+    }
+
+    private Graphic Make(Film.Shot shot)
+    {
+        var element = new SceneObject("shot", screen_, ui: true);
+        if (shot.text > 0)
+        {
+            var words = Looks.Edge(Looks.Write(element.AddComponent<QelText>(), TextRole.Label, 36), 3);
+            words.text = StringTable.GetData(eZorStringType.Mission, shot.text);
+            return words;
+        }
+        var image = element.AddComponent<Image>();
+        (image.Sprite, image.RaycastTarget) = (new Sprite(shot.picture), false);
+        return image;
+    }
+}
