@@ -13,7 +13,7 @@ uniform vec2 pixel;
 void main() {
 #ifdef SHADOWS
     vec2 cover = texture(casters, underSun.xy).rg;
-    vec3 c = mix(bright, dark, cover.g * step(cover.r, (underSun.z - 0.014) * cover.g));
+    vec3 c = mix(bright, dark, cover.g * step(cover.r, (underSun.z - 0.018) * cover.g));
     result = vec4(mix(c, shade.rgb, texture(units, gl_FragCoord.xy * pixel).a * shade.a), 1);
 #else
     result = vec4(bright, 1);

@@ -17,6 +17,17 @@ public class SceneryTests
         Assert.Null(Things.Build("nothing"));
     }
 
+    [Fact]
+    public void In_every_land_nothing_stands_where_units_walk_and_the_ground_is_flat_there()
+    {
+        foreach (string land in Places.Lands)
+        {
+            var corners = Places.Build(land).Pieces.Where(p => p.Kind is PieceKind.Solid or PieceKind.Ground).SelectMany(p => p.Mesh.Parts).SelectMany(p => p.Vertices);
+            var inTheWay = corners.Select(v => v.Position).Where(at => !float.IsFinite(at.Y) || at.Y is > .2f and < 2 && Strip.Outside(at.X, at.Z) < -.8f);
+            Assert.Empty(inTheWay.Take(1).Select(at => $"{land} {at}"));
+        }
+    }
+
     [Theory, MemberData(nameof(Names))]
     public void Every_place_can_be_built(string name)
     {

@@ -84,7 +84,7 @@ internal static class Plants
             float radius = 1.05f - i * .22f, y = .6f + i * .62f;
             shape.Flag = (byte)(60 + i * 40);
             shape.Paint(top, low).Lathe(new LatheShape(1, 1, .10f, 5), snow ? 15 : 11, 4, new(0, y + .05f), new(radius, y - .08f), new(radius * .5f, y + .45f), new(0, y + 1));
-            if (snow) shape.Paint(Colour.Hex("F4F8FF"), Colour.Hex("C4D4F0")).Lathe(new LatheShape(1, 1, .10f, 5), 15, 5, new(radius * .68f, y + .22f), new(radius * .73f, y + .29f), new(radius * .50f, y + .58f), new(0, y + 1.12f));
+            if (snow) shape.Paint(Colour.Hex("F4F8FF"), Colour.Hex("C4D4F0")).Lathe(new LatheShape(1, 1, .10f, 5), 15, 5, new(radius * .70f, y + .22f), new(radius * .76f, y + .30f), new(radius * .50f, y + .62f), new(0, y + 1.12f));
         }
         shape.Flag = 0;
         shape.Pop();

@@ -29,7 +29,11 @@ internal sealed class Backdrop(PlacePainter places)
         // Without a graphics card a shaking camera only moves the picture that there is.
         if (fits && Gl.Software && !resting && taken.Place == place && taken.Light == light && TryShift(eye)) return;
         taken = wanted;
-        Fit(width, height);
+        if (!fits)
+        {
+            picture?.Free();
+            picture = new Target(width, height, withDepth: true);
+        }
         smooth = resting && width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture;
         if (!smooth) { places.Draw(place, eye, light, picture!); return; }
         var large = new Target(width * 2, height * 2, withDepth: true);
@@ -39,23 +43,6 @@ internal sealed class Backdrop(PlacePainter places)
         Rlgl.ClearScreenBuffers();
         Show(large, 0, default, default);
         large.Free();
-    }
-
-    /// <summary>Binds an empty picture for somebody else to draw, which is then shown as if it had been taken.</summary>
-    public void Begin(int width, int height)
-    {
-        Fit(width, height);
-        (taken, shift) = (default, default);
-        Gl.Bind(picture!.Framebuffer);
-        Rlgl.Viewport(0, 0, width, height);
-        Rlgl.ClearScreenBuffers();
-    }
-
-    private void Fit(int width, int height)
-    {
-        if (picture?.Width == width && picture.Height == height) return;
-        picture?.Free();
-        picture = new Target(width, height, withDepth: true);
     }
 
     // Whether the camera has moved so little that the picture need only be shifted, and how far.

@@ -16,8 +16,8 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
 
     private readonly ShaderProgram plain = new("field.vert", "field.frag"), shadowed = new("field.vert", "field.frag", "SHADOWS");
     private readonly ShaderProgram caster = new("shape.vert", "caster.frag");
-    private readonly List<(float Order, MeshBuffer Mesh)> seen = [];
-    private Target? casters;
+    private readonly List<(float Order, MeshBuffer Mesh, PieceKind Kind)> seen = [];
+    private Target? casters, half;
     private (PlaceBody Place, Vector3 ToSun)? shaded;
     private Matrix4x4 sunView;
 
@@ -57,7 +57,35 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// <param name="units">A picture of the units' shadows, or 0.</param>
     public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade)
     {
-        Choose(place, eye);
+        Choose(place, eye, fine: Hardware.Detail == PictureDetail.High);
+        Paint(place, eye, light, width, height, units, shade);
+    }
+
+    /// <summary>At half the size and without fine things, stretched into a framebuffer. Only the ground then hides what lies behind it.</summary>
+    public void DrawHalved(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade, uint framebuffer)
+    {
+        if (half?.Width != (width + 1) / 2 || half.Height != (height + 1) / 2)
+        {
+            half?.Free();
+            half = new((width + 1) / 2, (height + 1) / 2, withDepth: true);
+        }
+        Gl.Bind(half.Framebuffer);
+        Rlgl.Viewport(0, 0, half.Width, half.Height);
+        Rlgl.ClearScreenBuffers();
+        Choose(place, eye, fine: false);
+        Paint(place, eye, light, half.Width, half.Height, units, shade);
+        Gl.Copy(half.Framebuffer, half.Width, half.Height, framebuffer, width, height);
+        Rlgl.Viewport(0, 0, width, height);
+        bodies.Begin(eye, light, width, height);
+        Rlgl.ColorMask(false, false, false, false);
+        foreach (var (_, mesh, kind) in seen)
+            if (kind == PieceKind.Ground) bodies.DrawSceneryShape(mesh, eye.ToClip);
+        Rlgl.ColorMask(true, true, true, true);
+        bodies.End();
+    }
+
+    private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade)
+    {
         bodies.Begin(eye, light, width, height);
         var program = Hardware.Detail == PictureDetail.Low ? plain : shadowed;
         bodies.Use(program);
@@ -74,20 +102,20 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(casters!.Texture);
         }
-        foreach (var (_, mesh) in seen) mesh.Draw();
+        foreach (var (_, mesh, _) in seen) mesh.Draw();
         sky.Draw(place, eye);
         bodies.End();
     }
 
     // Near things first and the ground last, so that few pixels are painted twice.
-    private void Choose(PlaceBody place, in Eye eye)
+    private void Choose(PlaceBody place, in Eye eye, bool fine)
     {
         seen.Clear();
         foreach (var (mesh, kind) in place.Pieces)
         {
             float far = Vector3.Distance(eye.At, Vector3.Clamp(eye.At, mesh.Low, mesh.High));
-            float sight = kind switch { PieceKind.Overhead => 0, PieceKind.Fine => Hardware.Detail == PictureDetail.High ? FineSight : 0, _ => Sight };
-            if (far < sight && Eye.Sees(eye.ToClip, mesh.Low, mesh.High)) seen.Add((far + (int)kind * Sight, mesh));
+            float sight = kind switch { PieceKind.Overhead => 0, PieceKind.Fine => fine ? FineSight : 0, _ => Sight };
+            if (far < sight && Eye.Sees(eye.ToClip, mesh.Low, mesh.High)) seen.Add((far + (int)kind * Sight, mesh, kind));
         }
         seen.Sort(static (a, b) => a.Order.CompareTo(b.Order));
     }

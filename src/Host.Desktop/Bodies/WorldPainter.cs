@@ -119,11 +119,6 @@ internal sealed class WorldPainter : IViewSource
         {
             FieldDrawn = Clock.Frame;
             fields.Prepare(place, light.ToSun);
-            if (HalvesFields)
-            {
-                backdrop.Begin((width + 1) / 2, (height + 1) / 2);
-                fields.Draw(place, inPlace, light, (width + 1) / 2, (height + 1) / 2, unitShadows, shade);
-            }
         }
         else if (place is not null) backdrop.Prepare(place, inPlace, light, width, height);
         stage.Begin(width, height, Samples, target);
@@ -133,8 +128,10 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearColor(Color.Byte(ground.R * ground.A), Color.Byte(ground.G * ground.A), Color.Byte(ground.B * ground.A), Color.Byte(ground.A));
             Rlgl.ClearScreenBuffers();
         }
-        if (place is { IsField: true } && !HalvesFields) fields.Draw(place, inPlace, light, width, height, unitShadows, shade);
-        else if (place is not null) backdrop.Show(place.IsField ? 0 : unitShadows, shade);
+        bool halves = HalvesFields && Samples == 1 && Gl.CanBlit;
+        if (place is { IsField: true } && halves) fields.DrawHalved(place, inPlace, light, width, height, unitShadows, shade, stage.Framebuffer);
+        else if (place is { IsField: true }) fields.Draw(place, inPlace, light, width, height, unitShadows, shade);
+        else if (place is not null) backdrop.Show(unitShadows, shade);
         else if (shadowed) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
@@ -194,6 +191,9 @@ internal sealed class WorldPainter : IViewSource
             if (!body.Model.StartsWith(UnitNames.Folder, StringComparison.Ordinal)) { Miss(body.Model); continue; }
             if (!unitViews.TryGetValue(body, out var view)) unitViews[body] = view = new();
             view.Follow(body, store);
+            // Wide enough for its weapon, its shadow and its after-images.
+            var reach = new Vector3(3 + 2 * view.Body.Model.Spec.Size * body.Transform.WorldScale.Y);
+            if (!Eye.Sees(eye.ToClip, body.Transform.Position - reach, body.Transform.Position + reach)) continue;
             float depth = MathF.Max(Vector3.Transform(body.Transform.Position, eye.View).Z, .1f);
             view.ChooseMesh(eye.Projection.M22 * height / 2 / depth * body.Transform.WorldScale.Y);
             units.Add((body, view));

@@ -21,8 +21,27 @@ internal sealed class Equipment : JourneyFeature
     }
 
     /// <summary>"material CODE [N]" presses the card of such a piece, the first or the N-th, in the list beside a growth.</summary>
-    public override void AddOrders(InputScript script, Installation game) =>
+    /// <remarks>"thing CODE [UPGRADE]" presses a stack or a piece in the open tab of the bag, and scrolls to it.</remarks>
+    public override void AddOrders(InputScript script, Installation game)
+    {
         script.Add("material", words => PressMaterial(int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1));
+        script.Add("thing", words => PressThing(script, int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : null));
+    }
+
+    private static IEnumerable PressThing(InputScript script, int code, int? upgrade)
+    {
+        const int Turns = 60;
+        Host.SceneObject? Find() => Sight.Find(nameof(uInventory_ItemSlot)).Find(card => card.GetComponent<uInventory_ItemSlot>() is { } slot && Sight.Reach(card) is not null
+            && (slot.ItemIndex == code || Qel.Logics.Item.instance.GetEquipItem(slot.Serial) is { } piece && piece.Id == code && piece.Upgrade == (upgrade ?? piece.Upgrade)));
+        yield return script.Do($"see {nameof(uInventory_ItemSlot)}");
+        for (int turn = 0; turn < Turns; turn++)
+        {
+            yield return ScriptOrders.Wait(0.3f);
+            if (Find() != null) break;
+            yield return script.Do($"scroll uInventory_ItemInfo/scroll_ {(turn == 0 ? 200 : -5)}");
+        }
+        yield return PressCard(Find);
+    }
 
     private static IEnumerable PressMaterial(int code, int nth) => PressCard(() =>
         Sight.Find($"{nameof(uEquipment_MaterialEquipInventory)}/{nameof(uEquipment_MaterialEquipSlot)}")
@@ -38,7 +57,7 @@ internal sealed class Equipment : JourneyFeature
             var before = place;
             place = card == null ? null : Sight.Reach(card);
             return before is not null && place is not null && ScriptOrders.HasComeToRest(before.Value, place.Value);
-        }, "No such material can be pressed.");
+        }, "No such card can be pressed.");
         yield return ScriptOrders.Click(place!.Value);
     }
 

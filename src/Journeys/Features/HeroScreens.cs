@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Host.Desktop;
 using Server;
 using Server.Features;
 using Logics = Qel.Logics;

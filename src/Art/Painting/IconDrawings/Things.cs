@@ -9,6 +9,9 @@ internal static class Things
 {
     public static readonly IconDrawing[] All =
     [
+        new("disc", Colour.Hex("5B4A9E"), (c, tint) => c
+            .Fill(Circle(0, 0, 31), Gold).Fill(Circle(0, 0, 30.3f), tint * .55f).Fill(Circle(0, 0, 28.4f), Gold).Fill(Circle(0, 0, 28), tint)
+            .Fill(Star(0, 0, 8, 15, 8, .3f), White, .16f).Fill(Circle(0, 0, 6), Gold).Fill(Star(0, 0, 4, 4.5f, 1.6f, .2f), White, .8f)),
         new("coin", Gold, (c, tint) => c
             .Solid(Circle(0, 0, 24), tint, 5).Solid(Circle(0, 0, 17), tint * new Vector3(.95f, .80f, .62f), 3, 0, -.5f)
             .Solid(Star(0, 0, 4, 13, 5, .5f), Colour.Lighter(tint, .35f), 3, 1.2f)),

@@ -152,15 +152,15 @@ internal abstract class Field
         }
     }
 
-    // Patches of shade that close in around the clearings and leave their middles in the sun.
-    private static void Overhang(GeometryBuilder shape, Vector2 corner, int seed)
+    // Patches of shade that close in around the clearings and leave their middles in the sun. They hang low, to shade the ground only.
+    private void Overhang(GeometryBuilder shape, Vector2 corner, int seed)
     {
         foreach (var at in Spots(corner, 13, seed))
         {
             float outside = Strip.Outside(at.X, at.Y), density = Noise.Fractal(at.X * .33f, at.Y * .33f, 2, 5) + .3f * Curve.Smooth(-4.5f, 1, outside) - .68f;
             if (density < 0 || outside > 14) continue;
             float radius = (.25f + MathF.Min(density * 2.5f, .3f)) * (.6f + .7f * Noise.Hash(++seed, 3));
-            shape.Ball(new Vector3(at.X, 0, at.Y) + toSun * 12, new Vector3(radius, .02f, radius), 20, 4);
+            shape.Ball(Terrain.At(at.X, at.Y, .6f), new Vector3(radius, .02f, radius), 20, 4);
         }
     }
 

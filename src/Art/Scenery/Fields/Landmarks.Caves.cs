@@ -7,8 +7,8 @@ internal static partial class Landmarks
 {
     public static void Pithead(GeometryBuilder shape, Land land)
     {
-        Rocks.Boulder(shape, new(0, .6f, 2.2f), new(3, 2.8f, 1.8f), land.Stone, 3);
-        shape.Paint(hole).Box(new(0, 1.1f, .3f), new(1.1f, 1.1f, .4f)).Paint(wood).Box(new(0, 2.3f, -.1f), new(1.6f, .17f, .22f), .04f);
+        Rocks.Boulder(shape, new(0, .6f, 2.7f), new(2.6f, 2.6f, 1.7f), land.Stone, 3);
+        shape.Paint(hole).Box(new(0, 1.1f, .9f), new(1.1f, 1.1f, 1)).Paint(wood).Box(new(0, 2.3f, -.1f), new(1.6f, .17f, .22f), .04f);
         foreach (int side in Sides)
             shape.Paint(wood).Box(new(side * 1.2f, 1.1f, -.1f), new(.16f, 1.1f, .18f), .04f).Paint(iron).Box(new(side * .4f, .04f, -1), new(.04f, .04f, 1.3f));
         shape.Paint(Colour.Lighter(iron, .2f), iron, .4f).Box(new(0, .55f, -1.2f), new(.5f, .32f, .6f), .05f, new(1.2f, 1.2f));

@@ -1,6 +1,8 @@
 /// <summary>Writes the templates that follow from a name alone.</summary>
 public static class ObjectTexts
 {
+    private const string Footprint = "xrun";
+
     // Effects with one of these words in their name stay until somebody stops them.
     private static readonly string[] lasting =
     [
@@ -15,7 +17,8 @@ public static class ObjectTexts
         if (path.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return ProjectileTemplates.ShotText(name);
         if (path.StartsWith(StrokeEffects.Folder, StringComparison.Ordinal)) return StrokeEffects.Text(name);
         if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
-        bool stays = !name.EndsWith("damage", StringComparison.Ordinal) && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        bool passes = name.EndsWith("damage", StringComparison.Ordinal) || name.StartsWith(Footprint, StringComparison.Ordinal);
+        bool stays = !passes && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : "1.5")}

@@ -22,7 +22,8 @@ public static class BattleSceneObjects
         Make<AudioListenerUpdator>();
         Make<Rendering.TerrainChangeManager>();
         Make<Rendering.OcclusionObjectAgent>();
-        bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
+        bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType
+            is DungeonType.Raid or DungeonType.Raid_Solo or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
         ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
         Make<CutsceneCameraActorController>();
         Make<DamagePlotter>();

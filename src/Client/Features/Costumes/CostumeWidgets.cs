@@ -25,14 +25,15 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
         stage.Show(unit, skin, true, how, () =>
         {
             if (this == null || !isShown_) return;
-            stage.Camera.BackgroundColor = QelColor.renderTextureMaskColor_;
-            (rawImg_.Texture, rawImg_.Enabled) = (stage.GetCameraTexture()?.Name, true);
+            stage.Camera.Background = QelColor.RenderTextureMaskColor;
+            var picture = stage.GetCameraTexture();
+            (rawImg_.Texture, rawImg_.Enabled) = (picture == null ? null : picture.Name, true);
             shown?.Invoke();
         });
     }
 
-    public void OnDrag(PointerEvent touch) => HeroGrowthManager.instance.OnDrag(touch);
-    public void OnScroll(PointerEvent wheel) => HeroGrowthManager.instance.OnScale(wheel.Scroll.Y);
+    public void OnDrag(PointerEvent touch) => HeroGrowthManager.instance!.OnDrag(touch);
+    public void OnScroll(PointerEvent wheel) => HeroGrowthManager.instance!.OnScale(wheel.Scroll);
     public void OnPointerClick(PointerEvent touch) => PlayHeroTouchAni.TempInstance.BroadCast();
 
     /// <summary>The middle of the picture, in its whole height.</summary>

@@ -37,10 +37,10 @@ internal static class PieceTexts
         public string OptionName(int option) => Utill.GetOptionString(piece.GetExtraStatusType(option), piece.AttackType);
 
         public string OptionValue(int option, float value) =>
-            ItemHelper.GetValueTypeOfStatus(value, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: not 0 });
+            ItemHelper.GetValueTypeOfStatus(value, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
 
         public string OptionGain(int option, float gain) =>
-            ItemHelper.GetPlusValueTypeOfStatus(gain, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: not 0 });
+            ItemHelper.GetPlusValueTypeOfStatus(gain, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
     }
 
     public static string OutOf(int have, int need) => $"{Utill.GetNumericString(have)}/{Utill.GetNumericString(need)}";

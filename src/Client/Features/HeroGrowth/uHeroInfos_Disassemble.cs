@@ -19,7 +19,6 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
-    [Ui] private Button disassemble_;
 
     protected override string Heading => TitleText.zorSystemString();
     protected override int HelpIndex => 80;
@@ -32,7 +31,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
     Box ILook.Look() => Frame(Column(
         Row(Note("uDisassemble_Result_Material.held"), Widget(out skillStoneCount_), Widget(out heroPotentialCount_)).Loose(),
         Panel(Layers(Tiles(196, 96, Several(out slots_, MaxSlotCount)), Note(out materialDesc_).Center()).Grow()).Grow(),
-        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), Button(OnDisassemble, TitleText).Danger().As(out disassemble_))));
+        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, TitleText).Danger())));
 
     void ISample.Fill() => materialHeroInventory_.OnRegistMaterialHeroAll(OnAutoRegistMaterialHeroSlot, MaxSlotCount);
 
@@ -57,7 +56,8 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
     {
         skillStoneCount_.Show(ItemCode.SkillStone, Utill.GetNumericString(GrowthCards.Held(ItemCode.SkillStone)));
         heroPotentialCount_.Show(ItemCode.HeroPotential, Utill.GetNumericString(GrowthCards.Held(ItemCode.HeroPotential)));
-        disassemble_.Interactable = Chosen.Count > 0;
+        price_.Show(eResrouceType.Gold, 0);
+        button_.Interactable = Chosen.Count > 0;
     }
 
     protected override void Pick(Hero hero)
@@ -79,7 +79,7 @@ public class uHeroInfos_Disassemble : PickingScreen, ILook, ISample
         var info = new DisassembleResultInfo();
         info.SetInfo(Chosen, 0);
         Logic.ClearMaterialHeroList();
-        disassemble_.Interactable = false;
+        button_.Interactable = false;
         UIBlocking.On(false);
         try
         {

@@ -19,7 +19,7 @@ public class uHeroInfos : UIBase, ILook, ISample
     public const int HeroInfos = 0, HeroEquips = 1, HeroSkills = 2, HeroSkins = 3, HeroPotential = 4, HeroStory = 5;
     public const int HeroBook_HeroInfos = 0, HeroBook_HeroSkills = 1, HeroBook_HeroSkins = 2, HeroBook_HeroStory = 3;
     public const int TitleText = 40020;
-    public const float ListWidth = 232, SheetWidth = 560;
+    public const float ListWidth = 240, SheetWidth = 548;
     private const int HelpIndex = 20;
 
     private static HeroInfoType eHeroInfoType_;
@@ -33,7 +33,7 @@ public class uHeroInfos : UIBase, ILook, ISample
     [Ui] private InfiniteScroll<uHeroInfos_HeroSlot> scroll_;
     [Ui] private QelText heroInvenText1_;
     [Ui] private uHeroInfos_Contents contents_;
-    [Ui] private Transform besideTabs_;
+    [Ui] private uHeroDetails_EquipmentPopupMounted mountedPopup_;
     [Ui] private uHeroDetails_Equipment_SlotMounted equipSlots;
     [Ui] private uHeroDetails_Skill_SlotInfo skillSlots;
     [Ui] private uHeroDetails_Potential_SlotInfo potentialSlots;
@@ -46,8 +46,8 @@ public class uHeroInfos : UIBase, ILook, ISample
     public int SelectedMenu { get; private set; }
     public long HeroId => heroId_;
 
-    /// <summary>Room over the stage for what a tab shows beside itself.</summary>
-    public Transform BesideTabs => besideTabs_;
+    /// <summary>The equipment tab shows a worn piece over the stage.</summary>
+    public uHeroDetails_EquipmentPopupMounted MountedPopup => mountedPopup_;
 
     private static bool IsBook => eHeroInfoType_ == HeroInfoType.HeroBook_HeroInfos;
 
@@ -62,7 +62,7 @@ public class uHeroInfos : UIBase, ILook, ISample
                 ListOf(out scroll_).OrEmpty(out noHeroes_, HeroOrder.NoHeroText),
                 Row(Label(out heroInvenText1_).Center().Grow(), IconButton("plus", OnHeroInvenAdd).Size(40), IconButton("search", OnOpenFilter).Size(40),
                     IconButton("list", OnShowHeroList).Size(40)).Tight()).Tight().On("window").Padded().Width(ListWidth).As(out listPanel_),
-            Column(Place(out besideTabs_), Layers(Widget(out equipSlots), Widget(out skillSlots), Widget(out potentialSlots))).Grow(),
+            Column(Layers(Widget(out mountedPopup_).Grow()).Grow(), Layers(Widget(out equipSlots), Widget(out skillSlots), Widget(out potentialSlots))).Grow(),
             Column(
                 Tabs(out MenuToggles_, OnSelectedHeroMenu, [info, "HeroInfo.gear", skills, costumes, "HeroInfo.gifts", story]).As(out menus_),
                 Tabs(out heroBookMenuToggles_, OnSelectedHeroBookMenu, [info, skills, costumes, story]).As(out heroBookMenus_).Hidden(),
@@ -172,7 +172,7 @@ public class uHeroInfos : UIBase, ILook, ISample
 
     public override void OnDestroyUI() => HeroSortInfo.Instance.DestroyFilter();
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, OnBack, HelpIndex);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, Theme.Cream, OnBack, HelpIndex);
 
     /// <summary>However much has happened, the list is made once a frame.</summary>
     protected override void OnLateFrame()

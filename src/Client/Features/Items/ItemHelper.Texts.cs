@@ -46,7 +46,7 @@ public static partial class ItemHelper
 
     public static void OnItemTooltip(int itemIndex, bool enableSelectOption)
     {
-        var data = (itemIndex < 1 ? null : ItemTable.table_.FindData(itemIndex)) switch
+        TooltipPopupData? data = (itemIndex < 1 ? null : ItemTable.table_.FindData(itemIndex)) switch
         {
             { eItemType: ItemType.Equipment } => uTooltipPopup.MakeTooltipPopupData(Tooltip.EquipItemInfo, itemIndex, enableSelectOption),
             { eItemType: ItemType.Consume, eSubType: ItemSubType.HeroLink } link => uTooltipPopup.MakeTooltipPopupData(Tooltip.UnitInfo, link.TypeValue),
@@ -54,7 +54,7 @@ public static partial class ItemHelper
                 uTooltipPopup.MakeTooltipPopupData(Tooltip.NormalItemInfo, itemIndex),
             _ => null,
         };
-        if (data is not null) uTooltipPopup.OpenUI(data, false);
+        if (data is { } found) uTooltipPopup.OpenUI(found, false);
     }
 
     private static bool IsRateStatus(StatusType type) => type is StatusType.AttackPenRate or StatusType.MagicPenRate or StatusType.CriticalDamage

@@ -107,7 +107,7 @@ public static partial class ItemHelper
             hero.SetExp(resp.Exp);
         }
         else hero?.ResetDummyInfo();
-        Events.Hero.LevelupItemEvent.OnHeroLevelupItem_UseResult(heroId, itemIndex, itemCount);
+        Qel.Events.Item.LevelupItemEvent.OnHeroLevelupItem_UseResult(heroId, itemIndex, itemCount);
     }
 
     /// <summary>Goes on at once unless the piece is sealed; then only if the player agrees.</summary>

@@ -28,7 +28,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
 
     public void OnConfirm()
     {
-        string name = inputField_.Text;
+        string name = inputField_.Value;
         if (name.Length == 0 || !Utill.CheckInputString(name, Shortest, Longest)) return;
         if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) uPopupSimple.ShowSimplePopup(UnkindText);
         else
@@ -46,6 +46,6 @@ public class uMasteryNameChange_Popup : UIBase, ILook
             slot.SceneObject.SetActive(index <= names.Count);
             slot.Init(names.ElementAtOrDefault(index) ?? OwnNameText.zorSystemString(), index == chosen, () => Choose(index));
         }
-        (inputField_.Text, inputField_.Interactable) = (names.ElementAtOrDefault(chosen) ?? "", chosen == names.Count);
+        (inputField_.Value, inputField_.Interactable) = (names.ElementAtOrDefault(chosen) ?? "", chosen == names.Count);
     }
 }

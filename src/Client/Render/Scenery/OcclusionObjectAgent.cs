@@ -16,10 +16,12 @@ public sealed class OcclusionObjectAgent : QelScenelet
 
     private static readonly List<FadeAlphaUpdator> fadeAlphas_ = [];
 
-    /// <summary>Whatever hides that spot fades.</summary>
+    /// <summary>Whatever hides that spot of the picture fades.</summary>
     public static void ApplyFadeOutAppha(Vector3 position)
     {
         if (fadeAlphas_.Count == 0 || RenderManager.isDialogueProcessing_ || RenderManager.isVirtualCamera_ || SceneAgent.isLoading_ || Camera.Main is not { } camera) return;
+        // Monsters wait in the next clearing, outside the picture.
+        if (camera.WorldToViewport(position) is not { X: > 0 and < 1, Z: > 0 }) return;
         foreach (var thing in fadeAlphas_)
             if (thing.Hides(position + new Vector3(0, ChestHeight, 0), camera.Transform.Position)) thing.Run(isFadeIn: false);
     }

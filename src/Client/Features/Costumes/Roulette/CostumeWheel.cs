@@ -20,7 +20,7 @@ public class CostumeWheel : Component, ILook
     Box ILook.Look()
     {
         var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
-        var disc = Put(Kit.Picture(out _, "wheel", Side, "disc").As(out roulette_), frame, Vector2.Zero, Side);
+        var disc = Put(Kit.Picture(out _, "disc", Side, "disc").As(out roulette_), frame, Vector2.Zero, Side);
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
         var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, _) => Kit.Picture(out light, "star", 18));

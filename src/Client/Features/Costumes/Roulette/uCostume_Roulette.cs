@@ -66,7 +66,7 @@ public class uCostume_Roulette : UIBase, ILook
 
     public void OnClose()
     {
-        if (!isPlay_) SceneManager.instance.ChangePriviousView(null);
+        if (!isPlay_) SceneManager.instance!.ChangePriviousView(null);
     }
 
     public void OnSkip() => isSkip_ = true;

@@ -41,7 +41,7 @@ public class uCostumeShop : UIBase, ILook
             Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow())).Loose());
 
     public void Init() => SetSubscription();
-    public void OnClose() => SceneManager.instance.ChangePriviousView(null);
+    public void OnClose() => SceneManager.instance!.ChangePriviousView(null);
     public void OnSubscription() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, CashShopHelp);
     public void SetSubscription() => objSubscription_.SetActive(isPackage_ && DesignConfig.GlobalDataConfig.Language == Korean);
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);

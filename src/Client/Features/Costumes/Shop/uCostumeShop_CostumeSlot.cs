@@ -85,7 +85,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     /// <summary>A sale may begin or end while the card is seen.</summary>
     protected override void OnFrame()
     {
-        if (cashShopTable_ is not null && (untilNextLook_ -= Qel.QelTime.DeltaTime) <= 0) SetSaleState(cashShopTable_);
+        if (cashShopTable_ is not null && (untilNextLook_ -= QelTime.DeltaTime) <= 0) SetSaleState(cashShopTable_);
     }
 
     private static bool IsPurchased(CashShopTable product) => CashShop.instance.GetBuyCount(product.Index) > 0;

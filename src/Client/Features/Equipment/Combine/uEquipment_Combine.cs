@@ -84,7 +84,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         eInvenTabType_ = (InvenTabType)Math.Max(0, tab);
         foreach (var (index, toggle) in invenMenuToggle_.Index()) toggle.SetSilently(index == (int)eInvenTabType_);
         RefreshUI();
-        if (first is not null) RegistFirstMaterial(first);
+        if (first is not null && EquipCombineRules.IsCandidate(eCombineType_, null, first.Facts)) EquipPrompts.TakeUnlocked(first, () => RegistFirstMaterial(first));
     }
 
     public override void SetBaseUI() => SetFrame(IsMyth ? MythTitleText : TitleText, IsMyth ? -1 : Help);
@@ -117,7 +117,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
     {
-        if (serial == serial_) SetTarget(None);
+        if (serial == serial_) RefreshFirstMaterialSelect(None);
         else if (serial == materialSerial_) SetMaterial(None);
         else if (Bag.GetEquipItem(serial) is not { } piece || materialSerial_ >= 1) return;
         else if (Target is not { } target) Take(piece, EquipCombineRules.CheckTarget(eCombineType_, piece.Facts), () => CheckRegistFirstMaterial(piece));
@@ -133,7 +133,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
     {
         modeBar_.SetActive(!IsMyth);
         foreach (var (index, toggle) in menuToggles_.Index()) toggle.SetSilently(modes[index] == eCombineType_);
-        SetTarget(None);
+        RefreshFirstMaterialSelect(None);
         RefreshEquips();
     }
 
@@ -150,15 +150,20 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         else RegistFirstMaterial(piece);
     }
 
-    /// <summary>A stone has only one way up: tiers until it has the highest of its stars, then a star.</summary>
     private void RegistFirstMaterial(Piece piece)
     {
+        ChangeEvolveCombineMode(piece);
+        RefreshFirstMaterialSelect(piece.Serial);
+    }
+
+    /// <summary>A stone has only one way up: tiers until it has the highest of its stars, then a star.</summary>
+    private void ChangeEvolveCombineMode(Piece piece)
+    {
         if (piece.Facts.IsStone) OnChangeMode(!piece.Facts.IsTopStone, CombineType.None);
-        SetTarget(piece.Serial);
     }
 
     /// <summary>The material goes with the target before.</summary>
-    private void SetTarget(long serial)
+    private void RefreshFirstMaterialSelect(long serial)
     {
         if (serial_ >= 1) Release(serial_);
         serial_ = serial;

@@ -97,7 +97,7 @@ public class uCrystal_Craft : CraftScreen, ILook, ISample
             materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count));
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
-        (textBtnTitle_.Caption, textBtnTitle_.text) = ("", (Composes ? ComposeText : TakeApartText).zorSystemString());
+        textBtnTitle_.text = (Composes ? ComposeText : TakeApartText).zorSystemString();
         textInform_.text = string.Format((Composes ? ComposeInfo : DecomposeInfo).zorSystemString(), recipe.Tier2, opposite.Tier2);
         textExcuteCount_.text = string.Format(CountText.zorSystemString(), Count);
         SetCost(costRow, Count, isEnoughItems_);

@@ -106,7 +106,7 @@ public class uEssence_Craft : CraftScreen, ILook, ISample
         iconEssence1_.Show(origin, string.Format(isEnough ? "{0}/{1}" : ShortOutOfText.zorSystemString(), Utill.GetNumericString(Count * each), Utill.GetNumericString(held)));
         iconEssence2_.Show(made, Marked(Utill.GetNumericString((long)crafts * yield)));
         textExcuteCount_.text = Marked(string.Format(CountText.zorSystemString(), Utill.GetNumericString(crafts * each)));
-        (textBtnTitle_.Caption, textBtnTitle_.text) = ("", (Composes ? ComposeText : DecomposeText).zorSystemString());
+        textBtnTitle_.text = (Composes ? ComposeText : DecomposeText).zorSystemString();
         textInform_.text = string.Format((Composes ? ComposeInfo : DecomposeInfo).zorSystemString(), each, yield);
         SetCost(costRow, crafts, isEnough);
     }

@@ -95,7 +95,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         SetEquipImpossibleList(grey);
         SetCancelButton();
         emptyDesc_.SceneObject.SetActive(pieces.Count == 0);
-        (emptyDesc_.Caption, emptyDesc_.text) = ("", emptyText.zorSystemString());
+        emptyDesc_.text = emptyText.zorSystemString();
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         scroll_.SetScrollSize(pieces.Count, false);

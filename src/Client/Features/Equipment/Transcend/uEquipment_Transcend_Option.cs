@@ -13,7 +13,8 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
     Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right());
 
     /// <summary>The option whose cap rises with that step, or -1.</summary>
-    public static int GetUpLevelOptionIndex(int step) => step is 2 or 4 or 6 ? step / 2 - 1 : -1;
+    public static int GetUpLevelOptionIndex(int step) =>
+        Array.IndexOf([ItemConst.ReforgeLevelUp_Transcend1, ItemConst.ReforgeLevelUp_Transcend2, ItemConst.ReforgeLevelUp_Transcend3], step);
 
     /// <param name="nextGain">It stands out, with what the step adds.</param>
     public void Init(Piece piece, int step, int slot, bool nextGain)

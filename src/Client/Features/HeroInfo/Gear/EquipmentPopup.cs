@@ -111,14 +111,13 @@ public abstract class EquipmentPopup : QelUIScenelet
     }
 }
 
-[Template("uis/kor/lobby/equipment_popup_mounted")]
 public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 {
     private const int WornText = 1410;
 
     protected override long Wearer => heroId_;
 
-    Box ILook.Look() => Sheet(null, Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().As(out Image _);
+    Box ILook.Look() => Sheet(null, Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
 
     protected override void Show(Piece piece)
     {

@@ -15,10 +15,7 @@ public class uHeroDetails_Equipment() : HeroTab(uHeroInfos.HeroEquips), ILook
     [Ui] private uHeroDetails_EquipmentInventory EquipmentInventory;
     [Ui] private uHeroDetails_EquipmentPopupToEquip EquipmentPopupToEquip;
 
-    private uHeroDetails_EquipmentPopupMounted? mounted;
-
-    private uHeroDetails_EquipmentPopupMounted EquipmentPopupMounted =>
-        mounted != null ? mounted : mounted = UIManager.CreateUIObject<uHeroDetails_EquipmentPopupMounted>(((uHeroInfos)ParentUIBase!).BesideTabs)!;
+    private uHeroDetails_EquipmentPopupMounted EquipmentPopupMounted => ((uHeroInfos)ParentUIBase!).MountedPopup;
 
     Box ILook.Look() => Layers(Widget(out EquipmentInventory).Grow(), Widget(out EquipmentPopupToEquip).Grow()).As(out window_);
 
@@ -34,7 +31,7 @@ public class uHeroDetails_Equipment() : HeroTab(uHeroInfos.HeroEquips), ILook
     public override void SetWindow(bool isActive)
     {
         base.SetWindow(isActive);
-        if (!isActive && mounted != null) mounted.Hide();
+        if (!isActive) EquipmentPopupMounted.Hide();
     }
 
     public override void Refresh()

@@ -21,7 +21,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
     private Piece? equipItem_;
 
     Box ILook.Look() => Column(
-        Row(Picture(out optionTypeImage_, size: 28), Value(out optionTypeText_).Grow(), Picture("check", 24).As(out sameOptionType_), Picture("cross", 24).As(out diffOptionType_))
+        Row(Picture(out optionTypeImage_, size: 28), Value(out optionTypeText_).Grow(), Picture("check", 24).As(out sameOptionType_), Picture("close", 24).As(out diffOptionType_))
             .As(out optionType_),
         Column(Several(out statList_, Options)).Tight(), Note(out itemDesc_)).Tight();
 
@@ -39,7 +39,7 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
         if (piece is not { EquipItemTable: { } row, ItemTable: { } item }) return;
         optionType_.SetActive(row.eOptionType != OptionType.None);
         if (row.eOptionType != OptionType.None) optionTypeText_.text = ItemHelper.GetEquipOptionTypeName(row.eOptionType);
-        Looks.Show(optionTypeImage_, CommonSprites.GetEquipOptionType(row.eOptionType));
+        if (row.eOptionType != OptionType.None) Looks.Show(optionTypeImage_, CommonSprites.GetEquipOptionType(row.eOptionType));
         itemDesc_.SetLevelString(item.ItemDesc);
         SetSameOption(true, false);
         SetStats();

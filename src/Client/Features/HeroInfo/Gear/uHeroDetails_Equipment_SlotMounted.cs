@@ -18,15 +18,15 @@ public class uHeroDetails_Equipment_SlotMounted() : HeroTab(uHeroInfos.HeroEquip
     [Ui] private SlotMounted_Slot[] slots_;
     [Ui] private SceneObject setitemHelp_;
 
-    Box ILook.Look() => Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center()
-        .Over(IconButton("question", OnSetitemDesc).Size(32).As(out setitemHelp_), Alignment.UpperRight, inset: -22).Hidden().As(out window_);
+    Box ILook.Look() => Column(Row(Space(), IconButton("question", OnSetitemDesc).Size(38).As(out setitemHelp_)),
+        Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center()).Tight().Hidden().As(out window_);
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         Listen<HeroEvent>(_ => Refresh());
         Listen<ItemEvent>(_ => Refresh());
-        Listen<HeroItemEquip>(message => Array.Find(slots_, slot => slot.ItemSubType == message.subType)?.Flash());
+        Listen<HeroItemEquip>(message => slots_[message.subType - ItemSubType.Weapon].Flash());
     }
 
     public override void Refresh()
@@ -58,8 +58,8 @@ public class SlotMounted_Slot : QelScenelet, ILook
 
     public ItemSubType ItemSubType { get; private set; }
 
-    Box ILook.Look() => Layers(IconButton("none", OnClick).Size(70).Over(Picture(out sign_, size: 40)).As(out empty_), Widget(out ItemCard_).Size(70)).Size(70)
-        .Over(Picture("emblem", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
+    Box ILook.Look() => Layers(IconButton("none", OnClick).Size(66).Over(Picture(out sign_, size: 40)).As(out empty_), Widget(out ItemCard_).Size(66)).Size(66)
+        .Over(Picture("medal", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
 
     public void InitEquipItem(ItemSubType slot, Piece? piece, bool completesSet)
     {

@@ -18,7 +18,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     private const int VoiceText = 1035;
 
     [Ui] private HeroHeading heading_;
-    [Ui] private QelText level_, exp_, awakeLabel_;
+    [Ui] private QelText level_, exp_, charDialog_, awakeLabel_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private Button lock_, leader_, unsealButton_, levelupButton_, evolveupButton_, transcendButton_, limitTranscendButton_, rankupButton_, awakeButton_;
     [Ui] private Button combineButton_, disassembleButton_, tierUpgradeButton_;
@@ -31,7 +31,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         Row(Label("HeroInfo.level").Tint(Theme.Muted), Value(out level_), Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged())),
         Row(Switch("lock", OnLock, out lock_, out locked_), Switch("crown", OnLeader, out leader_, out leads_), Space(),
             Button(OnHeroVoice, VoiceText).WithIcon("lute").Neutral().Height(46), Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
-        Space(),
+        Paragraph(out charDialog_).Tint(Theme.Muted).Center().Grow(),
         Row(Button(OnUnSeal, "HeroInfo.unseal").Main().Grow().As(out unsealButton_), Button(OnCombine, "HeroInfo.combine").Neutral().Grow().As(out combineButton_),
             Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Grow().As(out tierUpgradeButton_),
             Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Grow().As(out disassembleButton_)).Tight(),
@@ -64,6 +64,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         if (hero.IsMaxLevel()) exp_.SetSystemString(MaxText);
         else exp_.SetSystemString(FractionText, current, needed);
         expProgress_.Value = hero.IsMaxLevel() || needed <= 0 ? 1 : (float)current / needed;
+        charDialog_.text = hero.UnitTable.Dialog > 0 ? hero.UnitTable.Dialog.zorLevelString() : "";
         SetButtons(hero);
     }
 

@@ -19,7 +19,7 @@ public class uHeroSlotTray : Component, ILook
     Box ILook.Look() => Tray(116, 116);
 
     protected Box Tray(float width, float height) => Column(
-        Place(out slotPos_).Width(width).Height(height).WithDot(out notification_), Label(out name_).Center().Height(22)).Flush().Width(width).Height(height + 24);
+        Place(out slotPos_).Width(width).Height(height).WithDot(out notification_), Label(out name_).Sized(Letters.Small).Height(22)).Flush().Center().Width(width + 16).Height(height + 24);
 
     public void SetHero(long heroId)
     {

@@ -34,4 +34,5 @@ public class uHeroCommentScorePopup : UIBase, ILook, ISample
 
     public void OnYes() => HeroLogic.instance.RequestHeroRatingSave(heroUnit_, (byte)score_);
     public void OnCancel() => UIManager.CloseUI(this);
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
 }

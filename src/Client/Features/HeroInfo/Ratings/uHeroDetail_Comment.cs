@@ -90,6 +90,7 @@ public class uHeroDetail_Comment : UIBase, ILook, ISample
     public void OnSort(int tab) => RequestSortList((eSortType)(tab + 1));
     public void OnWriteScore() => Open<uHeroCommentScorePopup>(eUIType.lobby_HeroCommentScorePopup, popup => popup.Init(heroUnit_));
     public void OnClose() => UIManager.CloseUI(this);
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
 
     public void OnRegisterComment()
     {
@@ -108,7 +109,7 @@ public class uHeroCommentSlot : Component, ILook
 
     Box ILook.Look() => Strip(Column(Row(Label(out commentUserId_).Tint(Theme.Gold).Grow(), Note(out commentTime_)), Paragraph(out commentDesc_)).Tight().Left().Grow(),
         IconButton("up", OnLikeClick), Label(out likeCount_), IconButton("down", OnDisLikeClick), Label(out disLikeCount_),
-        IconButton("cross", OnDeleteComment).As(out deleteButton_)).Height(108);
+        IconButton("close", OnDeleteComment).As(out deleteButton_)).Height(108);
 
     public void SetCommentInfo(HeroComment comment)
     {

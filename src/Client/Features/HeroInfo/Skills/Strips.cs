@@ -17,9 +17,9 @@ public class StripSlot : QelUIScenelet, ILook
     public Action? Pressed { get; set; }
 
     Box ILook.Look() => Column(
-        IconButton("none", OnClick).Size(66).Over(Picture(out icon_, size: 54)).Over(Picture("lock", 30).As(out lock_))
+        IconButton("none", OnClick).Size(64).Over(Picture(out icon_, size: 54)).Over(Picture("lock", 30).As(out lock_))
             .Over(new Box("select").On("selected").Size(72).As(out select_).Hidden()),
-        Label(out label_).Sized(Letters.Small).Center().Edged().Height(38)).Flush().Center().Width(70);
+        Label(out label_).Sized(Letters.Small).Center().Edged().Height(38)).Flush().Center().Width(66);
 
     public void Show(SkillTable? skill, bool isLocked, string label)
     {

@@ -21,7 +21,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     private ZORGlint? lockEffect_;
 
     Box ILook.Look() => Column(
-        Row(Picture("spirit", 52), Column(Note(out spiritTitleName_), Title(out spiritName_).Left()).Flush().Grow(),
+        Row(Column(Note(out spiritTitleName_), Title(out spiritName_).Left()).Flush().Grow(),
             uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)),
         Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left(),
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
@@ -91,7 +91,7 @@ public class uSpiritInfos_SpiritSlot : QelUIScenelet, ILook
 
     private long spiritId_;
 
-    Box ILook.Look() => Widget(out itemSlot).Size(92).WithDot(out notification_);
+    Box ILook.Look() => Widget(out itemSlot).Size(86).WithDot(out notification_);
 
     protected override void OnEnabled()
     {
@@ -106,6 +106,7 @@ public class uSpiritInfos_SpiritSlot : QelUIScenelet, ILook
         var unit = UnitTable.GetData(unitIndex);
         card.SetSpiritReset();
         card.SetHeroPortrait(UnitSkinTable.GetData(unit.Skin).Icon);
+        card.SetHeroBattleType(unit.eBattleType);
         card.SetTier(unit.Tier, unit.eSubType == SubType.Awake);
         card.SetStars(evolve);
         card.SetRank(rank);

@@ -48,7 +48,7 @@ public class uSpiritInfos : UIBase, ILook, ISample
         base.OnHideUI();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, OnBack, HelpIndex);
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, false, Theme.Cream, OnBack, HelpIndex);
 
     /// <summary>A spirit that the player doesn't have gives way to the first.</summary>
     public void Init(long spiritId)

@@ -30,6 +30,7 @@ public class uHeroInfos_StatusDetails : UIBase, ILook, ISample
     }
 
     public void OnClose() => UIManager.CloseUI(this);
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
 }
 
 public class uHeroInfos_StatusDetails_Stat : QelUIScenelet, ILook

@@ -108,7 +108,7 @@ public partial class uInventory : UIBase, ILook
     public void ActiveInventoryCount(bool isOn) => objectInventoryCount_.SetActive(isOn);
     public void SetInventoryCount() => InventoryCount_.text = ItemHelper.GetInventoryCount();
     public void OnExtendInventory() => ItemHelper.OnExtendInventory();
-    public void OnInventoryClose() => SceneManager.instance.ChangePriviousView(null);
+    public void OnInventoryClose() => SceneManager.instance!.ChangePriviousView(null);
 
     public void OnToggleTab(int tab)
     {
@@ -176,7 +176,7 @@ public partial class uInventory : UIBase, ILook
         var rewards = Item.instance.GetRewards();
         if (rewards?.HeroRewards is [var only] && UIManager.IsBuilt(eUIType.lobby_GachaHeroModelInfo)
             && HeroHelper.IsNeedHeroDirect(only.Unit, UnitTable.GetData(only.Unit).Tier))
-            SceneManager.instance.ChangeView(eMainViewType.HeroRewardDirectView, new Qel.View.Action.HeroRewardDirect.Param(only.Id, rewards));
+            SceneManager.instance!.ChangeView(eMainViewType.HeroRewardDirectView, new Qel.View.Action.HeroRewardDirect.Param(only.Id, rewards));
         else uRewardPopup.Open(ReceivedTitle, rewards);
     }
 }

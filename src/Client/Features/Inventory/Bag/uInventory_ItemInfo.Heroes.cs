@@ -28,7 +28,7 @@ public partial class uInventory_ItemInfo
             case LimitType.Stars: uPopupSimple.ShowSimplePopup(TooFewStarsText); break;
             case LimitType.Type: uPopupSimple.ShowSimplePopup(WrongClassText); break;
             default:
-                SceneManager.instance.ChangeView(eMainViewType.HeroInfoView, new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial));
+                SceneManager.instance!.ChangeView(eMainViewType.HeroInfoView, new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial));
                 break;
         }
     }

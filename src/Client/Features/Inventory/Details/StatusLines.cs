@@ -12,7 +12,7 @@ public class uItemStatus_Slot : Component, ILook
     protected float value_;
     protected StatusType statusType_;
 
-    public QelText Name => statusName_;
+    public new QelText Name => statusName_;
     public QelText Value => statusValue_;
 
     public virtual Box Look() => Row(Label(out statusName_).Grow(), Kit.Value(out statusValue_).Right());

@@ -20,7 +20,7 @@ public partial class uGenericItemDetailInfo
             case ItemSubType.SelectTicket_Hero or ItemSubType.SelectTicket_Item or ItemSubType.SelectTicket_Costume:
                 var param = SelectTicket.Param.Pop();
                 (param.itemtable, param.count) = (row, amount);
-                SceneManager.instance.ChangeView(eMainViewType.SelectTicketView, param);
+                SceneManager.instance!.ChangeView(eMainViewType.SelectTicketView, param);
                 break;
             case ItemSubType.HiddenPotion: ContentHelper.OnGrandArena(); break;
             case ItemSubType.AncientAlchemy: Summon(TreasureType.LegendEquip); break;
@@ -48,8 +48,8 @@ public partial class uGenericItemDetailInfo
     private static void Summon(TreasureType type)
     {
         if (type != TreasureType.MythicHero && !ContentHelper.IsOpenContents(SummonShop, true)) return;
-        if (type == TreasureType.LegendEquip) DrawingManager.instance.IntializeSelectedBanner(TreasureType.None);
-        DrawingManager.instance.SelectDrawingType(type);
+        if (type == TreasureType.LegendEquip) DrawingManager.instance!.IntializeSelectedBanner(TreasureType.None);
+        DrawingManager.instance!.SelectDrawingType(type);
         ContentHelper.OnGachaShop();
     }
 
@@ -96,7 +96,7 @@ public partial class uGenericItemDetailInfo
         hero.HeroUnit == skin.Unit || UnitTable.GetData(hero.HeroUnit) is { eSubType: not SubType.Awake } unit && unit.Group == skin.Unit;
 
     private static void ShowOnHero(long heroId, int costume, int skin) => UIManager.OpenUI(eUIType.lobby_Costume_WhiteInOut, (object)(() =>
-        SceneManager.instance.ChangeView(eMainViewType.HeroInfoView, new HeroInfo.HeroInfoProperty(heroId, () =>
+        SceneManager.instance!.ChangeView(eMainViewType.HeroInfoView, new HeroInfo.HeroInfoProperty(heroId, () =>
         {
             (SelectHeroInfosCostumeTab.TempInstance.itemIndex, SelectHeroInfosCostumeTab.TempInstance.skinIndex) = (costume, skin);
             SelectHeroInfosCostumeTab.TempInstance.BroadCast();

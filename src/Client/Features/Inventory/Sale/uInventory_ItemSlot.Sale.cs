@@ -36,7 +36,7 @@ public partial class uInventory_ItemSlot
         uItemSellContents? asked = null;
         uPopupCommon.OpenUI<uItemSellContents>(PopupType.ContentsTitleConfirm, SellTitle, contents => fill(asked = contents), yes =>
         {
-            if (yes && asked is not null) asked.OnOk();
+            if (yes && asked != null) asked.OnOk();
         });
     }
 }

@@ -56,7 +56,7 @@ public class uSelectTicket : UIBase, ILook, ISample
         if (selectTicket_ > 0) uContentTopFrame.SetContent(ItemTable.GetData(selectTicket_).ItemName, SortingOrder, true, OnClose, 0);
     }
 
-    public void OnClose() => SceneManager.instance.ChangeView(eMainViewType.InventoryView);
+    public void OnClose() => SceneManager.instance!.ChangeView(eMainViewType.InventoryView);
 
     public void OnSelectSummon()
     {
@@ -77,7 +77,7 @@ public class uSelectTicket : UIBase, ILook, ISample
     private void ShowReceived()
     {
         if (selectType_ == eSelectType.Hero && UIManager.IsBuilt(eUIType.lobby_GachaHeroModelInfo))
-            SceneManager.instance.ChangeView(eMainViewType.HeroRewardView, selectTargetIndex_);
+            SceneManager.instance!.ChangeView(eMainViewType.HeroRewardView, selectTargetIndex_);
         else uRewardPopup.Open(selectType_ == eSelectType.Skin ? CostumeTitle : ReceivedTitle, Item.instance.GetRewards(), OnClose);
     }
 

@@ -1,10 +1,10 @@
 using Host;
 using Qel.Helpers;
-using Qel.Objects;
 using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 using eSelectType = uSelectTicket.eSelectType;
+using RandomBoxReward = Qel.Objects.RandomBoxReward;
 
 /// <summary>What a ticket offers. It begins on the first entry that is not a costume which the player has.</summary>
 public class uSelectTicket_List : Component, ILook

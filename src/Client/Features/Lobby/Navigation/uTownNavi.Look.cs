@@ -14,7 +14,7 @@ public partial class uTownNavi : IDesigned
         sheet.AddComponent<PopIn>().from = 0.96f;
 
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
-        Group(sheet, LobbyType.Default, "home", 40, 78, 428, new(98, 104), 4);
+        Group(sheet, LobbyType.Default, "home", 40, 78, 428, new(77, 104), 5);
         Group(sheet, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
         Group(sheet, LobbyType.DailyContents, "daily", 496, 78, 744, new(240, 72), 3);
         Group(sheet, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);

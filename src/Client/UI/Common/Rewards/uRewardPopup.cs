@@ -77,7 +77,7 @@ public partial class uRewardPopup : UIBase, ISample
         if (!isOn || rewards_.Count == 0) return;
         int code = (int)rewards_[0].itemTypeInfo_.data;
         var item = ItemTable.GetData(code);
-        QelDebug.LogError($"Icon At: {item.IconFolder}, Get: {item.Icon}");
+        QelDebug.Log($"Icon At: {item.IconFolder}, Get: {item.Icon}");
         Icon?.GetIcon(item.IconFolder, item.Icon, totalCountIcon_);
         totalCountText_.text = $"x {Item.instance.GetItem(code)?.Count ?? 0}";
     }

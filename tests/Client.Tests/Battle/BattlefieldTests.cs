@@ -1,0 +1,23 @@
+using Host;
+using Qel.Tables;
+
+namespace Client.Tests.Battle;
+
+public class BattlefieldTests : BattleWorld
+{
+    [Fact]
+    public void Every_dungeon_has_a_land_of_its_own_with_weather_and_things_that_exist()
+    {
+        foreach (string name in DungeonTable.table_.Values.Select(static row => row.DungeonResources).Distinct())
+        {
+            Assert.Contains(name, Art.Scenery.Places.Lands);
+            var scene = ObjectText.Template(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Scenes", name + ".scene")), name).Copy();
+
+            Assert.Single(scene.GetComponentsInChildren<WeatherManager>());
+            Assert.All(scene.GetComponentsInChildren<ModelRenderer>(), thing =>
+                Assert.True(thing.Model == "place/" + name || Art.Scenery.Things.Build(thing.Model["prop/".Length..]) != null, thing.Model));
+            HostObject.DestroyNow(scene);
+        }
+        AssertNoErrors();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Server.Tests.Features;
+
+public class GrowthTests : ServerWorld
+{
+    private const int Knight = 107, KnightSprite = 901, MageSprite = 903, RankSprite = 906;
+
+    public GrowthTests() => Realm.Change(() => Me.Grant(ItemCode.Gold, 1_000_000, Reason.None));
+
+    private long Give(int unit, int evolve, Action<Hero>? change = null)
+    {
+        long id = 0;
+        Realm.Change(() =>
+        {
+            var hero = Me.AddHero(UnitTable.GetData(unit), evolve);
+            change?.Invoke(hero);
+            id = hero.HeroId;
+        });
+        return id;
+    }
+
+    [Fact]
+    public void Sprites_of_the_own_class_and_what_a_hero_has_learned_count_more()
+    {
+        List<long> materials = [Give(KnightSprite, 1), Give(MageSprite, 1), Give(301, 2, static hero => hero.Exp = 31)];
+        var answer = Ask<HeroExpResp>(new HeroExpReq { HeroId = Give(Knight, 5), Materials = materials });
+        Assert.Equal((600 + 400 + 180 + 15, 300 + 300 + 400), (answer.Exp, answer.UseGold));
+        Assert.DoesNotContain(Me.Heroes, hero => materials.Contains(hero.HeroId));
+    }
+
+    [Fact]
+    public void A_material_that_may_not_be_spent_refuses_the_step_and_nobody_is_lost()
+    {
+        long target = Give(Knight, 5), spare = Give(KnightSprite, 1), member = Me.Parties[0].Heroes!.First(id => id > 0 && id != Me.Profile.HeroId);
+        (long Material, int Code)[] cases =
+        [
+            (spare, ResultCode.ErrHeroUnit), (target, ResultCode.InvalidParameter), (Give(RankSprite, 5), ResultCode.InvalidParameter),
+            (Me.Profile.HeroId, ResultCode.ErrRepresentHero), (member, ResultCode.PartyContainsHero),
+            (Give(301, 2, static hero => hero.Lock = true), ResultCode.HeroLockState),
+        ];
+        var before = (Me.Heroes.Count, Me.Count(ItemCode.Gold));
+        foreach (var (material, code) in cases) Assert.Equal(code, Refused(new HeroExpReq { HeroId = target, Materials = [spare, material] }));
+        Assert.Equal(before, (Me.Heroes.Count, Me.Count(ItemCode.Gold)));
+    }
+
+    [Fact]
+    public void Steps_are_refused_to_heroes_who_are_not_ready()
+    {
+        long young = Give(Knight, 5), old = Give(Knight, 6, static hero => HeroRules.GainExp(hero, int.MaxValue));
+        (Request Request, int Code)[] cases =
+        [
+            (new HeroEvolveReq { HeroId = young }, ResultCode.InsufficientHeroLevel),
+            (new HeroEvolveReq { HeroId = old }, ResultCode.MaxOver),
+            (new HeroEvolveReq { HeroId = Give(Knight, 2, static hero => hero.Seal = true) }, ResultCode.ErrSealed),
+            (new HeroUpgradeReq { HeroId = young }, ResultCode.InsufficientHeroEvolve),
+            (new HeroAwakeReq { HeroId = old }, ResultCode.InsufficientHeroRank),
+            (new HeroRankUpReq { HeroId = old, Materials = [Give(RankSprite, 5), Give(RankSprite, 5)] }, ResultCode.InvalidParameter),
+            (new HeroCombineReq { CombineType = (short)CombineType.HeroEvolve, HeroId1 = young, HeroId2 = old }, ResultCode.InvalidParameter),
+            (new HeroSkillUpReq { HeroId = old, SkillId = 2701, SkillLevel = 1 }, ResultCode.InsufficientHeroUpgrade),
+        ];
+        foreach (var (request, code) in cases) Assert.Equal(code, Refused(request));
+    }
+}
