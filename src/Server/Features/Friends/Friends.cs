@@ -7,5 +7,6 @@ internal sealed class Friends : Feature
     {
         On<FriendContextReq>((_, _) => new FriendContextResp());
         On<FriendListReq>((_, _) => new FriendListResp());
+        On<FriendShowReq, FriendShowResp>(static (player, request) => Require(player.Hero(request.HeroId) is not null, ResultCode.ErrHeroUnit));
     }
 }

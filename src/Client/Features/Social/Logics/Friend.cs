@@ -26,6 +26,8 @@ public class Friend : BaseLogic<Friend>
         callback?.Invoke();
     }
 
+    public void RequestFriendBoast(List<long> heroes, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestFriendBoast, heroes, callback);
+
     public void RequestFriendDetailInfo(long friendId, Action<PlayerDetail?>? callback) => RequestFriendDetailInfo(friendId, false, callback);
 
     /// <summary>What another player shows of himself; the guild's part only where it is needed.</summary>
