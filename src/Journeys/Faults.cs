@@ -10,10 +10,6 @@ internal sealed partial class Faults
 {
     private const int LinesKept = 5;
 
-    /// <summary>What every log-in asks for although its feature isn't built yet.</summary>
-    [Pending("hero dungeon")]
-    private static Type[] Excused => [typeof(Qel.Shared.HeroDungeonReq)];
-
     private readonly ConcurrentQueue<string> found = new(), lastLines = new();
     private readonly List<string> allowed = [];
     private volatile bool isRefused;
@@ -38,7 +34,7 @@ internal sealed partial class Faults
     public void AddUnanswered(Type request)
     {
         if (AllowsUnbuilt) isRefused = true;
-        else if (!Excused.Contains(request)) Add($"No feature of the server answers {request.Name}.");
+        else Add($"No feature of the server answers {request.Name}.");
     }
 
     public void Read(LogLevel level, string text)

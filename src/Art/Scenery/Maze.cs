@@ -7,9 +7,14 @@ namespace Art.Scenery;
 /// <summary>An overgrown garden seen from above: a path winds between hedges, with round places on which somebody can wait.</summary>
 internal static class Maze
 {
-    /// <summary>Where the places are, from left to right; the player starts on the first.</summary>
+    /// <summary>Where the places are: the main way from left to right, where the player starts on the first, then those of the side ways.</summary>
     public static readonly Vector2[] Spots =
-        [new(-13.2f, -1.6f), new(-10.4f, 1.4f), new(-7.2f, -1.9f), new(-4.0f, 1.2f), new(-.6f, -1.5f), new(2.8f, 1.7f), new(6.0f, -1.6f), new(9.2f, 1.3f), new(12.8f, -.6f)];
+    [
+        new(-13.2f, -1.6f), new(-10.4f, 1.4f), new(-7.2f, -1.9f), new(-4.0f, 1.2f), new(-.6f, -1.5f), new(2.8f, 1.7f), new(6.0f, -1.6f), new(9.2f, 1.3f), new(12.8f, -.6f),
+        new(-7.2f, 2.9f), new(2.8f, -2.9f), new(9.4f, -2.9f),
+    ];
+
+    private static readonly (int From, int To)[] ways = [.. Enumerable.Range(0, 8).Select(static i => (i, i + 1)), (1, 9), (9, 3), (4, 10), (10, 6), (6, 11), (11, 8)];
 
     private const float Cell = 1.15f, SpotRadius = 1.02f;
 
@@ -54,9 +59,9 @@ internal static class Maze
     {
         float nearest = float.MaxValue;
         Vector2 p = new(x, z);
-        for (int i = 1; i < Spots.Length; i++)
+        foreach (var (from, to) in ways)
         {
-            Vector2 a = Spots[i - 1], along = Spots[i] - a;
+            Vector2 a = Spots[from], along = Spots[to] - a;
             float t = Curve.Saturate(Vector2.Dot(p - a, along) / along.LengthSquared());
             nearest = MathF.Min(nearest, (p - a - along * t).Length());
         }
@@ -70,7 +75,7 @@ internal static class Maze
         // Seen from above the ground is most of the picture, so it is laid finely.
         foreach (float x in (ReadOnlySpan<float>)[-24, -8, 8]) terrain.Lay(shape, x, -10, x + 16, 12, 84);
         foreach (Vector2 at in Spots) Dais(shape, at);
-        for (int i = 1; i < Spots.Length; i++) Way(shape, Spots[i - 1], Spots[i], i);
+        foreach (var (from, to) in ways) Way(shape, Spots[from], Spots[to], from + to);
         Hedges(shape);
         for (int i = 0; i < 30; i++)
         {

@@ -41,6 +41,10 @@ public static class DungeonRules
     public static IEnumerable<int> Monsters(this DungeonDropTable row) =>
         new[] { row.UnitID01, row.UnitID02, row.UnitID03, row.UnitID04, row.UnitID05, row.UnitID06, row.UnitID07 }.Where(static unit => unit > 0);
 
+    /// <summary>The spots of the maze that can be reached from this one.</summary>
+    public static IEnumerable<int> Links(this MazeSpot spot) =>
+        new[] { MazeSpotTable.GetData(spot.Index).LinkMazeMainSpot, spot.SubSpot01, spot.SubSpot02, spot.SubSpot03 }.Where(static link => link > 0);
+
     /// <summary>Counts a win; gives the stars that it has added to the best result.</summary>
     public static int AddWin(this DungeonRecord record, int stars)
     {

@@ -34,15 +34,6 @@ public static class SummonRules
     public static int CountedCards(this TreasureTable row, bool free) =>
         free || row.eTreasureType is TreasureType.LegendHero or TreasureType.LegendEquip ? 0 : row.Cards();
 
-    public static AchievementContents CountedAs(this TreasureType kind) => kind.BaseKind() switch
-    {
-        TreasureType.SealHero => AchievementContents.S_SealHeroSummon_Count,
-        TreasureType.MythicHero => AchievementContents.S_MythicHeroSummon_Count,
-        TreasureType.FirstSummonHero10 => AchievementContents.T_FirstSummonHero10,
-        _ => kind.GivesHeroes() ? AchievementContents.S_AllHeroSummon_Count
-            : kind.GivesEquipment() ? AchievementContents.S_AllEquipSummon_Count : AchievementContents.S_AllAccessoriesSummon_Count,
-    };
-
     private const int FirstMileageKey = 2001, MileageStepCount = 10;
 
     /// <summary>The mileage at which each step of the ladder is reached.</summary>

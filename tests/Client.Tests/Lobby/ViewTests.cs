@@ -26,7 +26,7 @@ public class ViewTests : LobbyWorld
         (RaidView, lobby_Raid, DungeonType.Raid, (eInfoType)29436288, false),
         (SubjugationView, lobby_Raid, DungeonType.Subjugation, Usual, false),
         (InfinityView, lobby_Raid, DungeonType.Infinity, Usual, false),
-        (BreakInTimeView, lobby_BreakInTime_Menu, null, Left, true),
+        (BreakInTimeView, lobby_BreakInTime_Menu, null, Usual, true),
         (IllustratedBookView, lobby_IllustratedbookPopup, null, Usual, true),
         (IllustratedBookView, lobby_Illustratedbook, "page", Usual, true),
         (KnightView, lobby_BattleEntry_Knightage, null, Usual, true),
@@ -78,7 +78,7 @@ public class ViewTests : LobbyWorld
         [
             (ChapterView, "EnterCampaign"), (GachaMenuView, "EnterSummon"), (IllustratedBookView, "EnterCharacterBook"), (FormationView, "EnterSetHero"),
             (GuildView, "EnterGuild"), (ContentsShopView, "EnterContentStore"), (InventoryView, "EnterBag"), (SubjugationView, "EnterSubjugation"),
-            (InfinityView, ""), (MazeDifficulView, "EnterPVE"), (HeroInfoView, "EnterHero"), (SpiritInfoView, "EnterDivine"), (HeroBookView, "EnterHero"),
+            (InfinityView, ""), (MazeDifficulView, "EnterDavorav EnterPVE"), (HeroInfoView, "EnterHero"), (SpiritInfoView, "EnterDivine"), (HeroBookView, "EnterHero"),
             (CashShopView, Qel.Logics.Account.instance.IsGuest ? "GuestEnterStore EnterStore1 EnterStore2" : "EnterStore1 EnterStore2"), (MarketView, "ExitStore"),
         ])
         {
@@ -130,6 +130,8 @@ public class ViewTests : LobbyWorld
     public void Views_that_need_an_answer_wait_for_it_or_lead_home()
     {
         OpenLobby();
+        PubTable.table_.AddData(1, new() { Index = 1, Heroes = 1 });
+        Qel.Logics.PubMission.instance.SetMission(2, new() { Id = 1, GroupId = 3 });
         Scene.ChangeView(PubView, 2);
         Step(20);
         Assert.False(IsOpen(lobby_QuestMain));
@@ -138,7 +140,7 @@ public class ViewTests : LobbyWorld
         Assert.False(IsOpen(lobby_QuestMain));
         Tell(PubMissionEvent.EventType.MissionList);
         Settle();
-        Assert.Equal((PubView, true, 2), (Views.current, IsOpen(lobby_QuestMain), Given[lobby_QuestMain]));
+        Assert.Equal((PubView, true, true), (Views.current, IsOpen(lobby_QuestMain), IsOpen(lobby_QuestDetails)));
 
         Scene.ChangeView(WeeklyDungeonView);
         StepUntil(static () => Views.current == WeeklyDungeonView);

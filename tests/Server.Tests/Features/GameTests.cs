@@ -83,7 +83,7 @@ public class GameTests : ServerWorld
     [InlineData(0f, 0), InlineData(0.5f, 0), InlineData(1f, 1)]
     public void A_trial_pays_by_damage_and_is_cleared_only_by_a_kill(float damage, int kills)
     {
-        const int Trial = 210001;
+        const int Trial = 210005; // that of this day
         Me.Profile.Level = 20;
         var report = End(Begin(Trial), 1);
         (report.BossDamage, report.BossKillCnt) = (2, kills);

@@ -89,7 +89,7 @@ public class AuraSkillSystem
         var user = GetUserAura(userID);
         if (userID != Qel.Logics.User.MyId || Dungeon.instance.BattleDungeonType != DungeonType.Maze) return;
         Qel.Logics.Maze.instance.ListUpMazeSkills();
-        user.AddAura(ContentAuraType.Maze, Qel.Logics.Maze.instance.MazeSkills);
+        user.AddAura(ContentAuraType.Maze, Qel.Logics.Maze.instance.GetBattleSkillIndices());
     }
 
     private static void ApplyPlayerSkills(UserAura user, BattleActor actor)

@@ -62,16 +62,22 @@ public static partial class ProtocolLobby
             else Alert(answer);
         });
 
-    /// <summary>Saves the state of a battle that is going on. The next save waits for this one.</summary>
+    /// <summary>Saves the state of a battle that is going on. The next save waits until this one has ended, however it ends.</summary>
     public static IEnumerator OnMazeUpdateReq(Coroutine task, List<MazeHero>? heroList, List<MazeHero>? enemyHeroList, List<MazeHero>? monsterList)
     {
         Maze.instance.PossibleSave = false;
         var request = new MazeUpdateReq { GameToken = Battle.instance.GameToken, HeroList = heroList, EnemyHeroList = enemyHeroList, MonsterList = monsterList };
         return Ask<MazeUpdateResp>(task, request, _ =>
         {
-            Maze.instance.PossibleSave = true;
+            Ended();
             QelDebug.Log($"저장 완료 영웅저장 :{heroList?.Count} 적 영웅저장 :{enemyHeroList?.Count}");
-        }, block: Block.Quiet);
+        }, refused: static answer =>
+        {
+            Ended();
+            Alert(answer);
+        }, missing: Ended, block: Block.Quiet);
+
+        static void Ended() => Maze.instance.PossibleSave = true;
     }
 
     public static IEnumerator OnMazeGiveUpReq(Coroutine task, Action? callBack) =>
@@ -96,7 +102,7 @@ public static partial class ProtocolLobby
         maze.MoveCount = info.Count;
         maze.HeroList = info.HeroList;
         maze.SpotList = info.SpotList;
-        maze.SetMazeSpotObjectList(info.SpotList);
+        maze.SetMazeSpotObjectList(maze.SpotList);
     }
 
     private static void OnMazeRefused(Response answer)

@@ -7,7 +7,11 @@ using EntryCheck = Qel.Logics.Dungeon.EntryCheck;
 public static class EntryStart
 {
     private const int NoticeTitle = 1132, StartText = 1351, EmptyPartyText = 3171, RoomInPartyText = 3023, GoldFullText = 4627;
-    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159;
+    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159, FallenText = 3656, CoinsFullText = 4625;
+    private const int RepeatTitle = 4605, BeginText = 4053, RepeatWaitKey = 3110;
+
+    /// <summary>Seconds before a repeated run goes on from its entry window.</summary>
+    public static float RepeatWait => Global.Int(RepeatWaitKey);
 
     /// <summary>Goes on if party and bags allow it, or if the player wants to all the same; otherwise tells him why not.</summary>
     public static void CheckParty(DungeonType dungeonType, Action start)
@@ -19,6 +23,9 @@ public static class EntryStart
             case EntryCheck.FullHeroInventory: uPopupSimple.ShowSimplePopup(HeroesFullText); break;
             case EntryCheck.FullSpiritInventory: uPopupSimple.ShowSimplePopup(SpiritsFullText); break;
             case EntryCheck.FullInventory: uPopupSimple.ShowSimplePopup(BagFullText); break;
+            case EntryCheck.DieHero: uPopupSimple.ShowSimplePopup(FallenText); break;
+            case EntryCheck.NotFullParty when dungeonType == DungeonType.Infinity: GoOn(); break;
+            case EntryCheck.FullHeroCoin: Ask(CoinsFullText, GoOn); break;
             case EntryCheck.NotFullParty: Ask(RoomInPartyText, GoOn); break;
             case EntryCheck.FullGold: Ask(GoldFullText, GoOn); break;
         }
@@ -31,6 +38,18 @@ public static class EntryStart
         {
             if (confirmed) start();
         });
+
+    /// <summary>Asks when a repeated run shall stop, and keeps the answer.</summary>
+    public static void OpenRepeatSettings(Action begin)
+    {
+        uContinuousBattleSetting? settings = null;
+        uPopupCommon.OpenUI<uContinuousBattleSetting>(PopupType.ContentsTitleConfirmNotClose, RepeatTitle, BeginText, made => (settings = made).Init(), confirmed =>
+        {
+            if (!confirmed || settings == null) return;
+            settings.SaveCondition();
+            begin();
+        });
+    }
 
     /// <summary>Asks the server for the battle that was made ready, if there is energy for it.</summary>
     public static void ReqGameStart()

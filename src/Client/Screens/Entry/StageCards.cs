@@ -1,5 +1,6 @@
 using Host;
 using Qel.Logics;
+using Qel.Shared;
 using static Kit;
 
 /// <summary>A line with all that a dungeon can drop; the reward of the first win leads it.</summary>
@@ -45,7 +46,24 @@ public class MonsterCards : Component, ILook
             (level.MonIdx2, level.NamedEvolve, level.NamedLv), (level.MonIdx3, level.NamedEvolve, level.NamedLv),
             (level.MonIdx4, level.NormalEvolve, level.NomalLv), (level.MonIdx5, level.NormalEvolve, level.NomalLv),
         ];
-        while (monsterSlots_.Count < monsters.Length) monsterSlots_.Add(EntryCard.Make<uBattleEntry_MonsterSlot>(monsterGrid_.Transform));
-        foreach (var (slot, monster) in monsterSlots_.Zip(monsters)) slot.Init(monster.Unit, monster.Evolve, monster.Level);
+        foreach (var (slot, monster) in Slots().Zip(monsters)) slot.Init(monster.Unit, monster.Evolve, monster.Level);
+    }
+
+    /// <summary>A spot of the maze may be guarded by another player's heroes, or keep to itself what waits there.</summary>
+    public void Show(MazeSpotTable spot)
+    {
+        if (spot.eSpotType is SpotType.Monster or SpotType.Boss)
+        {
+            Show(spot.DungeonIndex);
+            return;
+        }
+        var guards = Qel.Logics.Maze.instance.GetPvpSpotData(spot.Index)?.PlayerProfile?.HeroProfiles?.FindAll(static hero => hero?.HeroId > 0) ?? [];
+        foreach (var (place, slot) in Slots().Index()) slot.Init(guards.ElementAtOrDefault(place));
+    }
+
+    private List<uBattleEntry_MonsterSlot> Slots()
+    {
+        while (monsterSlots_.Count < GameConsts.MaxPartyMembers) monsterSlots_.Add(EntryCard.Make<uBattleEntry_MonsterSlot>(monsterGrid_.Transform));
+        return monsterSlots_;
     }
 }

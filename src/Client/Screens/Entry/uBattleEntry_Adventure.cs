@@ -11,7 +11,7 @@ using static Kit;
 public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
 {
     private const int maxStage = DungeonRules.StagesInChapter;
-    private const int StartText = 1351, ClearFirstText = 4626, RepeatTitle = 4605, BeginText = 4053;
+    private const int StartText = 1351, ClearFirstText = 4626;
 
     [Ui] private Image dungeonImage_;
     [Ui] private QelText dungeonNum_, dungeonName_, battlePoint_, cost_, modeName_;
@@ -114,7 +114,11 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
             uPopupSimple.ShowSimplePopup(ClearFirstText);
             return;
         }
-        OpenRepeatSettings();
+        EntryStart.OpenRepeatSettings(() =>
+        {
+            SetStoryMode(false);
+            ContinuousBattle.instance.StartContinuousBattle();
+        });
     }
 
     public void OnGameStart()
@@ -129,18 +133,6 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     }
 
     protected override void OnDisabled() => ListenNoMore();
-
-    private void OpenRepeatSettings()
-    {
-        uContinuousBattleSetting? settings = null;
-        uPopupCommon.OpenUI<uContinuousBattleSetting>(PopupType.ContentsTitleConfirmNotClose, RepeatTitle, BeginText, made => (settings = made).Init(), confirmed =>
-        {
-            if (!confirmed || settings == null) return;
-            SetStoryMode(false);
-            settings.SaveCondition();
-            ContinuousBattle.instance.StartContinuousBattle();
-        });
-    }
 
     private void ShowCost()
     {

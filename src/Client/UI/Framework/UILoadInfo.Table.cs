@@ -107,6 +107,7 @@ public static partial class UILoadInfo
         [lobby_CheatItemSelectPopup] = new("uis/kor/lobby/cheat_itemselectpopup"),
         [lobby_Maze] = new("uis/kor/lobby/maze_new", main),
         [lobby_MazeBonusPopup] = new("uis/kor/lobby/mazebonusbox", multi),
+        [lobby_BreakInTime_MissionPopup] = new("uis/kor/lobby/breakintime_missioncomplete"),
         [lobby_BreakInTime_Menu] = new("uis/kor/lobby/breakintime_menu", main),
         [lobby_GuildPopup_GradeTip] = new("uis/kor/lobby/lobby_guildpopup_gradetip"),
         [lobby_GuildPopup_Admin] = new("uis/kor/lobby/lobby_guildpopup_admin"),

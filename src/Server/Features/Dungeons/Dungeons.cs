@@ -44,11 +44,14 @@ internal static class PlayerDungeons
 
         public bool HasCleared(int stage) => player.RecordOf(stage) is { Clearance: > 0 };
 
-        /// <summary>Saves a win; for the story also the chapter's stars and how far the player has come. Gives the stars that are new.</summary>
+        /// <summary>Saves a win; also how far the player has come, and for the story the chapter's stars. Gives the stars that are new.</summary>
         public int RecordWin(DungeonTable stage, int stars)
         {
             if (player.RecordOf(stage.Index) is not { } record) player.Dungeons.Add(record = new() { DungeonId = stage.Index });
             int gained = record.AddWin(stars);
+            if (stage.eDungeonType == DungeonType.Infinity) player.User.LastPlayInfinityId = Math.Max(player.User.LastPlayInfinityId, stage.Index);
+            if (stage.Index > player.User.BreakinTimeDif && EntryRules.OpenEpisodes.FirstOrDefault(row => row.Stages().Contains(stage.Index)) is { } episode)
+                (player.User.BreakinTimeEpisode, player.User.BreakinTimeDif) = (episode.Index, stage.Index);
             if (stage.eDungeonType != DungeonType.Normal) return gained;
             player.CountChapter(Common.GetChapterTableIndex(stage.Index));
             var (user, world) = (player.User, Common.GetDungeonWorld(stage.Index));

@@ -4,7 +4,7 @@ namespace Server.Features;
 internal static class Drops
 {
     /// <param name="share">How much of every amount is paid.</param>
-    public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason, float share = 1)
+    public static GameEndResp Pay(Player player, DungeonDropTable? row, HeroParty party, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true)
     {
         if (row is null) return new() { Rewards = new() };
         var chance = player.Realm.Chance;
@@ -24,7 +24,7 @@ internal static class Drops
         var rewards = player.Grant(prizes.Where(static prize => prize.Count > 0), reason);
         rewards.HeroExp = (int)((double)share * Math.Max(0, row.GetHeroExp));
         player.GainHeroExp(party, rewards.HeroExp);
-        List<int> monsters = [.. row.Monsters().Where(_ => chance.Happens(share * row.UnitInfoProb))];
+        List<int> monsters = [.. row.Monsters().Where(_ => countsMonsters && chance.Happens(share * row.UnitInfoProb))];
         player.CountMonsters(monsters);
         return new() { Rewards = rewards, CatalogMonsters = monsters };
     }

@@ -42,10 +42,12 @@ public static class Presets
             Require(mastery is >= 0 and < KnightageRules.MasteryPresets, ResultCode.InvalidParameter);
         }
 
+        public List<Hero> Members(HeroParty party) => [.. (party.Heroes ?? []).Select(player.Hero).OfType<Hero>()];
+
         /// <summary>Nothing is pushed: the client adds the same by the battle's answer.</summary>
         public void GainHeroExp(HeroParty party, long exp)
         {
-            foreach (var hero in (party.Heroes ?? []).Select(player.Hero).OfType<Hero>()) HeroRules.GainExp(hero, exp);
+            foreach (var hero in player.Members(party)) HeroRules.GainExp(hero, exp);
         }
 
         /// <summary>What the player brings into a battle besides the heroes of that party. Skills of a guild are the caller's to add.</summary>

@@ -36,7 +36,6 @@ internal sealed class Summons : Feature
         var prizes = Chance.Draw(row.LinkIndex);
         if (row is { RewardMileage: > 0, MileageNum: > 0 }) prizes.Add(new(row.RewardMileage, row.MileageNum * prizes.Count));
         answer.Rewards = player.Grant(prizes, reason);
-        player.CountAchievement(kind.CountedAs(), row.CountedCards(request.Free));
         player.Report(new Summoned(row, request.Free));
         return answer;
     }

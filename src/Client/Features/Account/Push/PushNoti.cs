@@ -55,7 +55,7 @@ public class PushNoti : BaseLogic<PushNoti>
     public void SetQuestLocalPush(int slot, TimeSpan rest) =>
         Plan(slot is >= 1 and <= 3 ? quests[slot] : End_Quest_Slot1, rest, Options is { useLocalPushQuest: true });
 
-    public void SetQuestLocalPushFromList(List<Mission>? missions)
+    public void SetQuestLocalPushFromList(IEnumerable<Mission?>? missions)
     {
         foreach (var mission in missions ?? [])
         {

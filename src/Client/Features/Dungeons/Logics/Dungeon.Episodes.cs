@@ -1,4 +1,5 @@
 using Qel.Flags;
+using Qel.Shared;
 
 namespace Qel.Logics;
 
@@ -50,12 +51,12 @@ public partial class Dungeon
     public void SetEnterPossibleBreakInTime()
     {
         if (BreakInTimeEpisodeComplete.Instance.IsOn()) return;
-        var open = BreakInTimeTable.table_.Values.Where(static row => row.OpenFlag && row.Index > 0);
-        var cleared = BreakInTimeTable.GetData(ClearBreakInTimeEpisodeIndex);
+        var open = EntryRules.OpenEpisodes;
+        var cleared = BreakInTimeTable.table_.FindData(ClearBreakInTimeEpisodeIndex) ?? new();
         (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex) = ClearBreakInTimeEpisodeIndex switch
         {
             <= 0 => open.FirstOrDefault() is { } first ? (first.Index, first.Dungeon01) : (BreakInTimeEnterEpisodeIndex, BreakInTimeEnterDungeonIndex),
-            _ when ClearBreakInTimeDungeonIndex < StagesOf(cleared).LastOrDefault(static stage => stage > 0) => (ClearBreakInTimeEpisodeIndex, ClearBreakInTimeDungeonIndex + 1),
+            _ when ClearBreakInTimeDungeonIndex < cleared.Stages().LastOrDefault(static stage => stage > 0) => (ClearBreakInTimeEpisodeIndex, ClearBreakInTimeDungeonIndex + 1),
             _ when open.FirstOrDefault(row => row.EpisodeNum > cleared.EpisodeNum) is { } next => (next.Index, next.Dungeon01),
             _ => (ClearBreakInTimeEpisodeIndex, ClearBreakInTimeDungeonIndex),
         };
@@ -65,13 +66,13 @@ public partial class Dungeon
     /// <param name="isDirection">The last stage doesn't count yet, since its step is still to be shown.</param>
     public int GetBreakInTimeClearGauge(BreakInTimeTable breakInTimeTable, bool isDirection)
     {
-        int[] stages = StagesOf(breakInTimeTable);
+        int[] stages = breakInTimeTable.Stages();
         int total = stages.Count(static stage => stage != NoStage);
         int done = stages.SkipLast(isDirection ? 1 : 0).Count(stage => stage != NoStage && stage <= ClearBreakInTimeDungeonIndex);
         return total == 0 ? 0 : done * (100 / total);
     }
 
-    public static int FindBreakInTimeStoryIndex(BreakInTimeTable breakInTimeTable) => Math.Max(0, Array.IndexOf(StagesOf(breakInTimeTable), instance.BreakInTimeEnterDungeonIndex));
+    public static int FindBreakInTimeStoryIndex(BreakInTimeTable breakInTimeTable) => Math.Max(0, Array.IndexOf(breakInTimeTable.Stages(), instance.BreakInTimeEnterDungeonIndex));
 
     public int GetInfinityMaxZone() => ChapterTable.table_.Values.Count(static row => row.IconFolder == "infinity");
 
@@ -88,8 +89,6 @@ public partial class Dungeon
         : DungeonTable.table_.FindData(GetNextDungeon(DungeonTable.GetData(User.instance.LastClearInfinity)).Index);
 
     public static int GetNextInfinityZoneIndex() => GetNextInfinity() is >= 0 and var next ? InfinityZones + ZoneOf(next) : NoStage;
-
-    private static int[] StagesOf(BreakInTimeTable row) => [row.Dungeon01, row.Dungeon02, row.Dungeon03, row.Dungeon04, row.Dungeon05];
 
     private static int ZoneOf(int infinityStage) => (infinityStage - InfinityStages) / 100;
 

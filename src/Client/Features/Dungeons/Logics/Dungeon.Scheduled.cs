@@ -72,19 +72,16 @@ public partial class Dungeon
         SetDungeonReady(row, false);
     }
 
-    public DungeonTable? GetWeeklyDungeon(int weeklyDungeonIndex, int difficulty) => StageAt(StagesOf(WeeklyDungeonTable.GetData(weeklyDungeonIndex)), difficulty);
+    public DungeonTable? GetWeeklyDungeon(int weeklyDungeonIndex, int difficulty) => StageAt(WeeklyDungeonTable.GetData(weeklyDungeonIndex).Stages(), difficulty);
 
     /// <summary>The highest difficulty whose stage is cleared. All depths of the abyss share the last stage.</summary>
-    public int GetSaveWeeklyDungeonDiff(WeeklyDungeonTable table) => Array.FindLastIndex(StagesOf(table), IsCleared) switch
+    public int GetSaveWeeklyDungeonDiff(WeeklyDungeonTable table) => Array.FindLastIndex(table.Stages(), IsCleared) switch
     {
         (int)Difficulty.Abyss1 => (int)Difficulty.Abyss5,
         var cleared => Math.Max(0, cleared),
     };
 
     public int GetMaxEnterCountOfWeeklyDungeon() => Global.Int((int)eGlobalTableKey.WeekDailyLimit);
-
-    private static int[] StagesOf(WeeklyDungeonTable row) =>
-        [row.DungeonIndex01, row.DungeonIndex02, row.DungeonIndex03, row.DungeonIndex04, row.DungeonIndex05, row.DungeonIndex06];
 
     private static DungeonTable? StageAt(int[] stages, int difficulty) =>
         stages[difficulty is >= 0 and < (int)Difficulty.Max ? Math.Min(difficulty, stages.Length - 1) : 0] is > 0 and var stage ? DungeonTable.GetData(stage) : null;

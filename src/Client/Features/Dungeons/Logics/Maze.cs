@@ -1,113 +1,155 @@
-using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("the maze")]
-public class Maze : BaseLogic<Maze>
+/// <summary>The player's run through the maze: its spots, who guards them, and what it has brought so far.</summary>
+public partial class Maze : BaseLogic<Maze>
 {
+    private const int ReceivedTitle = 1323;
+
+    private readonly Queue<long> battleSubHero_ = [];
+    private readonly List<int> mazeSkills_ = [];
+    private List<MazeSpot> spotList_ = [];
+    private List<MazeSpotTable>? mazeSpotTableList_;
+    private int mazeSetIndex_;
+
     public DateTime SeasonEndTime { get; set; }
+
+    /// <summary>The spot on which the player stands, and the one that he has picked or entered.</summary>
     public int LastClearId { get; set; }
-    public int MazeSetIndex { get; set; }
-    public int MoveCount { get; set; }
     public int MazeSpotId { get; set; }
-    public bool PossibleSave { get; set; } = true;
-    public List<MazeHero>? HeroList { get; set; }
-    public List<MazeHero>? EnemyHeroList { get; set; }
-    public List<MazeHero>? MonsterList { get; set; }
-    public List<MazeSpot>? SpotList { get; set; }
-    public List<MazeDummyParty>? PvPPartyList { get; set; }
-    public List<Objects.Hero?>? PvPHeroObjectList { get; set; }
-    public Rewards? Rewards { get; set; }
-
-    /// <summary>What waits where the player stands.</summary>
-    [Pending("the maze")]
-    public SpotType CurrentSpotType
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the maze")]
-    public bool BeginMaze
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    [Pending("the end of a battle in the maze")]
-    public void EndBattle() => Pending.Note();
 
     /// <summary>The spots that can be entered next.</summary>
     public List<int> LastLinkSpot { get; set; } = [];
+    public int MoveCount { get; set; }
+    public List<MazeDummyParty>? PvPPartyList { get; set; }
 
-    [Pending("the maze")]
-    public int GetLastClearedSpotPositionId()
-    {
-        Pending.Note();
-        return -1;
-    }
-
-    [Pending("the maze")]
-    public bool IsDieHero(long heroId)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the maze")]
-    public float GetHeroStatus(long heroId, int statusType)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the maze")]
-    public void SetHeroStatus(long heroId, float value, int statusType) => Pending.Note();
-
-    [Pending("the maze")]
-    public void SetMazeSpotObjectList(List<MazeSpot>? list) => Pending.Note();
-
-    [Pending("the maze")]
-    public List<MazeHero> GetEndHeroList()
-    {
-        Pending.Note();
-        return [];
-    }
-
-    [Pending("the maze")]
-    public void TakeRewards(Action? closeCallBack) => Pending.Note();
+    /// <summary>The battle of the picked spot, until it is made ready.</summary>
+    public DungeonTable? CurrentDungeonTable { get; set; }
 
     /// <summary>How many monsters the battle of this spot has brought.</summary>
     public int SpawnMonsterCount { get; set; }
 
-    [Pending("the monsters of the maze")]
-    public float GetMonsterStatus(int dungeonIndex, int spawnGuid, out long monsterId, int statusType)
+    /// <summary>Of a run that has ended, until they are taken.</summary>
+    public Rewards? Rewards { get; set; }
+
+    public int MazeSetIndex
     {
-        Pending.Note();
-        monsterId = 0;
-        return statusType == 0 ? 1 : 0;
+        get => mazeSetIndex_;
+        set => CreateSpot(mazeSetIndex_ = value);
     }
 
-    [Pending("what a battle leaves of heroes and monsters")]
-    public void SaveAllobjectStatus() => Pending.Note();
+    // The rows, the records and the objects of the spots have the same order.
+    public List<MazeSpotTable> MazeSpotTableList => mazeSpotTableList_ ?? CreateSpot(mazeSetIndex_);
+    public List<Objects.MazeSpot> MazeSpotObjectList { get; } = [];
 
-    /// <summary>What the cleared spots have granted.</summary>
-    public List<int> MazeSkills { get; } = [];
-
-    [Pending("the labyrinth")]
-    public void ListUpMazeSkills() => Pending.Note();
-
-    [Pending("the wounds of opponents in the maze")]
-    public float GetEnemyStatus(long heroId, int statusType)
+    /// <summary>A list that doesn't name all spots changes only those that it names.</summary>
+    [System.Diagnostics.CodeAnalysis.AllowNull]
+    public List<MazeSpot> SpotList
     {
-        Pending.Note();
-        return 1;
+        get => spotList_;
+        set
+        {
+            if (value?.Count == spotList_.Count) spotList_ = value;
+            else value?.ForEach(Merge);
+        }
+    }
+
+    public bool BeginMaze => MazeSpotTableList is [var first, ..] && first.Index == LastClearId;
+
+    public int LastSpotIndex => MazeSpotTableList.Where(static row => row.SpotPosition > 0).MaxBy(static row => row.SpotPosition)?.Index ?? 0;
+
+    public SpotType CurrentSpotType => MazeSpotTable.table_.FindData(MazeSpotId)?.eSpotType ?? SpotType.Monster;
+
+    /// <summary>By <see cref="BoxType"/>.</summary>
+    public List<int> RewardBoxCountList => [.. Enumerable.Range(0, (int)BoxType.Count).Select(kind => spotList_.Count(spot => spot.BoxId > 0 && spot.BoxType == kind))];
+
+    public List<Objects.Hero?>? PvPHeroObjectList => CurrentSpotType == SpotType.Player ? OccupyPvP.instance.GetSelectedPlayer()?.Heroes : null;
+
+    public override void OnInit() => Resist();
+
+    public override void OnCleanUp()
+    {
+        ForgetUnits();
+        battleSubHero_.Clear();
+        SetMazeSpotObjectList(null);
+        UnResist();
+    }
+
+    public List<MazeSpotTable> CreateSpot(int setIndex)
+    {
+        mazeSpotTableList_ = [.. MazeSpotTable.table_.Values.Where(row => row.Index != 0 && row.MazeSetIndex == setIndex)];
+        spotList_ = mazeSpotTableList_.ConvertAll(static row => new MazeSpot { Index = row.Index, SubSpot01 = -1, SubSpot02 = -1, SubSpot03 = -1 });
+        if (LastClearId == 0 && mazeSpotTableList_ is [var first, ..]) LastClearId = first.Index;
+        return mazeSpotTableList_;
+    }
+
+    public void SetMazeSpotObjectList(List<MazeSpot>? list)
+    {
+        MazeSpotObjectList.ForEach(static spot => spot.PushSelf());
+        MazeSpotObjectList.Clear();
+        foreach (var record in list ?? [])
+        {
+            MazeSpotObjectList.Add(Objects.MazeSpot.Pop());
+            MazeSpotObjectList[^1].Set(record);
+        }
+    }
+
+    public int GetLastClearedSpotPositionId() => MazeSpotTableList.Find(row => row.Index == LastClearId)?.SpotPosition ?? -1;
+
+    public int GetBossSpotPositionID() => MazeSpotTableList.Find(static row => row.eSpotType == SpotType.Boss)?.SpotPosition ?? -1;
+
+    public MazeDummyParty? GetPvpSpotData(int spotIndex) => PvPPartyList?.Find(party => party.PartyType == spotIndex);
+
+    public int GetPvpSpotSelectIndex() => PvPPartyList?.FindIndex(party => party.PartyType == MazeSpotId) ?? -1;
+
+    /// <summary>What the cleared spots have granted, as it was last listed.</summary>
+    public List<int> GetBattleSkillIndices() => mazeSkills_;
+
+    public void ListUpMazeSkills()
+    {
+        if (Dungeon.instance.BattleDungeonType == DungeonType.Maze) ListUpMazeSkillsForce();
+        else mazeSkills_.Clear();
+    }
+
+    public void ListUpMazeSkillsForce()
+    {
+        mazeSkills_.Clear();
+        mazeSkills_.AddRange(spotList_.Where(static spot => spot.Clear).Select(static spot => MazeSpotTable.GetData(spot.Index).AddMazeSkill).Where(static skill => skill > 0));
+    }
+
+    public void EnqueueSubHero(long heroId) => battleSubHero_.Enqueue(heroId);
+
+    public void EndBattle()
+    {
+        mazeSkills_.Clear();
+        battleSubHero_.Clear();
+    }
+
+    public void TakeRewards(Action? closeCallBack)
+    {
+        if (Rewards is not { } taken) return;
+        // At once, so that they can't be taken again while the popup opens.
+        ResetReward();
+        ItemHelper.ProcessRewards(taken, true);
+        UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
+        {
+            if (popup == null)
+            {
+                closeCallBack?.Invoke();
+                return;
+            }
+            popup.SetTitle(ReceivedTitle);
+            popup.SetRewards(taken, closeCallBack, false);
+        });
+    }
+
+    public void ResetReward() => Rewards = null;
+
+    private void Merge(MazeSpot record)
+    {
+        if (spotList_.FindIndex(known => known.Index == record.Index) is >= 0 and var place) spotList_[place] = record;
+        else spotList_.Add(record);
     }
 }

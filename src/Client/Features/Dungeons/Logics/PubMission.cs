@@ -1,61 +1,155 @@
-using Host;
+using Halvex;
+using Qel.Helpers;
+using Qel.Scene;
 using Qel.Shared;
+using QelNotify.Lobby;
 
 namespace Qel.Logics;
 
-[Pending("pub missions")]
-public class PubMission : BaseLogic<PubMission>
+/// <summary>The four slots of the pub and the missions in them. They change only by what the server answers.</summary>
+public partial class PubMission : BaseLogic<PubMission>
 {
-    public bool isInit_;
+    public const int MaxMissionCount = PubRules.Slots, MaxMissionGrade = 3, MaxHeroesCount = PubRules.MostHeroes, MaxRewardsCount = 3;
 
-    public bool IsInit => isInit_;
+    private const int ClosedTitle = 1130034, ClosedText = 1130035, CantCarryText = 4808;
 
-    [Pending("pub missions")]
-    public bool IsJoinedHero(long heroId) => false;
+    private readonly Mission?[] missions_ = new Mission?[MaxMissionCount];
 
-    [Pending("pub missions")]
+    public bool IsInit { get; private set; }
+
+    public override void OnCleanUp()
+    {
+        IsInit = false;
+        Array.Clear(missions_);
+    }
+
+    public static PubTable? GetPubTable(int index) => index > 0 ? PubTable.table_.FindData(index) : null;
+
+    /// <summary>By slot.</summary>
+    public static List<Mission?> GetMissionList() => [.. instance.missions_];
+
+    public Mission? GetMission(int slotIndex) => missions_.ElementAtOrDefault(slotIndex);
+
+    public Mission? GetMissionByIndex(int missionIndex) => Array.Find(missions_, mission => mission?.Id == missionIndex);
+
+    public Mission? GetMissionByIndex(int missionIndex, int slotIndex) => GetMission(slotIndex) is { } mission && mission.Id == missionIndex ? mission : null;
+
+    public bool SetMission(int slotIndex, Mission? mission)
+    {
+        if (slotIndex is < 0 or >= MaxMissionCount) return false;
+        missions_[slotIndex] = mission;
+        mission?.Heroes = mission.Heroes?.FindAll(static id => id != 0) ?? [];
+        return true;
+    }
+
+    public bool SetMissionByIndex(int missionIndex, Mission? mission) => SetMission(Array.FindIndex(missions_, known => known?.Id == missionIndex), mission);
+
+    public static bool IsJoinedHero(Mission? mission, long heroId) => mission?.Heroes?.Contains(heroId) == true;
+
+    public bool IsJoinedHero(long heroId) => Array.Exists(missions_, mission => IsJoinedHero(mission, heroId));
+
     public static bool RequestMissions(bool checkOpen, bool notify)
     {
-        Pending.Note();
-        return default;
+        if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
+        {
+            if (notify) uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+            return false;
+        }
+        if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;
+        Coroutine.Start(task => ProtocolLobby.RequestMissionList(task, notify));
+        return true;
     }
 
-    [Pending("pub missions")]
-    public static List<Mission> GetMissionList()
+    public static bool RequestUseScrollItem(int slotIndex, int itemIndex)
     {
-        Pending.Note();
-        return [];
+        if (Item.instance.GetItem(itemIndex) is not { Count: > 0 } || ItemTable.table_.FindData(itemIndex) is null) return false;
+        Coroutine.Start(task => ProtocolLobby.RequestUseScrollItem(task, slotIndex, itemIndex));
+        return true;
     }
 
-    [Pending("pub missions")]
-    public static PubTable? GetPubTable(int index)
+    public static bool RequestMissionStart(int missionIndex, int slotIndex, List<long> heroes) =>
+        Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionStart(task, group, missionIndex, heroes));
+
+    public static bool RequestMissionEnd(int missionIndex, int slotIndex, bool instant)
     {
-        Pending.Note();
-        return null;
+        if (GetPubTable(missionIndex) is not { } row) return false;
+        if (row.Pay().FirstOrDefault(static reward => User.instance.CheckResourceMax(reward.Item, reward.Count)).Item is > 0 and var full)
+        {
+            uPopupSimple.ShowSimplePopup(string.Format(CantCarryText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
+            return false;
+        }
+        return Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionEnd(task, group, missionIndex, instant));
     }
 
-    [Pending("pub missions")]
-    public static void ReceiveMissionList(MissionListResp? resp) => Pending.Note();
+    public static bool RequestMissionReset(int missionIndex, int slotIndex) =>
+        Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionReset(task, group, missionIndex));
 
-    [Pending("pub missions")]
-    public static void ReceiveUseScrollItem(int slotIndex, int itemIndex, MissionRegistrationResp resp) => Pending.Note();
-
-    [Pending("pub missions")]
-    public static void ReceiveMissionStart(MissionStartResp resp) => Pending.Note();
-
-    [Pending("pub missions")]
-    public static void ReceiveMissionEnd(MissionEndResp resp, bool instant) => Pending.Note();
-
-    [Pending("pub missions")]
-    public static void ReceiveMissionReset(MissionResetResp resp) => Pending.Note();
-
-    [Pending("pub missions")]
-    public static bool CheckUserLevel(int slotIndex)
+    public static void ReceiveMissionList(MissionListResp? resp)
     {
-        Pending.Note();
-        return false;
+        if (resp?.List is not { } missions) return;
+        foreach (var mission in missions.OfType<Mission>()) instance.SetMission(mission.GroupId - 1, mission);
+        instance.IsInit = true;
+        PubMissionEvent.OnEvent_MissionList();
     }
 
-    [Pending("pub missions")]
-    public static void RequestUseScrollItem(int slotIndex, int itemIndex) => Pending.Note();
+    public static void ReceiveUseScrollItem(int slotIndex, int itemIndex, MissionRegistrationResp resp)
+    {
+        QelDebug.Log($"ReceiveUseScrollItem : {resp}");
+        Item.instance.RemoveItem(itemIndex, 1);
+        instance.SetMission(slotIndex, resp.Mission);
+        PubMissionEvent.OnEvent_MissionReset(slotIndex);
+        if (SceneManager.instance is { currentScene.currentView: not eMainViewType.PubView }) ContentHelper.OnPub(slotIndex);
+    }
+
+    public static void ReceiveMissionStart(MissionStartResp resp)
+    {
+        if (resp.Mission is { } mission && instance.SetMission(mission.GroupId - 1, mission)) PubMissionEvent.OnEvent_MissionStart(mission.Id);
+    }
+
+    /// <summary>The window comes first, since it shows the heroes as they were. Without it the mission pays all the same.</summary>
+    public static void ReceiveMissionEnd(MissionEndResp resp, bool instant)
+    {
+        if (resp.Mission is not { } mission) return;
+        UIBlocking.On(true);
+        UIManager.OpenUI<uQuest_Result>(eUIType.lobby_QuestResult, window =>
+        {
+            UIBlocking.Off();
+            if (window != null) window.Init(mission, resp.Rewards);
+            ProcessMissionEnd(mission, resp, instant);
+        });
+    }
+
+    public static void ReceiveMissionReset(MissionResetResp resp)
+    {
+        if (resp is not { Mission: { } before, NextMission: { } next }) return;
+        // By slot, since two slots may hold the same mission.
+        instance.SetMission(before.GroupId - 1, next);
+        User.instance.ChangeResource(eResrouceType.Dia, -PubRules.ResetCost, true);
+        PubMissionEvent.OnEvent_MissionReset(before.Id, next.Id);
+    }
+
+    private static bool Request(int missionIndex, int slotIndex, Func<Coroutine, int, System.Collections.IEnumerator> ask)
+    {
+        if (instance.GetMissionByIndex(missionIndex, slotIndex) is not { } mission) return false;
+        Coroutine.Start(task => ask(task, mission.GroupId));
+        return true;
+    }
+
+    private static void ProcessMissionEnd(Mission mission, MissionEndResp resp, bool instant)
+    {
+        instance.SetMission(mission.GroupId - 1, null);
+        foreach (var hero in (mission.Heroes ?? []).Select(Hero.instance.GetHero).OfType<Objects.Hero>())
+        {
+            if (hero.LevelUpAction is { } announced) announced();
+            else hero.GainExp(resp.Rewards?.HeroExp ?? 0);
+        }
+        ItemHelper.ProcessRewards(resp.Rewards, true);
+        if (instant)
+        {
+            User.instance.ChangeResource(eResrouceType.Dia, -resp.Dia, true);
+            QelDebug.Log($"CoProcessMissionEnd - Cost: {resp.Dia}");
+        }
+        PubMissionEvent.OnEvent_MissionEnd(mission.GroupId - 1);
+        Notification.BroadNotificationUpdate(eNotificationType.Pub_MissionComplete);
+    }
 }

@@ -9,7 +9,7 @@ public partial class Notification
 {
     public static bool CheckPubMissionComplete()
     {
-        if (!PubMission.instance.isInit_) return CheckFlag(eNotificationType.Pub_MissionComplete);
+        if (!PubMission.instance.IsInit) return CheckFlag(eNotificationType.Pub_MissionComplete);
         var now = TimeHelper.GetUtcNow();
         return PubMission.GetMissionList().Exists(mission =>
             mission is { Started: true } && PubMission.GetPubTable(mission.Id) is { } row && (now - mission.StartTime).TotalSeconds > row.time);

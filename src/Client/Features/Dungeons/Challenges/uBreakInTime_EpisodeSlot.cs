@@ -1,0 +1,97 @@
+using System.Collections;
+using Host;
+using Qel.Flags;
+using Qel.Logics;
+using Qel.Scene;
+using QelNotify;
+using static Kit;
+
+/// <summary>An episode with how far it has been read. The gauge of one that has just been finished fills up before the next opens.</summary>
+[Template("uis/kor/lobby/breakintime_episodeslot")]
+public class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook, ISample
+{
+    private const int ExploredText = 3661;
+    private const float FillTime = 1.5f;
+
+    [Ui] private Image episodeImage_;
+    [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_;
+    [Ui] private SceneObject selectedCover_, disableCover_, firstRewardSlotActive_, rewardCompleted_;
+    [Ui] private UIProgressbar gauge_;
+    [Ui] private Transform firstRewardSlotTrans_;
+
+    private uBattleEntry_RewardSlot? firstRewardSlot_;
+    private Action<int>? onClickEvent_;
+
+    public int EpisodeIndex { get; private set; }
+    public int SlotIndex { get; private set; }
+
+    private BreakInTimeTable Episode => BreakInTimeTable.GetData(EpisodeIndex);
+
+    Box ILook.Look() => Plate(
+        Picture(out episodeImage_, "book", 136).Over(Picture("lock", 52).As(out disableCover_)),
+        Value(out episodeName_).Tint(Theme.Gold).Height(54),
+        Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
+        Gauge(out gauge_).Height(16), Note(out gaugeText_),
+        Space(),
+        Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center().Over(Picture("check", 44).As(out rewardCompleted_))).Tight().Center().As(out firstRewardSlotActive_))
+        .Center().Width(184).Height(410).OnClick(OnClick).Over(new Box("ring").On("selected").Width(184).Height(410).As(out selectedCover_));
+
+    void ISample.Fill() => Init(101, 0, null);
+
+    public void Init(int episodeIndex, int slotIndex, Action<int>? onClickEvent)
+    {
+        (EpisodeIndex, SlotIndex, onClickEvent_, SceneObject.Name) = (episodeIndex, slotIndex, onClickEvent, $"slot{episodeIndex}");
+        bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
+        var last = DungeonTable.GetData(Episode.Dungeon05);
+        QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
+        episodeImage_.Grey = isEnterPossible ? 0 : .85f;
+        disableCover_.SetActive(!isEnterPossible);
+        (episodeName_.text, dungeonCost_.text, dungeonRecommendBP_.text) = (Episode.EpisodeName.zorLevelString(), $"{last.NeedEnergy}", Utill.GetNumericString(last.StandardBattlePower));
+        var complete = BreakInTimeEpisodeComplete.Instance;
+        SetGauge(isEnterPossible ? Dungeon.instance.GetBreakInTimeClearGauge(Episode, complete.IsOn() && complete.episodeIndex == episodeIndex) : 0);
+
+        var drops = DungeonDropTable.GetData(last.Droplink);
+        firstRewardSlotActive_.SetActive(drops.FirstWinItemIndex > 0);
+        if (firstRewardSlot_ == null) firstRewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(firstRewardSlotTrans_);
+        firstRewardSlot_.Init(drops.FirstWinItemIndex, drops.FirstWinItemCount);
+        rewardCompleted_.SetActive(Dungeon.instance.IsCleared(last.Index));
+    }
+
+    public void SetSelected(bool selected) => selectedCover_.SetActive(selected);
+
+    public void OnClick() => onClickEvent_?.Invoke(SlotIndex);
+
+    /// <summary>A locked episode may be looked at; its start button checks.</summary>
+    public void GoToEpisode()
+    {
+        Dungeon.instance.SetBreakInTimeSelectEpisode(EpisodeIndex);
+        Dungeon.instance.SetBreakInTimeDungeonIndex(Math.Clamp(Dungeon.instance.ClearBreakInTimeDungeonIndex + 1, Episode.Dungeon01, Qel.Shared.EntryRules.Stages(Episode).Max()), false);
+        if (BreakInTimeEpisodeComplete.Instance.IsOn()) BreakInTimeEpisodeComplete.Instance.Off();
+        SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+    }
+
+    protected override void OnCreated() => Listen<BreakInTime_EpisodeProgressDirection>(OnProgressDirection);
+
+    private void OnProgressDirection(BreakInTime_EpisodeProgressDirection message)
+    {
+        if (message.episodeIndex == EpisodeIndex) StartTask(Progress(Dungeon.instance.GetBreakInTimeClearGauge(Episode, true), 100));
+    }
+
+    private IEnumerator Progress(int start, int end)
+    {
+        for (float time = 0; time < FillTime; time += QelTime.DeltaTime)
+        {
+            SetGauge(float.Lerp(start, end, time / FillTime));
+            yield return null;
+        }
+        BreakInTimeEpisodeComplete.Instance.Off();
+        Dungeon.instance.SetEnterPossibleBreakInTime();
+        BreakInTimeMenu_Refresh.TempInstance.BroadCast();
+    }
+
+    private void SetGauge(float percent)
+    {
+        gauge_.SceneObject.SetActive(percent >= 1);
+        (gauge_.Value, gaugeText_.text) = (percent * 0.01f, percent >= 1 ? $"{ExploredText.zorSystemString()} {(int)percent}%" : "");
+    }
+}

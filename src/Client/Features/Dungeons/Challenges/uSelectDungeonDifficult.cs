@@ -1,0 +1,134 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>Picks the difficulty of a hero dungeon, a raid or a subjugation. Only a confirmed choice is announced.</summary>
+[Template("uis/kor/lobby/common_contents_step_popup")]
+public class uSelectDungeonDifficult : UIBase, ILook, ISample
+{
+    private const int PowerText = 12101, ConfirmText = 1040;
+
+    [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
+    [Ui] private Image dungeonIcon_;
+    [Ui] private Button prev_, next_;
+    [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
+
+    // The easiest has none.
+    private readonly List<Gleam> glintList_ = [.. Enumerable.Range(0, (int)Dungeon.Difficulty.Max - 1).Select(static step => new Gleam(GlintManager.eEffectTag.DungeonDiffStep_01 + step))];
+    private DungeonType dungeonType_;
+    private List<int> stages = [];
+    private int selectDiff_;
+
+    public uSelectDungeonDifficult() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        Row(IconButton("back", OnPrevDiff).As(out prev_), Picture(out dungeonIcon_, "cup", 150), IconButton("next", OnNextDiff).As(out next_)).Loose().Center(),
+        Heading(out dungeonDiffText_).Center(),
+        Label(out recommandBattlePower_).Center(),
+        Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
+        Buttons(Button(OnChangeDiff, ConfirmText).Main()));
+
+    object? ISample.Parameter() => DungeonType.Subjugation;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        dungeonType_ = param as DungeonType? ?? DungeonType.Hero;
+        var logic = Dungeon.instance;
+        (stages, selectDiff_) = dungeonType_ switch
+        {
+            DungeonType.Hero => (logic.GetHeroDungeonTableList(logic.HeroDungeonIndex < 1 ? logic.NextHeroDungeonIndex : logic.HeroDungeonIndex), (int)logic.HeroDungeonDifficulty),
+            DungeonType.Subjugation => ([.. SubjugationTable.GetData(logic.SelectSubjugation).Stages().Where(static stage => stage > 0)], (int)logic.SubjugationDungeonDifficulty),
+            _ => RaidChoice(dungeonType_),
+        };
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<SelectDungeonDifficulty>(OnSelectDungeonDifficulty);
+        if (Content.instance.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(dungeonType_)) is { Index: > 0 } content) Icon?.GetIcon(content.IconFolder, content.Icon, dungeonIcon_);
+        Refresh();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        glintList_.ForEach(step => step.Set(false, dungeonIcon_.Transform));
+        base.OnHideUI();
+    }
+
+    public void OnPrevDiff() => SelectDungeonDifficulty.SelectDifficulty(selectDiff_ - 1);
+
+    public void OnNextDiff() => SelectDungeonDifficulty.SelectDifficulty(selectDiff_ + 1);
+
+    public void OnChangeDiff()
+    {
+        DungeonDifficulty.SetDifficulty(dungeonType_, selectDiff_);
+        OnClose();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    [Pending("raids and guild raids: the stages of the chosen boss, and the chosen difficulty")]
+    private static (List<int>, int) RaidChoice(DungeonType dungeonType)
+    {
+        Pending.Note();
+        return ([], 0);
+    }
+
+    private void OnSelectDungeonDifficulty(SelectDungeonDifficulty chosen)
+    {
+        if (chosen.Difficulty < 0 || chosen.Difficulty >= stages.Count) return;
+        selectDiff_ = chosen.Difficulty;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        foreach (var (place, slot) in diffSlotList_.Index()) slot.Init(stages.ElementAtOrDefault(place), selectDiff_);
+        foreach (var (place, step) in glintList_.Index()) step.Set(place == selectDiff_ - 1, dungeonIcon_.Transform);
+        (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
+        if (selectDiff_ >= stages.Count) return;
+        recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(DungeonTable.GetData(stages[selectDiff_]).StandardBattlePower));
+        dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
+    }
+}
+
+[Template("uis/kor/lobby/common_contents_step_popup_slot")]
+public class uSelectDungeonDifficult_Slot : QelScenelet, ILook, ISample
+{
+    [Ui] private SceneObject onObj_;
+    [Ui] private QelText number_;
+
+    private int diff_, selectedDiff_;
+
+    Box ILook.Look() => Row(Value(out number_).Center()).On("card").Center().Size(56).OnClick(OnClick).Over(new Box("ring").On("selected").Size(56).As(out onObj_));
+
+    void ISample.Fill() => Init(210001, 0);
+
+    /// <param name="dungeonIndex">0 hides it.</param>
+    public void Init(int dungeonIndex, int selectedDiff)
+    {
+        SceneObject.SetActive(dungeonIndex > 0);
+        if (dungeonIndex < 1) return;
+        (diff_, selectedDiff_) = (DungeonTable.GetData(dungeonIndex).DungeonGrade - 1, selectedDiff);
+        number_.text = $"{diff_ + 1}";
+        onObj_.SetActive(diff_ == selectedDiff_);
+    }
+
+    public void OnClick()
+    {
+        if (diff_ != selectedDiff_) SelectDungeonDifficulty.SelectDifficulty(diff_);
+    }
+}

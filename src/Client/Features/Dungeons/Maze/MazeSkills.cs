@@ -1,0 +1,71 @@
+using Host;
+using Qel.Logics;
+using static Kit;
+
+/// <summary>The skills that the spots of this maze grant; those that the player has are in colour.</summary>
+public class uMazeAcquiredSkillInfo : QelScenelet, ILook
+{
+    [Ui] private Transform grid_;
+
+    private readonly List<uMazeSkillSlot> skillslotList_ = [];
+
+    Box ILook.Look() => Row(Note("skills"), Cards(out grid_, 40)).On("glass").Padded().Width(270).Height(68);
+
+    public void Init()
+    {
+        int[] skills = [.. Maze.instance.MazeSpotTableList.Select(static row => row.AddMazeSkill).Where(static skill => skill > 0)];
+        while (skillslotList_.Count < skills.Length) skillslotList_.Add(UIManager.CreateUIObject<uMazeSkillSlot>(grid_)!);
+        Maze.instance.ListUpMazeSkillsForce();
+        foreach (var (place, slot) in skillslotList_.Index())
+        {
+            slot.SceneObject.SetActive(place < skills.Length);
+            if (place >= skills.Length) continue;
+            slot.Init(skills[place]);
+            if (!Maze.instance.GetBattleSkillIndices().Contains(slot.SkillIndex)) slot.Hide();
+        }
+    }
+}
+
+[Template("uis/kor/lobby/mazeskill_slot")]
+public class uMazeSkillSlot : QelUIScenelet, ILook, ISample
+{
+    [Ui] private Image icon_;
+
+    public int SkillIndex { get; private set; }
+
+    Box ILook.Look() => Row(Picture(out icon_, "skill", 40)).Center().Size(40).OnClick(OnSkillTooltip);
+
+    void ISample.Fill() => Init(2402);
+
+    public void Init(int skillIndex)
+    {
+        var skill = SkillTable.GetData(SkillIndex = skillIndex);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.SkillIcon, icon_);
+        Show();
+    }
+
+    public void Show() => icon_.Grey = 0;
+
+    public void Hide() => icon_.Grey = 1;
+
+    public void OnSkillTooltip() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, SkillIndex), false);
+}
+
+/// <summary>A skill of the maze with its name and what it does.</summary>
+public class uMazeSkillInfo : QelScenelet, ILook, ISample
+{
+    [Ui] private QelText skillname_, skillDesc_;
+    [Ui] private uMazeSkillSlot skillSlot_;
+
+    Box ILook.Look() => Strip(Widget(out skillSlot_), Column(Value(out skillname_), Note(out skillDesc_)).Tight().Left()).Width(420).Height(90);
+
+    void ISample.Fill() => Init(2402);
+
+    public void Init(int skillIndex)
+    {
+        if (skillIndex < 0) return;
+        skillSlot_.Init(skillIndex);
+        var skill = SkillTable.GetData(skillIndex);
+        (skillname_.text, skillDesc_.text) = (skill.SkillName.zorLevelString(), skill.Desc.zorLevelString());
+    }
+}

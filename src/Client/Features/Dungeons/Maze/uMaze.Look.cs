@@ -1,0 +1,41 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Maze = Qel.Logics.Maze;
+
+public partial class uMaze : ILook, ISample
+{
+    [Ui] private Transform dungeon_;
+    [Ui] private uMazeSpotInfo spotInfo_;
+    [Ui] private SceneObject spotPanel_;
+    [Ui] private QelText limitedCount_, limitedTitle_;
+    [Ui] private QelText[] rewardBoxCounts_;
+    [Ui] private uMazeAcquiredSkillInfo acquiredSkillInfo_;
+    [Ui] private Button giveupBtn_, autoBtn_;
+
+    Box ILook.Look()
+    {
+        // Clear, but it takes the drags that move the map.
+        var map = Box.Backdrop("map");
+        map.AddComponent<Image>().Color = Color.Clear;
+        dungeon_ = map.Transform;
+        rewardBoxCounts_ = new QelText[(int)BoxType.Count];
+        return OpenPage(
+            Row(
+                Row(Picture("compass"), Label(out limitedTitle_), Heading(out limitedCount_)).On("glass").Padded().Hug(),
+                Row([.. uMazeBonus.BoxIcons.Select((icon, kind) => Row(Picture(icon), Value(out rewardBoxCounts_[kind], "count")).Tight().Hug())]).On("glass").Padded().Hug(),
+                Space(),
+                Widget(out acquiredSkillInfo_)).Height(68),
+            Space(),
+            Row(Button(OnMazeGiveUp).WithIcon("flag").Danger().Height(56).As(out giveupBtn_), Space(), Button(OnContinuousStart).WithIcon("bolt").Height(56).As(out autoBtn_)).Height(56),
+            Row(Widget(out spotInfo_).Grow(), Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170))
+                .On("window").Padded().Height(150).As(out spotPanel_).Hidden());
+    }
+
+    void ISample.Fill()
+    {
+        (Maze.instance.MazeSetIndex, Maze.instance.MoveCount) = (1, 9);
+        Init();
+        ShowSpotInfo(101);
+    }
+}

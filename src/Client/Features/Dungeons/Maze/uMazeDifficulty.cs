@@ -1,0 +1,65 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Chooses how hard a new run through the maze shall be.</summary>
+[Template("uis/kor/lobby/maze_difficulty")]
+public class uMazeDifficulty : UIBase, ILook
+{
+    [Ui] private uMazeDifficultySlot[] difficultySlots_;
+
+    Box ILook.Look() => Page(Paragraph("about").Center(), Tiles(380, 250, Several(out difficultySlots_, (int)GroupType.Abyss)));
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        foreach (var (place, slot) in difficultySlots_.Index()) slot.Init(GroupType.Easy + place);
+        Promotion.PlacementShow("EnterDavorav");
+        PlayLog.Event("st_davoravruins");
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(uMaze.TitleText, SortingOrder, true, OnBackButton, uMaze.HelpPage);
+
+    public void OnBackButton() => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+}
+
+[Template("uis/kor/lobby/maze_dungeonslot")]
+public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
+{
+    private const int recommandedMenbersFormatIndex = 11117, NewRunTitle = 1130022, NewRunQuestion = 1120003, SetOffText = 1617;
+
+    [Ui] private QelText difficulty_, battlePower_, recommandedMenbers_;
+    [Ui] private Image icon_;
+
+    public GroupType GroupType { get; private set; } = GroupType.Easy;
+
+    Box ILook.Look() => Plate(
+        Row(Picture(out icon_, "map", 140), Column(Heading(out difficulty_), Note("StagePanel.power"), Value(out battlePower_), Note(out recommandedMenbers_)).Tight().Left()).Grow(),
+        Button(OnEnterMaze, SetOffText).WithIcon("compass").Main().Width(240)).Width(380).Height(250);
+
+    void ISample.Fill() => Init(GroupType.Normal);
+
+    public void Init(GroupType groupType)
+    {
+        var set = TableHelper.GetMazeSetTable(GroupType = groupType);
+        SceneObject.SetActive(set is not null);
+        if (set is null) return;
+        (difficulty_.text, battlePower_.text) = (set.MazeName.zorLevelString(), Utill.GetNumericString(set.RecommandPowerRating));
+        recommandedMenbers_.text = string.Format(recommandedMenbersFormatIndex.zorSystemString(), set.RecommandedTeam);
+        QelIcon?.GetIcon(set.IconFolder, set.Icon, icon_);
+    }
+
+    public void OnEnterMaze() =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, NewRunTitle.zorSystemString(), string.Format(NewRunQuestion.zorSystemString(), difficulty_.text), SetOffText, StartMaze);
+
+    public void StartMaze(bool confirm)
+    {
+        if (confirm) Halvex.Coroutine.Start(task => ProtocolLobby.OnMazeNewReq(task, (int)GroupType, static begun =>
+        {
+            if (begun) SceneManager.instance!.ChangeView(eMainViewType.MazeView);
+        }));
+    }
+}

@@ -1,0 +1,73 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
+/// <summary>Name, stars and grade of a mission.</summary>
+public class MissionHead : Component, ILook
+{
+    private const int MostStars = 6;
+
+    [Ui] private QelText textTitle_, textGrade_;
+    [Ui] private SceneObject[] imgRank_;
+
+    Box ILook.Look() => Column(
+        Value(out textTitle_).Tint(Theme.Gold),
+        Row([Label(out textGrade_), .. Several(out imgRank_, MostStars, static (out star, _) => Picture("star", 20).As(out star))]).Tight()).Tight();
+
+    public void Show(PubTable row, string? title = null)
+    {
+        (textTitle_.text, textGrade_.text) = (title ?? row.Name.zorMissionString(), PubMission.GetGradeStringCode(row.Grade).zorSystemString());
+        textGrade_.Color = textGrade_.originalColor_ = PubMission.GetGradeColor(row.Grade);
+        foreach (var (place, star) in imgRank_.Index()) star.SetActive(place < row.Evolve);
+    }
+}
+
+/// <summary>The cards of what a mission pays. A reward that depends on luck shows its chance.</summary>
+public class MissionRewards : Component, ILook
+{
+    [Ui] private Transform[] listRewardsPos_;
+
+    private readonly List<uBattleEntry_RewardSlot> listRewards_ = [];
+
+    public IEnumerable<Transform> Places => listRewardsPos_;
+
+    Box ILook.Look() => Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, 72))).Tight().Center().Hug();
+
+    public void Show(IEnumerable<(int Item, int Count, float Chance)> rewards)
+    {
+        if (listRewards_.Count == 0) listRewards_.AddRange(listRewardsPos_.Select(EntryCard.Make<uBattleEntry_RewardSlot>));
+        foreach (var (place, card) in listRewards_.Index())
+        {
+            var (item, count, chance) = rewards.ElementAtOrDefault(place);
+            listRewardsPos_[place].SceneObject.SetActive(item > 0);
+            card.Init(item, count);
+            if (item > 0) card.GetComponent<uItemCard>()!.SetProb(chance < 1 ? chance * 100 : 0);
+        }
+    }
+}
+
+internal static class MissionTexts
+{
+    private const int StarsText = 1963, RankText = 1964, PowerText = 1977, NoneText = 1007;
+
+    public static string Exp(PubTable row) => $"+{Utill.GetNumericString(row.RewardEXP)} Exp";
+
+    public static string Requirement(PubTable row) => row.eCondition switch
+    {
+        Condition.Evolve => string.Format(StarsText.zorSystemString(), row.ConditionValue),
+        Condition.BattleType => HeroHelper.GetHeroTypeName((BattleType)row.ConditionValue),
+        Condition.Rank => string.Format(RankText.zorSystemString(), HeroHelper.GetRankText(row.ConditionValue)),
+        Condition.Power => string.Format(PowerText.zorSystemString(), row.ConditionValue),
+        _ => NoneText.zorSystemString(),
+    };
+
+    /// <summary>How far a hero has come within his level.</summary>
+    public static (float Share, string Text) LevelOf(Qel.Objects.Hero hero)
+    {
+        HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long need);
+        return need < 1 ? (1, "MAX") : ((float)current / need, $"{current} / {need}");
+    }
+}

@@ -1,0 +1,38 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The mission in a question about it. For one that is running, the popup's price follows the clock.</summary>
+[Template("uis/kor/lobby/pub_popupcontents")]
+public class uPub_PopupContents : Component, ILook, ISample
+{
+    [Ui] private MissionHead head_;
+    [Ui] private QelText time_, desc_;
+
+    private int missionIndex_, slotIndex_ = -1;
+
+    Box ILook.Look() => Column(Strip(Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)), Paragraph(out desc_).Center()).Width(540).Height(120);
+
+    void ISample.Fill() => Init(21, -1, 1992);
+
+    /// <param name="slotIndex">-1 for a scroll that isn't used yet.</param>
+    public void Init(int missionIndex, int slotIndex, int idxDesc)
+    {
+        (missionIndex_, slotIndex_) = (missionIndex, slotIndex);
+        var (row, scroll) = (PubTable.GetData(missionIndex), ItemTable.table_.Values.FirstOrDefault(item => PubRules.IsScroll(item) && item.TypeValue == missionIndex));
+        head_.Show(row, scroll?.ItemName.zorLevelString());
+        (time_.text, desc_.text) = (Utill.DateTime(row.time), idxDesc.zorSystemString());
+    }
+
+    protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval != 1 || slotIndex_ < 0 || UIBase.FindParentUI(Transform) is not uPopupCommon popup) return;
+        if (PubMission.GetImmediatelyCost(missionIndex_, slotIndex_) is > 0 and var cost) popup.RefrechCoin(cost);
+        else popup.OnCancel();
+    }
+}

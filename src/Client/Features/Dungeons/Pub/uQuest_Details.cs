@@ -1,0 +1,173 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using HeroHelper = Qel.Helpers.HeroHelper;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>Picks the heroes for a mission and sends them off. The choice stands in the mission itself.</summary>
+[Template("uis/kor/lobby/quest_details")]
+public class uQuest_Details : UIBase, ILook, ISample
+{
+    private const int TooFewText = 1970, AwayText = 3800;
+
+    [Ui] private MissionHead head_;
+    [Ui] private MissionRewards rewards_;
+    [Ui] private QelText textTime_, textRequire_, textExpGain_, listRewardNames_;
+    [Ui] private uQuest_HeroSlot[] listHeroes_;
+    [Ui] private SceneObject[] listHeroesPos_;
+    [Ui] private UIProgressbar[] expProgress_;
+    [Ui] private QelText[] exps_;
+    [Ui] private InfiniteScroll<uQuest_HeroSlot> scroll_;
+    [Ui] private SceneObject noHeroes_;
+
+    private List<Hero> heroes_ = [];
+    private int missionIndex_, slotIndex_;
+
+    public uQuest_Details() => layer_ = eUILayer.layer_popup;
+
+    private Mission? Mission => PubMission.instance.GetMissionByIndex(missionIndex_, slotIndex_);
+
+    Box ILook.Look()
+    {
+        const int Places = PubMission.MaxHeroesCount;
+        (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
+        return Popup(PopupSize.Full, Title("title"), OnClose, Row(
+            Column(
+                Panel(Widget(out head_), Fact("time", out textTime_), Fact("condition", out textRequire_), Fact("exp", out textExpGain_)).Tight(),
+                Row(Widget(out rewards_), Note(out listRewardNames_).Grow()),
+                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center(),
+                Space(),
+                Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
+            ListOf(out scroll_).OrEmpty(out noHeroes_, "none")).Loose().Grow());
+    }
+
+    void ISample.Fill()
+    {
+        PubMission.instance.SetMission(0, new() { Id = 21, GroupId = 1 });
+        Init(PubMission.instance.GetMission(0), 0);
+        JoinToQuest(heroes_[0].HeroId);
+    }
+
+    public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(heroes_[index].HeroId, isInven: true));
+
+    public bool Init(Mission? mission, int slotIndex)
+    {
+        PubMission.ClearMissionMember();
+        var row = PubMission.GetPubTable(mission?.Id ?? 0);
+        (missionIndex_, slotIndex_) = (row?.Index ?? 0, slotIndex);
+        if (row is null) return false;
+        head_.Show(row);
+        rewards_.Show(row.Pay());
+        (textTime_.text, textRequire_.text, textExpGain_.text) = (Utill.DateTime(row.time), MissionTexts.Requirement(row), MissionTexts.Exp(row));
+        listRewardNames_.text = string.Join('\n', row.Pay().Select(static reward => ItemTable.GetData(reward.Item).ItemName.zorLevelString()));
+        SetHeroes();
+
+        PubMission.instance.GetHeroes(row, heroes_);
+        heroes_ = [.. HeroHelper.SortHeroByStandardBattlePoint(heroes_, true).OrderBy(static hero => hero.Seal)];
+        noHeroes_.SetActive(heroes_.Count == 0);
+        scroll_.Clear();
+        scroll_.SetScrollSize(heroes_.Count, false);
+        return true;
+    }
+
+    public void OnAccept()
+    {
+        if (Mission is not { Started: false, Heroes: { } picked }) return;
+        if (picked.Count == PubMission.GetPubTable(missionIndex_)?.Heroes) PubMission.RequestMissionStart(missionIndex_, slotIndex_, picked);
+        else uPopupSimple.ShowSimplePopup(TooFewText);
+    }
+
+    public void ShowDialogue() => DialogueManager.PlayDialogue($"quest/{missionIndex_}", null);
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<PubMissionEvent>(OnPubMissionEvent);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    private void OnPubMissionEvent(PubMissionEvent message)
+    {
+        if (message.eventType == PubMissionEvent.EventType.MissionHeroSlot) JoinToQuest(message.heroId);
+        else if (message.eventType == PubMissionEvent.EventType.MissionStart && message.mission == missionIndex_) OnClose();
+    }
+
+    private void JoinToQuest(long heroId)
+    {
+        if (PubMission.IsJoinedHero(Mission, heroId)) PubMission.RemoveToMission(Mission, heroId);
+        else if (PubMission.instance.IsJoinedHero(heroId)) uPopupSimple.ShowSimplePopup(AwayText);
+        else PubMission.AddToMission(Mission, heroId);
+        SetHeroes();
+        scroll_.Refresh();
+    }
+
+    private void SetHeroes()
+    {
+        foreach (var (place, card) in listHeroes_.Index())
+        {
+            listHeroesPos_[place].SetActive(place < PubMission.GetPubTable(missionIndex_)?.Heroes);
+            card.Init(Mission?.Heroes?.ElementAtOrDefault(place) ?? 0, isInven: false);
+            var hero = Qel.Logics.Hero.instance.GetHero(card.HeroId);
+            (expProgress_[place].Value, exps_[place].text) = hero is null ? (0, "") : MissionTexts.LevelOf(hero);
+        }
+    }
+
+    private Box HeroPlace(out SceneObject frame, int i) =>
+        Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp")).On("inset").Padded().Tight().Center().Width(136).As(out frame);
+}
+
+/// <summary>A hero on offer for a mission, or one who is picked for it.</summary>
+public class uQuest_HeroSlot : Component, ILook
+{
+    private const int SealedText = 3784;
+
+    [Ui] private uItemCard itemSlot;
+
+    private bool isInven_;
+
+    public long HeroId { get; private set; }
+
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(100)).Size(100);
+
+    public void Init(long heroId, bool isInven)
+    {
+        var hero = Qel.Logics.Hero.instance.GetHero(heroId);
+        (HeroId, isInven_) = (hero?.HeroId ?? 0, isInven);
+        itemSlot.SceneObject.SetActive(hero is not null);
+        if (hero is null) return;
+        uItemCardFunc.InitHero(itemSlot, hero, false);
+        itemSlot.onClick_ = OnClick;
+        CheckSelected();
+    }
+
+    public void CheckSelected()
+    {
+        bool isPicked = isInven_ && PubMission.instance.IsJoinedHero(HeroId);
+        itemSlot.SetCheck(isPicked);
+        itemSlot.SetSelectEffect(isPicked);
+    }
+
+    public void OnClick()
+    {
+        if (Qel.Logics.Hero.instance.GetHero(HeroId) is not { } hero) return;
+        if (hero.Seal) uPopupSimple.ShowSimplePopup(SealedText);
+        else PubMissionEvent.OnEvent_MissionHeroSlot(HeroId);
+    }
+}

@@ -1,0 +1,115 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>One slot of the pub: locked, empty, or a mission that waits, runs or is done.</summary>
+[Template("uis/kor/lobby/quest_main_slot")]
+public class uQuest_Main_Slot : QelUIScenelet, ILook, ISample
+{
+    private const int AcceptText = 1982, CompleteText = 4028, OpensAtText = 1972, AtOnceText = 1122, ConfirmText = 1040, AtOnceQuestion = 1976;
+
+    [Ui] private MissionHead head_;
+    [Ui] private MissionRewards rewards_;
+    [Ui] private QelText textTime_, textRequire_, textExpGain_, textLock_, textButton_;
+    [Ui] private PriceTag textImmediatelyCost_;
+    [Ui] private SceneObject objProgress_, objNoProgress_, objLocked_, objCash_, buttonAccept_, buttonImmediately_;
+    [Ui] private Transform[] listHeroesPos_;
+
+    private readonly List<uItemCard> listHeroes_ = [];
+    private readonly Gleam complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
+    private int slotIndex_ = -1, missionIndex_;
+
+    private Mission? Mission => PubMission.instance.GetMissionByIndex(missionIndex_, slotIndex_);
+
+    Box ILook.Look() => Layers(
+        Strip(
+            Column(Widget(out head_), Row(Picture("hourglass", 22), Label(out textTime_)).Tight(), Note(out textRequire_)).Tight().Left().Grow(),
+            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Card(out place, 64))).Tight().Center().Width(204),
+            Column(Widget(out rewards_), Note(out textExpGain_)).Tight().Center().Width(228),
+            Row(
+                Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(60).Grow().As(out buttonAccept_),
+                CostButton(out textImmediatelyCost_, OnImmediatelyButton).Neutral().Height(60).Grow().As(out buttonImmediately_)).Width(210)).As(out objProgress_),
+        Row(Picture("scroll", 40), Note("empty")).On("inset").Center().As(out objNoProgress_).Hidden(),
+        Row(Picture("gem", 40), Note("cash")).On("inset").Center().As(out objCash_).Hidden(),
+        Row(Picture("lock", 40), Note(out textLock_)).On("inset").Center().As(out objLocked_).Hidden()).Height(138);
+
+    void ISample.Fill() => Init(0, new() { Id = 11, GroupId = 1 });
+
+    public void Init(int slotIndex, Mission? mission)
+    {
+        var row = PubMission.GetPubTable(mission?.Id ?? 0);
+        (slotIndex_, missionIndex_) = (slotIndex, row?.Index ?? 0);
+        bool isOpen = PubMission.CheckUserLevel(slotIndex, out int level), isCash = slotIndex == PubRules.CashSlot;
+        objProgress_.SetActive(row is not null);
+        objCash_.SetActive(row is null && isCash);
+        objNoProgress_.SetActive(row is null && !isCash && isOpen);
+        objLocked_.SetActive(row is null && !isCash && !isOpen);
+        textLock_.text = string.Format(OpensAtText.zorSystemString(), level);
+        complete_fx_.Set(false, buttonAccept_.Transform);
+        if (row is null || mission is null) return;
+
+        head_.Show(row);
+        rewards_.Show(row.Pay());
+        (textRequire_.text, textExpGain_.text) = (MissionTexts.Requirement(row), MissionTexts.Exp(row));
+        SetHeroes(row, mission.Started ? mission.Heroes ?? [] : []);
+        SetTimer(row, mission);
+        if (mission.Started && PubRules.SecondsLeft(row, mission, TimeHelper.GetUtcNow()) is >= 0 and var left)
+            PushNoti.instance.SetQuestLocalPush(slotIndex, TimeSpan.FromSeconds(left));
+    }
+
+    public void OnAccpetButton()
+    {
+        if (Mission is { Started: true }) PubMission.RequestMissionEnd(missionIndex_, slotIndex_, instant: false);
+        else uQuest_Main.OpenQuestDetails(slotIndex_);
+    }
+
+    public void OnImmediatelyButton()
+    {
+        var (mission, slot, cost) = (missionIndex_, slotIndex_, PubMission.GetImmediatelyCost(Mission));
+        if (!ItemHelper.CheckEnoughResource(ItemCode.Dia, cost))
+        {
+            ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
+            return;
+        }
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Dia, cost, AtOnceText, ConfirmText,
+            contents => contents.Init(mission, slot, AtOnceQuestion), confirmed =>
+            {
+                if (confirmed) PubMission.RequestMissionEnd(mission, slot, instant: true);
+            });
+    }
+
+    protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval == 1 && Mission is { } mission && PubMission.GetPubTable(mission.Id) is { } row) SetTimer(row, mission);
+    }
+
+    private void SetTimer(PubTable row, Mission mission)
+    {
+        float left = mission.Started ? PubRules.SecondsLeft(row, mission, TimeHelper.GetUtcNow()) : row.time;
+        bool runs = mission.Started && left >= 0;
+        textTime_.text = Utill.DateTime(Math.Max(0, (int)left));
+        textButton_.text = (mission.Started ? CompleteText : AcceptText).zorSystemString();
+        buttonAccept_.SetActive(!runs);
+        buttonImmediately_.SetActive(runs);
+        if (runs) textImmediatelyCost_.Show(eResrouceType.Dia, PubMission.GetImmediatelyCost(mission));
+        complete_fx_.Set(left < 0, buttonAccept_.Transform);
+    }
+
+    private void SetHeroes(PubTable row, List<long> away)
+    {
+        if (listHeroes_.Count == 0) listHeroes_.AddRange(listHeroesPos_.Select(static place => uItemCard.CreateUI(place, uItemCard.Size.Small)!));
+        foreach (var (place, card) in listHeroes_.Index())
+        {
+            listHeroesPos_[place].SceneObject.SetActive(place < row.Heroes);
+            var hero = Qel.Logics.Hero.instance.GetHero(away.ElementAtOrDefault(place));
+            card.SceneObject.SetActive(hero is not null);
+            if (hero is not null) uItemCardFunc.InitHero(card, hero, false);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What a mission has brought. It is filled before the heroes have their experience, and their bars catch up.</summary>
+[Template("uis/kor/lobby/quest_result")]
+public class uQuest_Result : UIBase, ILook, ISample
+{
+    [Ui] private MissionHead head_;
+    [Ui] private MissionRewards rewards_;
+    [Ui] private uPubMission_HeroSlot[] listHeroes_;
+
+    private readonly Dictionary<Transform, Gleam> effects_ = [];
+
+    public uQuest_Result() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => ResultSheet(Title("title"), OnConfirm,
+        Panel(Widget(out head_)),
+        Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
+        Row(Widget(out rewards_)).Center());
+
+    void ISample.Fill() => Init(new() { Id = 21, Heroes = [.. Qel.Logics.Hero.instance.HeroList.Select(static hero => hero.HeroId)] }, new() { GameMoney = 12000, Dia = 20 });
+
+    public void Init(Mission mission, Qel.Shared.Rewards? rewards)
+    {
+        QelUISoundPlayer.PlaySound(eUISound.Quest_Complete, false);
+        QelUISoundPlayer.PlaySound(eUISound.Progress, false);
+        Flag.Off(eFlag.quest_on_levelup);
+        var row = PubTable.GetData(mission.Id);
+        head_.Show(row);
+        foreach (var (place, slot) in listHeroes_.Index()) slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP);
+        rewards_.Show(Entries(rewards ?? new()).Where(static entry => entry.Count > 0).Select(static entry => (entry.Item, entry.Count, 1f)));
+        foreach (var place in rewards_.Places.Where(static place => place.SceneObject.ActiveSelf))
+        {
+            effects_.TryAdd(place, new(GlintManager.eEffectTag.ItemRewardEffect));
+            effects_[place].Restart(place);
+        }
+    }
+
+    public void OnConfirm() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnConfirm();
+        return eUIBackProcess.done;
+    }
+
+    private static IEnumerable<(int Item, int Count)> Entries(Qel.Shared.Rewards got) =>
+    [
+        (ItemCode.Dia, got.Dia), (ItemCode.Gold, (int)got.GameMoney), (ItemCode.Energy, got.Engergy), (ItemCode.KnightMedal, got.KnightMedal), (ItemCode.BlueDia, got.BlueDia),
+        (ItemCode.GreenDia, got.GreenDia), (ItemCode.HeroCoin, got.HeroCoin), (ItemCode.FriendCoin, got.FriendCoin), (ItemCode.FreeBlueDia, got.FreeBlueDia),
+        .. (got.EquipItems ?? []).Concat(got.SubEquipItems ?? []).Select(static piece => (piece.Id, 1)),
+        .. (got.Items ?? []).Concat(got.SubItems ?? []).Select(static stack => (stack.Id, stack.Count)),
+    ];
+}
+
+/// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
+public class uPubMission_HeroSlot : Component, ILook
+{
+    private const int ExpText = 7506;
+
+    [Ui] private uItemCard detailSlot_;
+    [Ui] private UIProgressbar expProgress_;
+    [Ui] private QelText exp_, gain_;
+    [Ui] private SceneObject levelUpObject_;
+
+    private readonly Gleam levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
+    private int levelsLeft;
+
+    public long HeroId { get; private set; }
+
+    private Qel.Objects.Hero? Hero => Qel.Logics.Hero.instance.GetHero(HeroId);
+
+    Box ILook.Look() => Plate(Widget(out detailSlot_).Size(104), Gauge(out expProgress_).Height(16), Note(out exp_), Label(out gain_).Tint(QelColor.UpDeltaColor)).Center().Width(180)
+        .Over(Tag(Note("levelUp")).As(out levelUpObject_).Hidden(), Alignment.UpperCenter, inset: -8);
+
+    public void Init(long heroId, int gainExp)
+    {
+        HeroId = heroId;
+        SceneObject.SetActive(Hero is not null);
+        levelUpObject_.SetActive(false);
+        if (Hero is not { } hero) return;
+        gain_.text = $"+ {Utill.GetNumericString(gainExp)} {ExpText.zorSystemString()}";
+        ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
+        levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;
+        expProgress_.SetProgressInterp(EaseType.OutCubic, 1, OnFilled, OnLevel);
+        expProgress_.SetValue(start, end);
+        Refresh();
+    }
+
+    private void OnLevel()
+    {
+        Refresh();
+        if (levelsLeft-- <= 0) return;
+        levelUpEffect_.Restart(detailSlot_.Transform);
+        levelUpObject_.SetActive(true);
+        if (Flag.IsOn(eFlag.quest_on_levelup)) return;
+        Flag.On(eFlag.quest_on_levelup);
+        QelUISoundPlayer.PlaySound(eUISound.Hero_LevelUp, false);
+    }
+
+    private void OnFilled()
+    {
+        if (Hero?.IsMaxLevel() == true) expProgress_.Value = 1;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (Hero is not { } hero) return;
+        uItemCardFunc.InitHero(detailSlot_, hero, false);
+        exp_.text = MissionTexts.LevelOf(hero).Text;
+    }
+}

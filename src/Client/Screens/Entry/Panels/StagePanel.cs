@@ -1,0 +1,94 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+
+/// <summary>What the panels of the dungeons beside the story share: the stage with its enemies and drops, and the two buttons below.</summary>
+public abstract class StagePanel : QelUIScenelet, IEntryPanel
+{
+    private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, RulesText = 3525, NoticeTitle = 1132, RuleBrokenText = 1160002;
+
+    [Ui] private Image dungeonImage_;
+    [Ui] private QelText caption_, dungeonName_, battlePoint_, cost_;
+    [Ui] private Button continuousButton_, startButton_;
+    [Ui] private MonsterCards monsters_;
+    [Ui] private DropCards rewards_;
+
+    protected int dungeonIndex_;
+
+    protected DungeonTable Stage => DungeonTable.GetData(dungeonIndex_);
+
+    protected bool IsCleared => Dungeon.instance.IsCleared(dungeonIndex_);
+
+    protected MonsterCards Monsters => monsters_;
+
+    protected virtual (string Text, bool Suffices) Cost => ($"{Stage.NeedEnergy}", Qel.Logics.User.instance.Energy >= Stage.NeedEnergy);
+
+    public abstract void Init(DungeonType dungeonType, int dungeonIndex);
+
+    public abstract void OnGameStart();
+
+    public virtual void OnContinuousBattle()
+    {
+        if (IsCleared) EntryStart.OpenRepeatSettings(ContinuousBattle.instance.StartContinuousBattle);
+        else uPopupSimple.ShowSimplePopup(ClearFirstText);
+    }
+
+    public void OnConditionInfo() => uTooltipPopup.OpenUI(
+        uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, RulesTitle.zorSystemString(), RulesText.zorLevelString()), false);
+
+    protected static void TellRuleBroken() => uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), NoticeTitle.zorSystemString(), null);
+
+    protected static List<Qel.Objects.Hero> Members(DungeonType content) => [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
+
+    /// <param name="own">What only this content has, below the stage's name.</param>
+    protected Box Frame(Box? own, string costIcon = "bolt", Box? before = null, Box? after = null, Words? power = null)
+    {
+        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var icon).Main().Height(62).Grow().As(out startButton_);
+        icon.Sprite = Theme.Icon(costIcon);
+        return Panel(
+            Row(before, Picture(out dungeonImage_, "map", 76), Column(Note(out caption_), Value(out dungeonName_).Tint(Theme.Gold)).Tight().Left(), after).Height(80),
+            own,
+            Fact(power ?? "StagePanel.power", out battlePoint_),
+            Divider(),
+            Column(Note("StagePanel.enemies"), Widget(out monsters_)).Tight(),
+            Column(Note("StagePanel.drops"), Widget(out rewards_)).Tight(),
+            Space(),
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62).As(out continuousButton_), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+    }
+
+    protected void Show(DungeonTable stage, string caption, string name, int? power = null, bool isStory = false)
+    {
+        dungeonIndex_ = stage.Index;
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "101", dungeonImage_);
+        (caption_.text, dungeonName_.text, battlePoint_.text) = (caption, name, Utill.GetNumericString(power ?? stage.StandardBattlePower));
+        monsters_.Show(stage.Index, isStory);
+        rewards_.Show(stage);
+        ShowCost();
+    }
+
+    /// <summary>Grey buttons can still be pressed, and say what is in the way.</summary>
+    /// <param name="repeats">Nothing for a content without that button.</param>
+    protected void SetEnterButton(bool starts, bool? repeats)
+    {
+        Theme.Dress(startButton_, starts ? ButtonTone.Main : ButtonTone.Neutral);
+        Theme.Dress(continuousButton_, repeats == true ? ButtonTone.Second : ButtonTone.Neutral);
+        continuousButton_.SceneObject.SetActive(repeats is not null);
+        ShowCost();
+    }
+
+    protected void SetCaption(string caption) => caption_.text = caption;
+
+    protected override void OnEnabled() => Listen<UserInforefresh>(OnUserInforefresh);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnUserInforefresh(UserInforefresh _) => ShowCost();
+
+    private void ShowCost()
+    {
+        (cost_.text, bool suffices) = Cost;
+        cost_.Color = cost_.originalColor_ = suffices ? Theme.Cream : QelColor.notEnoughTextColor;
+    }
+}

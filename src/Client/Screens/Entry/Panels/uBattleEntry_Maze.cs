@@ -1,0 +1,58 @@
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using Maze = Qel.Logics.Maze;
+
+/// <summary>The picked spot of the maze in the entry window. It costs a move.</summary>
+[Template("uis/kor/lobby/battle_entry_maze")]
+[EntryPanel(DungeonType.Maze)]
+public class uBattleEntry_Maze : StagePanel, ILook, ISample
+{
+    private const int NobodyThereText = 50_016_000, NoDuelsText = 50_016_002;
+
+    private static MazeSetTable? Set => TableHelper.GetMazeSetTable(Maze.instance.MazeSetIndex);
+
+    protected override (string, bool) Cost => ($"{Maze.instance.MoveCount} / {Set?.MazeMoveLimit}", Maze.instance.MoveCount > 0);
+
+    private static bool IsDeserted => Maze.instance.CurrentSpotType == SpotType.Player && Maze.instance.GetPvpSpotData(Maze.instance.MazeSpotId)?.PlayerProfile is null;
+
+    Box ILook.Look() => Frame(Paragraph("wounds").Tint(Theme.Muted), costIcon: "compass");
+
+    void ISample.Fill()
+    {
+        (Maze.instance.MazeSetIndex, Maze.instance.MazeSpotId, Maze.instance.MoveCount) = (1, 101, 12);
+        Init(DungeonType.Maze, 0);
+    }
+
+    public override void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        var spot = MazeSpotTable.GetData(Maze.instance.MazeSpotId);
+        Show(DungeonTable.GetData(spot.DungeonIndex), Set?.MazeName.zorLevelString() ?? "", spot.SpotName.zorLevelString(), uMazeSpotInfo.PowerOf(spot));
+        Monsters.Show(spot);
+        SetEnterButton(!IsDeserted, repeats: null);
+        if (Flag.IsOn(eFlag.continuousBattle)) StartTask(ContinuousBattle.instance.CoMazeContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
+    }
+
+    public override void OnGameStart()
+    {
+        if (IsDeserted) uPopupSimple.ShowSimplePopup(NobodyThereText);
+        else if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) Party.instance.CheckPartyHeroIsDevStep(ReqGameStart);
+        else EntryStart.CheckParty(DungeonType.Maze, ReqGameStart);
+    }
+
+    private static void ReqGameStart()
+    {
+        if (Maze.instance.CurrentSpotType == SpotType.Player) ChallengeGuard();
+        else ClientCoroutine.Start(ProtocolLobby.OnMazeStartReq, (Action?)null);
+    }
+
+    [Pending("duels: the spot's party becomes OccupyPvP's only and selected opponent, then the battle is asked for like any other")]
+    private static void ChallengeGuard()
+    {
+        Pending.Note();
+        uPopupSimple.ShowSimplePopup(NoDuelsText);
+    }
+}

@@ -1,0 +1,79 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>A subjugation in the entry window. The harder it is, the more classes the party must have.</summary>
+[Template("uis/kor/lobby/battle_entry_subjugation")]
+[EntryPanel(DungeonType.Subjugation)]
+public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
+{
+    private const int NotReachedText = 3222, FirstAbyssText = 12004, Abyss = (int)Dungeon.Difficulty.Abyss1;
+
+    [Ui] private Dropdown dropdownDiff_;
+    [Ui] private RuleMarks needBattleTypes_;
+
+    private static SubjugationTable Target => SubjugationTable.GetData(Dungeon.instance.SelectSubjugation);
+
+    private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
+
+    private static List<RuleMarks.Rule> Rules => [.. RuleMarks.Classes(Target.Classes(Difficulty), Members(DungeonType.Subjugation))];
+
+    private static bool IsEntrance => Target.IsOpen(Difficulty, Dungeon.instance.IsCleared);
+
+    Box ILook.Look() => Frame(Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()), after: IconButton("help", OnConditionInfo));
+
+    void ISample.Fill() => SetDifficulty(2);
+
+    public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();
+
+    public void Init()
+    {
+        int[] stages = [.. Target.Stages().TakeWhile(static stage => stage > 0)];
+        if (Difficulty >= stages.Length) DungeonDifficulty.SetDifficulty(DungeonType.Subjugation, 0);
+        dropdownDiff_.SetOptions(stages.Select((_, grade) => grade == Abyss && stages.Length > Abyss + 1 ? FirstAbyssText.zorSystemString() : Dungeon.GetDifficultyString(grade, false)));
+        dropdownDiff_.SetSilently(Difficulty);
+        var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
+        Dungeon.instance.SetDungeonReady(stage, false);
+        Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
+        needBattleTypes_.Show(Rules);
+        SetEnterButton(IsEntrance, IsEntrance && IsCleared);
+    }
+
+    public void SetDifficulty(int difficulty)
+    {
+        if (difficulty == Difficulty) return;
+        DungeonDifficulty.SetDifficulty(DungeonType.Subjugation, difficulty);
+        Init();
+    }
+
+    public override void OnGameStart()
+    {
+        if (!Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken();
+        else if (!IsEntrance) uPopupSimple.ShowSimplePopup(NotReachedText);
+        else EntryStart.CheckParty(DungeonType.Subjugation, EntryStart.ReqGameStart);
+    }
+
+    public override void OnContinuousBattle()
+    {
+        if (IsCleared && !Rules.TrueForAll(static rule => rule.IsKept)) TellRuleBroken();
+        else base.OnContinuousBattle();
+    }
+
+    protected override void OnCreated() => dropdownDiff_.OnValueChanged.Add(SetDifficulty);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Listen<SubjugationEvent>(OnSubjugationEvent);
+        Listen<BattleEntry>(OnBattleEntry);
+    }
+
+    private void OnSubjugationEvent(SubjugationEvent _) => Init();
+
+    private void OnBattleEntry(BattleEntry message)
+    {
+        if (message.Notify == BattleEntry.eNotify.SelectPartySet) needBattleTypes_.Show(Rules);
+    }
+}
