@@ -17,7 +17,7 @@ public static class ObjectTexts
         if (path.StartsWith(ProjectileTemplates.Shots, StringComparison.Ordinal)) return ProjectileTemplates.ShotText(name);
         if (path.StartsWith(StrokeEffects.Folder, StringComparison.Ordinal)) return StrokeEffects.Text(name);
         if (name.Contains("line", StringComparison.OrdinalIgnoreCase)) return $"{name}\n  + LineRenderer Width=0.2";
-        bool passes = name.EndsWith("damage", StringComparison.Ordinal) || name.StartsWith(Footprint, StringComparison.Ordinal);
+        bool passes = name is "xheroinfo_lock" || name.EndsWith("damage", StringComparison.Ordinal) || name.StartsWith(Footprint, StringComparison.Ordinal);
         bool stays = !passes && Array.Exists(lasting, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return $"""
             {name}

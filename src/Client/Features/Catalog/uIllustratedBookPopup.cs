@@ -14,7 +14,7 @@ public class uIllustratedBookPopup : UIBase, ILook
     Box ILook.Look() => OpenPage(Space(), Row(
         Book(BookType.Hero, "hero", "HeroInfo.heroBook", OnHeroClick),
         Book(BookType.Item, "sword", "HeroInfo.itemBook", OnEquipClick),
-        Book(BookType.LearningBook, "monster", "HeroInfo.learningBook", OnLearningBookClick).WithDot(out learningDot_),
+        Book(BookType.LearningBook, "book", "HeroInfo.learningBook", OnLearningBookClick).WithDot(out learningDot_),
         Book(BookType.Relations, "heart", "HeroInfo.relationsBook", OnRelationShipClick).WithDot(out relationsDot_))
         .Loose().Center(), Space());
 

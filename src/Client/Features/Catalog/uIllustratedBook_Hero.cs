@@ -67,7 +67,8 @@ public class uIllustratedBook_HeroSlot : Component, ILook
         uItemCardFunc.InitHero(itemSlot_!, unit.Index, applyMaxStar: true);
         itemSlot_!.SetHeroPortrait(skin.Icon);
         itemSlot_.SetName(unit.Name.zorLevelString());
-        itemSlot_.SetNickName(skin.Title.zorLevelString());
+        // A title holds the name once more, and there is room for only one of them.
+        itemSlot_.SetNickName("");
         itemSlot_.SetPortraitColor(HeroLogic.instance.ExistCatalogHero(unit.Index) ? QelColor.White : QelColor.Gray);
     }
 

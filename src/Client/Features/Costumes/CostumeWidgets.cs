@@ -32,9 +32,9 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
         });
     }
 
-    public void OnDrag(PointerEvent touch) => HeroGrowthManager.instance!.OnDrag(touch);
-    public void OnScroll(PointerEvent wheel) => HeroGrowthManager.instance!.OnScale(wheel.Scroll);
-    public void OnPointerClick(PointerEvent touch) => PlayHeroTouchAni.TempInstance.BroadCast();
+    public void OnDrag(PointerEvent e) => HeroGrowthManager.instance!.OnDrag(e);
+    public void OnScroll(PointerEvent e) => HeroGrowthManager.instance!.OnScale(e.Scroll);
+    public void OnPointerClick(PointerEvent e) => PlayHeroTouchAni.TempInstance.BroadCast();
 
     /// <summary>The middle of the picture, in its whole height.</summary>
     protected override void OnLateFrame()

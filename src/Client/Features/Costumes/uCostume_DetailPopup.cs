@@ -16,6 +16,8 @@ public class uCostume_DetailPopup : UIBase, ILook, ISample
     private SkinType eSkinType_ = SkinType.Costume;
     private int skinIndex_ = -1;
 
+    public uCostume_DetailPopup() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Row(Widget(out skinSlot_).Width(320), Column(Widget(out model_).Grow(), Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"]))).Loose());
 

@@ -17,6 +17,8 @@ public class uCostume_WhiteInOut : UIBase, ILook
     private Action? callback_;
     private bool hasArrived_;
 
+    public uCostume_WhiteInOut() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look()
     {
         image_ = Box.Backdrop("white").AddComponent<Veil>();

@@ -50,7 +50,7 @@ public abstract class EquipGrowthScreen : UIBase
         PlayHeroDetailsAni.TempInstance.BroadCast();
     }
 
-    protected Box Screen(Box work, Box? overList = null) => Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(452)).Loose());
+    protected Box Screen(Box work, Box? overList = null) => Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)).Loose());
 
     protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
 
@@ -86,8 +86,12 @@ public abstract class EquipGrowthScreen : UIBase
     }
 
     /// <summary>The place of a chosen piece; it stays as an empty socket.</summary>
-    protected static Box Socket(out uEquipment_MaterialEquipSlot slot, float size, string name) =>
-        Card(out SceneObject _, size, name).Over(Widget(out slot).Size(size).Hidden());
+    protected static Box Socket(out uEquipment_MaterialEquipSlot slot, float size, string name)
+    {
+        var socket = Card(out SceneObject _, size, name);
+        Widget(out slot).Hidden().Element.Fill(socket.Element);
+        return socket;
+    }
 
     private void OnEquipmentNotify(EquipmentNotify message)
     {

@@ -8,7 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What came of a growth: the card shines alone for a while, then flies to its place on the sheet that tells the rest.</summary>
 public abstract class EquipResultWindow : UIBase, ISample
 {
-    private const float CardSize = 120, CardFromTop = 142;
+    private const float CardSize = 120, CardFromTop = 78;
 
     [Set] protected float waitTime_ = 2.5f;
     [Set] protected float playTime_ = 0.1f;
@@ -80,23 +80,24 @@ public abstract class EquipResultWindow : UIBase, ISample
         yield return new WaitForSecondsQelTime(waitTime_);
     }
 
-    protected Box Sheet(Words title, float height, params ReadOnlySpan<Box?> content) => Layers(
-            ResultSheet(Title(title), OnClose, [new Box("room").Height(CardSize), Value(out itemName_).Center(), .. content, Space()])
-                .Height(height).As(out resultFrame_))
-        .Width((float)PopupSize.Medium).Height(height)
-        .Over(new Box("start").Size(1).As(out startTrans_))
-        .Over(new Box("end").Size(1).As(out endTrans_), Alignment.UpperCenter, CardFromTop)
-        .Over(new Box("icon").Size(CardSize).As(out iconTrans_).Over(Widget(out itemSlot_).Size(CardSize)));
+    protected Box Sheet(Words title, float height, params ReadOnlySpan<Box?> content)
+    {
+        var sheet = ResultSheet(Title(title), OnClose, [new Box("room").Height(CardSize), Value(out itemName_).Center(), .. content, Space()]);
+        var end = new Box("end").Size(CardSize).As(out endTrans_);
+        Layers(Widget(out itemSlot_).Size(CardSize)).As(out iconTrans_).Element.Fill(end.Element);
+        return Layers(sheet.Height(height).As(out resultFrame_)).Width((float)PopupSize.Medium).Height(height)
+            .Over(new Box("start").Size(CardSize).As(out startTrans_)).Over(end, Alignment.UpperCenter, CardFromTop);
+    }
 
     private IEnumerator Play(Piece piece)
     {
-        iconTrans_.LocalPosition = startTrans_.LocalPosition;
+        iconTrans_.Position = startTrans_.Position;
         GlintManager.GetGlintOnTheUI(Fanfare.Effect, this, 1, iconTrans_, out successEffect_, true);
         QelUISoundPlayer.LoadAndPlaySound(Fanfare.Sound);
         for (var shine = Shine(piece); shine.MoveNext();) yield return shine.Current;
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
-            iconTrans_.LocalPosition = Vector3.Lerp(startTrans_.LocalPosition, endTrans_.LocalPosition, Ease.Evaluate(EaseType.OutQuint, time / playTime_));
+            iconTrans_.Position = Vector3.Lerp(startTrans_.Position, endTrans_.Position, Ease.Evaluate(EaseType.OutQuint, time / playTime_));
             yield return null;
         }
         Arrive();
@@ -104,7 +105,7 @@ public abstract class EquipResultWindow : UIBase, ISample
 
     private void Arrive()
     {
-        iconTrans_.LocalPosition = endTrans_.LocalPosition;
+        iconTrans_.Position = endTrans_.Position;
         resultFrame_.SetActive(true);
     }
 }

@@ -32,10 +32,10 @@ public class uHeroInfos_Combine_JPN : PickingScreen, ILook, ISample
     private CombineType eCombineType_ => upgradesTier ? CombineType.TierUpgrade
         : First is not { } hero ? CombineType.None : hero.IsRankUpMaterialHero() ? CombineType.Unit_Rank_Evolve : CombineType.HeroEvolve;
 
-    Box ILook.Look() => Frame(Column(Kit.Heading(out informText_).Center(), Space(),
+    Box ILook.Look() => Frame(Column(Label(out informText_).Tint(Theme.Gold).Center(), Space(),
         Row(Widget(out currentHeroSlot_).Size(128), Picture("plus"), Widget(out materialheroSlot_).Size(128), Picture("next", 44),
             Widget(out resultheroSlot_).Size(150).Over(Title("unknown").Edged().As(out resultQuestionMark_), Alignment.MiddleCenter)).Center(),
-        Paragraph(out descText_).Center(), Space(), Widget(out materialSlots_).Height(100),
+        Paragraph(out descText_).Center(), Space(), Widget(out materialSlots_).Height(104),
         Row(Note(out tooltip_).Grow(), StepButton(OnCombine, TitleText))));
 
     void ISample.Fill() => Add(SampleHero(static hero => !HeroHelper.IsUnusable(hero.HeroId)));

@@ -37,7 +37,7 @@ public class uHeroInfos_Upgrade_JPN : PickingScreen, ILook, ISample
             Column(Note("twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(120),
             Column(Row(Note("helpers"), Note(out needSubHeroCountText_)), Row([.. Several(out subMaterialHeroSlots_, MostHelpers).Select(static slot => slot.Size(76))]).Tight()).Flush())),
         Space(),
-        Row(Widget(out materialSlots_), Note(out textBlock_).Grow(), StepButton(OnUpgrade, "rankUp"))));
+        Row(Widget(out materialSlots_).Grow(), Note(out textBlock_), StepButton(OnUpgrade, "rankUp"))));
 
     void ISample.Fill() => Init(SampleHero(static hero => !hero.IsMaxRank()));
 
@@ -81,15 +81,15 @@ public class uHeroInfos_Upgrade_JPN : PickingScreen, ILook, ISample
         button_.Interactable = materialHeroId_ > 0 && GetSubMaterialCount() >= needSubHeroCount_ && !materialSlots_.IsShort && !price_.IsShort;
     }
 
-    protected override void Pick(Hero picked)
+    protected override void Pick(Hero hero)
     {
-        if (Expected() is not { } hero) return;
-        bool isTwin = picked.HeroUnit == hero.HeroUnit;
-        if (hero.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
-        else if (isTwin && materialHeroId_ == 0) OfferAsTwin(picked.HeroId);
+        if (Expected() is not { } target) return;
+        bool isTwin = hero.HeroUnit == target.HeroUnit;
+        if (target.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
+        else if (isTwin && materialHeroId_ == 0) OfferAsTwin(hero.HeroId);
         else if (GetSubMaterialCount() >= needSubHeroCount_) uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : FullText);
-        else if (isTwin) CheckSubHeroSameUnit(picked.HeroId);
-        else Offer(picked);
+        else if (isTwin) CheckSubHeroSameUnit(hero.HeroId);
+        else Offer(hero);
     }
 
     private void OfferAsTwin(long heroId)

@@ -27,7 +27,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row(Picture(out icon_, size: 52), Column(Value(out current_Type_).Left(), Note(out level_)).Flush(), Tag(Label("chosen")).As(out selected_)),
         Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(MaxText).As(out maxUpgradeObj_).Hidden(),
-            CostButton(out cost_, OnUpgrade).As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
+            CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
 
     public void Init(BattleArrayLine line, int skillIndex)
     {

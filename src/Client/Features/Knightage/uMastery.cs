@@ -107,7 +107,7 @@ public class uMasteryPresetButton : Component, ILook
     [Ui] private QelText presetName_, presetName2_;
     private Action? callback_;
 
-    Box ILook.Look() => Either(out toggle_, Button(OnClick, out presetName_).Main().Grow(), Button(OnClick, out presetName2_).Neutral().Grow());
+    Box ILook.Look() => Either(out toggle_, Button(OnClick, out presetName_).Main().Width(220), Button(OnClick, out presetName2_).Neutral().Width(220));
 
     public void Init(string name, bool isOn, Action callback)
     {

@@ -145,6 +145,7 @@ public static partial class UILoadInfo
         [lobby_EquipItemReforge] = new("uis/kor/lobby/equipment_reforging", main),
         [lobby_GuildRaid] = new("uis/kor/lobby/guild_raid_new", main),
         [lobby_GuildRaidPartyInfo] = new("uis/kor/lobby/guild_raid_party_popup"),
+        [lobby_HeroCombineResult] = new("uis/kor/lobby/herodetails_combineresult"),
         [lobby_HeroTranscend] = new("uis/kor/lobby/heroinfos_transcend", main),
         [lobby_HeroLimitTranscend] = new("uis/kor/lobby/heroinfos_limitbeyondlevel", main),
         [lobby_InventoryTranscend] = new("uis/kor/lobby/transcend_stone_mix", main | close),

@@ -5,6 +5,7 @@ internal sealed class Pub : Feature
 {
     protected override void Open()
     {
+        When<HeroGivenUp>((player, deed) => Require(!player.IsOnMission(deed.Hero.HeroId), ResultCode.MissionContainsHero));
         On<MissionListReq>((player, _) => new MissionListResp { List = player.Missions });
         On<MissionRegistrationReq>(Register);
         On<MissionStartReq>(Start);

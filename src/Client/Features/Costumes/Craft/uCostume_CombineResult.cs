@@ -14,6 +14,8 @@ public class uCostume_CombineResult : UIBase, ILook, ISample
     private int itemIndex_ = -1;
     private ZORGlint? resultEffect_;
 
+    public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => ResultSheet(Title(out title_), OnClose, Widget(out model_).Grow());
 
     object ISample.Parameter() => 51013;

@@ -8,7 +8,7 @@ using Qel.Shared;
 public class CostumeWheel : Component, ILook
 {
     public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
-    private const float Side = 440, Radius = 150, CardSide = 84, LightRadius = 207, SecondsForALight = 0.5f;
+    private const float Side = 440, Radius = 130, CardSide = 72, LightRadius = 207, SecondsForALight = 0.5f;
     private const int Lights = 16;
 
     [Ui] private Transform roulette_;

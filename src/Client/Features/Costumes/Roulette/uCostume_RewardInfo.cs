@@ -9,6 +9,8 @@ public class uCostume_RewardInfo : UIBase, ILook
     [Ui] private uCostume_SeasonList seasonList_;
     [Ui] private uCostume_NormalList normalList_;
 
+    public uCostume_RewardInfo() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Heading("season"), Widget(out seasonList_).Grow(), Heading("normal"), Widget(out normalList_).Grow(2));
 
     public override void OnShowUI()
@@ -58,7 +60,7 @@ public class CardCell : Component, ILook
 {
     [Ui] private uItemCard card_;
 
-    Box ILook.Look() => Widget(out card_).Size(104);
+    Box ILook.Look() => Layers(Widget(out card_).Size(100)).Size(100);
 
     public uItemCard Show(int itemIndex, Action tapped)
     {

@@ -51,6 +51,7 @@ public class uCostumeShop : UIBase, ILook
         Listen<CostumeShop>(OnCostumeShopEvent);
         Listen<ItemEvent>(OnItemEvent);
         base.OnShowUI();
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
         uiCategoryList_.Init();
     }
 

@@ -32,8 +32,8 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
             Button(OnPurchase).WithPrice(out textPrice_, out imgPriceItem_).Main().As(out objPurchase_),
-            Button(OnPurchaseBlock, out textPurchaseBlock_).Neutral().As(out objPurchaseBlock_).Hidden()).OnClick(OnClick),
-        Row(Space()).On("selected").As(out objSelected_).Hidden())
+            Button(OnPurchaseBlock, out textPurchaseBlock_).Neutral().As(out objPurchaseBlock_).Hidden()),
+        Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
         .Over(Tag(Label("have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
         .Over(Tag(Label("worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8).Width(240).Height(380);

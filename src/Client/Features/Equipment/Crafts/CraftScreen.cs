@@ -58,7 +58,7 @@ public abstract class CraftScreen : UIBase
                 Panel(Heading(out textExcuteCount_).Center(),
                     Row(IconButton("minus", OnMinus).As(out btnMinus_), Widget(out slider_).Grow(), IconButton("plus", OnPlus).As(out btnPlus_))),
                 Buttons(go)).Grow(),
-            inventory.Width(452)).Loose());
+            inventory.Width(512)).Loose());
     }
 
     protected abstract void RefreshUI();
@@ -104,7 +104,7 @@ public abstract class CraftScreen : UIBase
         [Ui] private uItemCard card;
         [Ui] private QelText name, count;
 
-        Box ILook.Look() => Column(Widget(out card).Size(112), Value(out count), Note(out name)).Center().Tight().Width(140).As(out whole);
+        Box ILook.Look() => Column(Widget(out card).Size(112), Value(out count), Note(out name)).Center().Tight().Width(136).As(out whole);
 
         public void Show(ItemTable? item, string howMany)
         {

@@ -13,7 +13,7 @@ public class uEssence_Craft_InvenSlot : QelScenelet, ILook
 
     private Action<int>? callback_;
 
-    Box ILook.Look() => Widget(out itemCard_).Size(96);
+    Box ILook.Look() => Widget(out itemCard_).Size(112);
 
     public void InitItem(int itemIndex, bool selected) => InitItem(-1, itemIndex, Qel.Logics.Item.instance.GetItem(itemIndex)?.Count ?? 0, selected);
 

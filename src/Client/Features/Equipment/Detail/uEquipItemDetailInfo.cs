@@ -11,11 +11,11 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipitemdetail_new")]
 public class uEquipItemDetailInfo : QelScenelet, ILook
 {
-    private const int LevelText = 978, UpgradeText = 1467, LockedText = 3760, UnlockedText = 3761, MythText = 20000435;
-    private const float LockEffectScale = 0.6f;
+    private const int LevelText = 978, UpgradeText = 1467, LockedText = 3760, UnlockedText = 3761;
+    private const float LockEffectScale = 0.6f, ButtonWidth = 128;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
-    [Ui] private QelText itemNameMain_, itemSubTypeText_, itemDesc_, baseStatusType_, baseStatusValue_, itemGetPlace_, itemExp_, itemLevel_;
+    [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_, itemGetPlace_, itemExp_, itemLevel_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
@@ -39,12 +39,11 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
             Panel(
                 Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_)),
                 Row(Label(out itemLevel_), Gauge(out itemExpGauge_).Over(Label(out itemExp_).Sized(Letters.Small).Edged())).As(out growth_)).Tight().As(out baseStatus_),
-            Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_), Note(out itemDesc_),
+            Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_),
             Panel(Note("place"), Paragraph(out itemGetPlace_)).Tight().As(out itemGetPlaceObj_)),
-        Column(
-            Row(Button(OnUpgrade, UpgradeText).Grow().As(out upgradeBtn_), Button(OnTranscend).Grow().As(out transcendBtn_).Hidden(),
-                Button(OnCombine_Myth, MythText).Grow().As(out mythCombineBtn_).Hidden(), Button(OnReforge).Grow()),
-            Row(Button(OnEquipProcess).Main().Grow())).Tight().As(out equipButtonGrid_),
+        Row(Button(OnUpgrade, UpgradeText).Width(ButtonWidth).As(out upgradeBtn_), Button(OnTranscend).Width(ButtonWidth).As(out transcendBtn_).Hidden(),
+            Button(OnCombine_Myth).Width(ButtonWidth).As(out mythCombineBtn_).Hidden(), Button(OnReforge).Width(ButtonWidth),
+            Button(OnEquipProcess).Main().Width(ButtonWidth)).Tight().Center().As(out equipButtonGrid_),
         Row(Button(OnUnPack).Main().Grow()).As(out sealFrameButton_).Hidden(),
         Row(Button(OnCancel).Neutral().Grow()).As(out cancelButton_).Hidden());
 
@@ -119,7 +118,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
         if (Bag.GetEquipItem(serial) is not { ItemTable: { } item } piece) return;
         bool isMaterial = ItemHelper.IsEquipMaterialItem(item);
         iconSlot_.InitEquipItem(serial, 0);
-        (itemNameMain_.text, itemSubTypeText_.text, itemDesc_.text) = (piece.NameText, piece.SlotText, item.ItemDesc.zorLevelString());
+        (itemNameMain_.text, itemSubTypeText_.text) = (piece.NameText, piece.SlotText);
         ShowLock();
         itemGetPlaceObj_.SetActive(ItemHelper.GetLocation(item, out string place));
         itemGetPlace_.text = place;

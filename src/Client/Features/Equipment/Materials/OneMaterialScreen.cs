@@ -22,7 +22,7 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
     protected Box AllMaterials(Words hint) =>
-        Panel(Row(Socket(out materialEquipSlot_, 92, "material"), Note(hint).Grow(), StackMaterials()));
+        Panel(Row(Socket(out materialEquipSlot_, 112, "material"), Note(hint).Grow(), StackMaterials()));
 
     protected override void SetCost()
     {

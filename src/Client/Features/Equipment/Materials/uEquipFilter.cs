@@ -24,6 +24,8 @@ public class uEquipFilter : UIBase, ILook, ISample
     /// <summary>A toggle's place in its section is its bit.</summary>
     private List<Toggle>[] toggles_ => [equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_];
 
+    public uEquipFilter() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look()
     {
         Box[] parts =
@@ -35,7 +37,7 @@ public class uEquipFilter : UIBase, ILook, ISample
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
-        return Popup(PopupSize.Medium, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
+        return Popup(PopupSize.Full, null, OnClose, [Title("title").As(out titleTextObj_), .. parts]).As(out rectTransform_);
     }
 
     object ISample.Parameter() => new EquipFilterInfo { equipFilter_ = new(1, 3, 7, 0) };
@@ -81,20 +83,21 @@ public class uEquipFilter : UIBase, ILook, ISample
 
     public void OnClose() => UIManager.CloseUI(this);
 
-    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row(
-        Label(name).Tint(Theme.Gold).Width(84),
-        Tiles(136, 44, Several(out toggles, count, (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle), name)).Top().Grow()).On("inset").Padded();
+    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row([
+        Label(name).Tint(Theme.Gold).Width(70),
+        .. Several(out toggles, count, (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160), name)]).On("inset").Padded();
 
     private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
 
     private void Place()
     {
-        rectTransform_.SetAnchor(info.anchorType_);
-        (rectTransform_.Pivot, rectTransform_.AnchoredPosition) = info.anchorType_ switch
+        var screen = rectTransform_.Parent!.GetComponent<LayoutGroup>()!;
+        screen.Padding = new(20, 20, 20, 70);
+        screen.ChildAlignment = info.anchorType_ switch
         {
-            eTransformAnchor.BottomRight => (new(1, 0), new(-24, 70)),
-            eTransformAnchor.BottomLeft => (new(0, 0), new(0, 20)),
-            _ => (rectTransform_.Pivot, System.Numerics.Vector2.Zero),
+            eTransformAnchor.BottomLeft => Alignment.LowerLeft,
+            eTransformAnchor.BottomRight => Alignment.LowerRight,
+            _ => Alignment.MiddleCenter,
         };
     }
 

@@ -12,7 +12,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
 
     public long EquipSerial { get; private set; }
 
-    Box ILook.Look() => Widget(out itemSlot).Size(96);
+    Box ILook.Look() => Widget(out itemSlot).Size(112);
 
     public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
 

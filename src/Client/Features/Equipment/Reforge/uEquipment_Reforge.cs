@@ -24,7 +24,7 @@ public class uEquipment_Reforge : OneMaterialScreen, ILook, ISample
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.ReforgeRow(piece.Facts) : null;
 
     Box ILook.Look() => Screen(Column(
-        Row(Widget(out reforgeEquipSlot_).Size(104), Column(
+        Row(Widget(out reforgeEquipSlot_).Size(112), Column(
             Heading(out itemName_), Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)), Widget(out equipPossible_)).Tight()).Loose(),
         Widget(out equipProperties_), Widget(out privateItemInfo_), Space(),
         AllMaterials("hint"), GoButton(OnReforge, "OnReforge")));

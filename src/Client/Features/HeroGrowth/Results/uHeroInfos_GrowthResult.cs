@@ -108,7 +108,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     {
         var kind = info.growthType;
         itemSlot_.Init(hero.HeroId);
-        (awakeHeroTierText_.text, awakeHeroTierText_.Color) = (HeroHelper.GetHeroTierText(hero.Tier), HeroHelper.GetHeroTierColor(hero.Tier));
+        awakeHeroTierText_.text = HeroHelper.GetHeroTierText(hero.Tier);
         evolveSkinText_.SetActive(kind == GrowthType.Evolution && hero.IsMaxEvolve() && hero.UnitTable.EvolveSkin > 0);
         combineGainItemObj_.Show(info.gainItemId, info.gainItemCount);
         if (Shows(evolutionStatus_, kind == GrowthType.Evolution))

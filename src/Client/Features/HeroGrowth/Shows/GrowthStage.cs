@@ -7,7 +7,7 @@ public static class GrowthStage
     /// <summary>A whole screen that hides what lies below.</summary>
     public static Box Dark(params ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.96f };
+        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.9f };
         return OpenPage(content);
     }
 }

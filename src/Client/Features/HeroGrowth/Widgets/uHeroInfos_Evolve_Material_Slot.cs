@@ -16,8 +16,9 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     private bool CanBeMade => ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
 
     public override Box Look() => Column(
-        Card(out iconTrans_, 76).Over(IconButton("plus", OnClick_AutoFill).Main().Size(36).As(out btnAutoFill).Hidden(), Alignment.UpperRight, inset: -8),
-        Label(out textCount_).Sized(Letters.Small)).Flush().Center().Width(92).Height(100);
+        Card(out iconTrans_, 72),
+        Row(Label(out textCount_).Sized(Letters.Small), IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()).Flush().Center().Height(32))
+        .Flush().Center().Width(100).Height(104);
 
     public void Initialize() => textCount_.text = "";
 

@@ -25,9 +25,6 @@ public class uHeroInfos_GrowthStatus : Component, ILook
         if (HeroLogic.instance.GetHero(heroId) is { } hero) Show(At(uiType, hero, prevGrowthValue, prevGrowthValue2), hero.StatusCalculator);
     }
 
-    /// <summary>His values alone.</summary>
-    public void Init(Hero hero) => Show(null, hero.StatusCalculator);
-
     private static StatusCalculator At(eUIType window, Hero hero, int value, int levelOfEvolve)
     {
         var (level, evolve, rank) = window switch
@@ -41,9 +38,9 @@ public class uHeroInfos_GrowthStatus : Component, ILook
         return status;
     }
 
-    private void Show(StatusCalculator? before, StatusCalculator after)
+    private void Show(StatusCalculator before, StatusCalculator after)
     {
-        foreach (var (line, type) in statusSlots_.Zip(HeroConst.GrowthStatusType)) line.Show(type, before?[type], after[type]);
+        foreach (var (line, type) in statusSlots_.Zip(HeroConst.GrowthStatusType)) line.Show(type, before[type], after[type]);
     }
 
     private sealed class Line : ILook
@@ -52,7 +49,10 @@ public class uHeroInfos_GrowthStatus : Component, ILook
 
         Box ILook.Look() => BeforeAfter(Label(out name), out before, out after);
 
-        public void Show(StatusType type, float? was, float becomes) => (name.text, before.text, after.text) =
-            (Utill.GetOptionString(type, AttackType.Attack), was is { } value ? Utill.GetNumericString((int)value) : "", Utill.GetNumericString((int)becomes));
+        public void Show(StatusType type, float was, float becomes)
+        {
+            (name.text, before.text, after.text) = (Utill.GetOptionString(type, AttackType.Attack), Utill.GetNumericString((int)was), Utill.GetNumericString((int)becomes));
+            after.Color = becomes > was ? QelColor.UpDeltaColor : Theme.Cream;
+        }
     }
 }

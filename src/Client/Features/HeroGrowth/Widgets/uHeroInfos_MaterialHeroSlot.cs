@@ -63,7 +63,8 @@ public class uHeroInfos_MaterialHeroSlot : CardHolder
     public void SetSelected(bool isSelected) => itemSlot.SetCheck(isSelected);
 
     public void SetMaterialEffect() =>
-        itemSlot.SetEffect(Qel.Scene.SceneManager.instance!.current == eScene.battle ? eEffectTag.BattleResultRewardSelectBattle : eEffectTag.BattleResultRewardSelect, ref glintMaterial_);
+        itemSlot.SetEffect(Qel.Scene.SceneManager.instance is { current: eScene.battle }
+            ? eEffectTag.BattleResultRewardSelectBattle : eEffectTag.BattleResultRewardSelect, ref glintMaterial_);
 
     public override void OnClick()
     {

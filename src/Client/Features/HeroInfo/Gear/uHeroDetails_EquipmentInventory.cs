@@ -126,7 +126,7 @@ public class uHeroDetails_EquipmentInventory_Slot : QelScenelet, ILook
     private long serial_;
     private ItemSubType itemSubType_;
 
-    Box ILook.Look() => Widget(out ItemCard_).Size(92);
+    Box ILook.Look() => Layers(Widget(out ItemCard_).Size(92)).Size(92);
 
     public void InitEquipItem(long serial, LimitType limit)
     {

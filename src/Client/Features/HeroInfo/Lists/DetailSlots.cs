@@ -24,7 +24,7 @@ public abstract class DetailSlot : QelScenelet
 
     public long ID { get; protected set; }
 
-    protected Box Card() => Widget(out heroSlot).Size(96).WithDot(out notification_).Over(Tag(Label(out unusable_text_)).As(out unusable_).Hidden());
+    protected Box Card() => Layers(Widget(out heroSlot).Size(96)).Size(96).WithDot(out notification_).Over(Tag(Label(out unusable_text_)).As(out unusable_).Hidden());
 
     protected override void OnEnabled()
     {

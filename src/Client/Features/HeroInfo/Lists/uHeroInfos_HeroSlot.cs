@@ -15,7 +15,7 @@ public class uHeroInfos_HeroSlot : QelUIScenelet, ILook
 
     public long HoreId { get; private set; }
 
-    Box ILook.Look() => Widget(out itemSlot).Size(86).WithDot(out notification_);
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_);
 
     protected override void OnEnabled()
     {

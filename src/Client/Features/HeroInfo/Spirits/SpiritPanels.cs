@@ -91,7 +91,7 @@ public class uSpiritInfos_SpiritSlot : QelUIScenelet, ILook
 
     private long spiritId_;
 
-    Box ILook.Look() => Widget(out itemSlot).Size(86).WithDot(out notification_);
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_);
 
     protected override void OnEnabled()
     {

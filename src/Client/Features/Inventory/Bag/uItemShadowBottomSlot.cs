@@ -14,7 +14,7 @@ public class uItemShadowBottomSlot : Component, ILook
     public uItemCard ItemCard => ItemCard_;
     public Action<uItemShadowBottomSlot>? OnTapCallback { get; set; }
 
-    Box ILook.Look() => Widget(out ItemCard_).Size(92);
+    Box ILook.Look() => Layers(Widget(out ItemCard_).Size(84)).Size(84);
 
     public void InitItem(int itemIndex, int count = 0)
     {

@@ -48,6 +48,8 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
     private int itemIndex_ = -1;
     private ZORGlint? xaccounBuffEffect_;
 
+    public uInventory_BuffResult() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Widget(out about_),
         Row(Heading(out buffType), Heading(out typeValue_).Tint(QelColor.UpDeltaColor)).Center().On("inset").Padded().As(out buffInfo_)).Center());
 

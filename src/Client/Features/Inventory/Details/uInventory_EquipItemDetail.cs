@@ -11,7 +11,7 @@ public class uInventory_EquipItemDetail : Component, ILook
 
     private long serial_ = -1;
 
-    Box ILook.Look() => Widget(out itemDetailInfo_).Grow();
+    Box ILook.Look() => Column(Widget(out itemDetailInfo_).Grow()).Padded();
 
     public void Init(long serial)
     {

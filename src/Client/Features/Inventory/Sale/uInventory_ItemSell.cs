@@ -108,7 +108,7 @@ public class uInventory_SellSlot : Component, ILook
 {
     [Ui] private uItemShadowBottomSlot iconSlot_;
 
-    Box ILook.Look() => Widget(out iconSlot_).Size(86);
+    Box ILook.Look() => Layers(Widget(out iconSlot_)).Size(84);
 
     public void InitSellItem(ItemTypeInfo entry)
     {

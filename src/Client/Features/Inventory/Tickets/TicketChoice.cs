@@ -72,7 +72,7 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
         imgIconType_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         for (int i = 0; i < imgStars_.Length; i++) imgStars_[i].SceneObject.SetActive(i < (unit.Tier < 5 ? unit.Tier : HeroConst.HeroBookMaxEvolve));
         textName_.SetLevelString(name);
-        textNickName_.SetLevelString(skin.Title);
+        textNickName_.text = skin.Title == name ? "" : skin.Title.zorLevelString();
     }
 }
 

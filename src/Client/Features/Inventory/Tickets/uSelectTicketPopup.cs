@@ -19,6 +19,8 @@ public class uSelectTicketPopup : UIBase, ILook, ISample
     private Mail? mail_;
     private int selectRewardId_ = -1, selectGroupIndex_;
 
+    public uSelectTicketPopup() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
         Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(), Row(Space(), Button(OnReceive).Main().Width(240)))).Loose());
 

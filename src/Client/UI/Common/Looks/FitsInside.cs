@@ -8,9 +8,6 @@ public class FitsInside : Component, ISizeChanged
     /// <param name="designed">Keeps its size and is scaled with all that is in it.</param>
     public void Hold(SceneObject designed) => body = designed;
 
-    // A copy may have its size from the start, and then hears of no change.
-    protected override void OnEnabled() => OnSizeChanged();
-
     public void OnSizeChanged()
     {
         if (body == null || Transform is not UIRect { Width: > 0, Height: > 0 } outer) return;

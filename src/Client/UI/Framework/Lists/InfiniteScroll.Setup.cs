@@ -84,7 +84,12 @@ public partial class InfiniteScroll<T>
             return false;
         }
         // Where nobody made a template, the slot's class has one.
-        if (template == null) template = item = Templates.Get<T>().Copy(scrollGrid!.SceneObject).GetComponent<T>();
+        if (template == null)
+        {
+            template = item = Templates.Get<T>().Copy(scrollGrid!.SceneObject).GetComponent<T>();
+            // Otherwise a grid that is laid out only now would move it, and every slot with it.
+            template!.SceneObject.SetActive(false);
+        }
         if (item == null) item = template;
         setupComplete = eTransaction.pending;
         items = new ItemInfo[DoSetup((UIRect)template!.Transform)];

@@ -22,7 +22,7 @@ public partial class CommonSprites
 
     public static Sprite? GetHeroRankIconPanel(int rank)
     {
-        if (rank >= 0 && rank <= HeroConst.MaxRank) return Of(All.heroRankIconsPanel_, rank);
+        if (rank >= 0 && rank <= HeroConst.MaxRank) return Of(All.heroRankIconsPanel_, (rank + 1) / 2); // a medal for every two ranks
         QelDebug.LogError($"Invalid hero rank value (rank: {rank})");
         return Of(All.heroRankIconsPanel_, 0);
     }
