@@ -11,7 +11,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 [Template("uis/kor/lobby/gachashopslot")]
 public class uGachaPonSlot : QelUIScenelet, ILook
 {
-    private const int ChooseText = 1997, CountText = 1106, FreeInText = 3217, NoTicketText = 1914, EndedText = 1050141;
+    private const int CountText = 50019003, FreeInText = 3217, NoTicketText = 50019004, EndedText = 1050141;
     private const int LegendEquipText = 1300471, UseTokenText = 1300472, LegendAccessoriesText = 1300479;
     private const sbyte FreeEachDay = 1;
 
@@ -56,9 +56,8 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         freeTimeObj_.SetActive(hasFree);
         QelIcon?.GetIcon(price.IconFolder, price.Icon, priceIcon_);
         QelIcon?.GetIcon(price.IconFolder, price.Icon, centerPriceIcon_);
-        bool isChoice = kind == TreasureType.SelectHero && !isFree_;
-        centerObj_.SetActive(isChoice || kind.IsByTicket());
-        centerText_.text = isChoice ? ChooseText.zorSystemString() : Coloured(row.TreasureSubName.zorSystemString());
+        centerObj_.SetActive(kind == TreasureType.SelectHero && !isFree_ || kind.IsByTicket());
+        centerText_.text = Coloured(row.TreasureSubName.zorSystemString());
         reward_Count_.SceneObject.SetActive(!centerObj_.ActiveSelf);
         reward_Count_.text = string.Format(CountText.zorSystemString(), row.Cards());
         ShowPrice();

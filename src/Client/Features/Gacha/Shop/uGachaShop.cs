@@ -82,13 +82,12 @@ public class uGachaShop : UIBase, ILook, ISample
     /// <summary>The menu has the kinds that give the same things, with either the usual or the better chances.</summary>
     private void SetButtons(TreasureType kind)
     {
-        bool canChoose = uShopMain_Gacha.HoldsTicket(ItemSubType.SelectHeroSummon) || uShopMain_Gacha.HoldsTicket(ItemSubType.Add_SelectHeroSummon);
         foreach (var slot in menuSlots)
         {
             var other = slot.treasureType;
             bool isAkin = other.GivesHeroes() == kind.GivesHeroes() && other.GivesEquipment() == kind.GivesEquipment();
             bool sameChances = other.IsByTicket() || (other == other.BaseKind()) == (kind == kind.BaseKind());
-            slot.SceneObject.SetActive(isAkin && (other == TreasureType.SelectHero ? canChoose : sameChances));
+            slot.SceneObject.SetActive(isAkin && (other == TreasureType.SelectHero ? uShopMain_Gacha.CanChoose : sameChances));
             slot.Toggle.SetSilently(other == kind);
         }
         if (placements.TryGetValue(kind, out string? placement)) Qel.Logics.Promotion.PlacementShow(placement);

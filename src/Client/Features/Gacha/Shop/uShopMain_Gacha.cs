@@ -56,6 +56,8 @@ public class uShopMain_Gacha : uFrameBase, ILook
     public static void SetBaseInfo(eInfoType diamonds) => uUserBaseInfo.Change(
         eInfoType.Energy | eInfoType.Gold | diamonds | eInfoType.Mail | eInfoType.Home | eInfoType.ResourceInfo | eInfoType.Chat | eInfoType.BlueDia);
 
+    public static bool CanChoose => HoldsTicket(ItemSubType.SelectHeroSummon) || HoldsTicket(ItemSubType.Add_SelectHeroSummon);
+
     public static bool HoldsTicket(ItemSubType kind) =>
         Qel.Logics.Item.instance.GetItemListByItemType(ItemType.Consume, false).Exists(item => item.ItemTable.eSubType == kind);
 
@@ -65,7 +67,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
     }
 
     private static bool IsOffered(TreasureType kind) => Summons.TreasureGroup.ContainsKey(TreasureKey.GetTreaseureKey(kind))
-        && (kind != TreasureType.SelectHero || HoldsTicket(ItemSubType.Add_SelectHeroSummon))
+        && (kind != TreasureType.SelectHero || CanChoose)
         && !(kind.IsOnlyOnce() && Summons.GetDataList(kind)!.Exists(static row => Summons.GetBuyCount(row.Index) > 0));
 
     private void OnToggleMenu(TreasureType kind)
