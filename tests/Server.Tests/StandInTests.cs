@@ -117,7 +117,7 @@ public sealed class StandInTests : IDisposable
         Assert.Equal(ResultCode.IllegalCondition, visitor.Ask<UserInfoResp>(new UserInfoReq()).ResultCode);
         visitor.LogIn("first");
         Assert.Equal(ResultCode.NotReady, visitor.Ask<GachaResp>(new GachaReq()).ResultCode);
-        Assert.Equal(ResultCode.NotReady, visitor.Ask<StoneMixResp>(new ItemMixReq()).ResultCode);
+        Assert.Equal(ResultCode.InvalidParameter, visitor.Ask<StoneMixResp>(new ItemMixReq()).ResultCode);
         Assert.Equal(ResultCode.GuildNoUser, visitor.Ask<GuildIGetInfoResp>(new GuildIGetInfoReq()).ResultCode);
 
         // Empty as they are, all get through: the server neither falls silent nor breaks.

@@ -42,10 +42,7 @@ public static class CostumeRules
         product.eWealthType switch { WealthType.RedDia => ItemCode.Dia, WealthType.BlueDia => ItemCode.BlueDia, _ => ItemCode.Gold };
 
     public static bool IsOnSale(CashShopTable product, DateTime now) =>
-        product.eLiveCheck != LiveCheck.Close && !(Day(product.SalesBeginDay) > now) && !(SaleEnd(product) <= now);
+        product.eLiveCheck != LiveCheck.Close && !(ShopRules.Day(product.SalesBeginDay) > now) && !(SaleEnd(product) <= now);
 
-    public static DateTime? SaleEnd(CashShopTable product) => Day(product.SalesEndDay);
-
-    private static DateTime? Day(string text) => text is "" or "-1" ? null
-        : DateTime.SpecifyKind(DateTime.Parse(text, System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
+    public static DateTime? SaleEnd(CashShopTable product) => ShopRules.Day(product.SalesEndDay);
 }

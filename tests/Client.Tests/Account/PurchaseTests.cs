@@ -62,7 +62,7 @@ public class PurchaseTests : GameWorld
         delivers = false;
         bool? paid = null, restored = null;
         Run(Shop.CoProductBuy(1, result => paid = result));
-        Assert.True(paid);
+        Assert.False(paid);
         delivers = true;
         Run(Shop.CoProductRestore(false, any => restored = any));
         Assert.True(restored);

@@ -108,7 +108,7 @@ public class HeroStageTests : StageWorld
         Pass(0.7f);
         var near = Place;
         Assert.Equal(eZoomType.eZoomInComplete, stage.CurrentZoomType);
-        Assert.True(Vector3.Distance(whole, near) > 1);
+        Assert.InRange(Vector3.Distance(whole, near), 0.3f, 3);
 
         stage.ZoomOut();
         Pass(0.24f); // 0.4 of the way

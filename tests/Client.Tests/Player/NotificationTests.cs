@@ -105,10 +105,10 @@ public class NotificationTests : PlayerWorld
     [Fact]
     public void Passes_pay_out_when_they_are_bought_and_the_player_has_come_so_far()
     {
-        var pass = new CashShopTable { Index = 9, PackageItemType = (short)PackageItemType.Pass };
+        var pass = new CashShopTable { Index = 9, PackageItemType = (short)PackageItemType.Pass, BuyRestrictType = (int)BuyRestrictType.Account, LimitValue = 1 };
         var reward = new PackageTable { Index = 30, DetailCondition = 5 };
         LogIn(new() { Profile = new() { Level = 5 } });
-        CashShop.instance.CashShopProductStats[9] = new(pass, new() { BuyCount = 1, Unrewarded = "3,30" }) { MaxRewardCount = 10 };
+        CashShop.instance.CashShopProductStats[9] = new(pass, new() { BuyCount = 1, BuyCycleEndTime = DateTime.MaxValue, Unrewarded = "3,30" }) { MaxRewardCount = 10 };
         Assert.True(Notification.CheckUserLevel(9, reward, false, new PssPackageRewardCondition()));
         reward.DetailCondition = 6;
         Assert.False(Notification.CheckUserLevel(9, reward, false, new PssPackageRewardCondition()));

@@ -52,6 +52,7 @@ public class TemplatePathTests : WindowWorld
         foreach (string path in Templates.Paths)
         {
             var type = Templates.TypeOf(path)!;
+            if (type == typeof(uCashShop)) continue; // no kind of window is bound to it
             if (type.IsSubclassOf(typeof(UIBase))) Assert.Contains(UILoadInfo.uiParam.Values, w => w.path.Equals(path, StringComparison.OrdinalIgnoreCase));
         }
     }

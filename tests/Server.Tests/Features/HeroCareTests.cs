@@ -37,7 +37,7 @@ public class HeroCareTests : ServerWorld
         Give(ItemCode.SkillStone, 5000);
         Give(ItemCode.Gold, 50_000_000);
         HeroSkillUpReq To(int level) => new() { HeroId = knight, SkillId = UnitTable.GetData(Knight).ActSkill, SkillLevel = level };
-        Assert.Equal(ResultCode.IllegalCondition, Refused(To(3)));
+        Assert.Equal(ResultCode.InvalidParameter, Refused(To(3)));
         int cap = HeroRules.SkillCap(4, 0), spent = Enumerable.Range(2, cap - 1).Sum(level => Ask<HeroSkillUpResp>(To(level)).ResItems);
         Assert.Equal(ResultCode.ReachedLimit, Refused(To(cap + 1)));
         Assert.Equal(5000 - spent, Me.Count(ItemCode.SkillStone));
@@ -49,9 +49,9 @@ public class HeroCareTests : ServerWorld
         Realm.Change(() => Me.CountMonsters(Enumerable.Repeat(Monster, 12)));
         Assert.Equal(1, Ask<MonsterCatalogRankUpResp>(new MonsterCatalogRankUpReq { MonsterUnit = Monster }).Rank);
         Assert.Equal(ResultCode.ErrMonsterRank, Refused(new MonsterCatalogRankUpReq { MonsterUnit = Monster }));
-        Assert.Equal(ResultCode.IllegalCondition, Refused(new MonsterCatalogRankUpReq { MonsterUnit = Monster, Rank = 1 }));
+        Assert.Equal(ResultCode.InvalidParameter, Refused(new MonsterCatalogRankUpReq { MonsterUnit = Monster, Rank = 1 }));
 
-        Assert.Equal(ResultCode.IllegalCondition, Refused(new RelationshipRewardAddReq { RelationId = 1, Hero1 = Knight }));
+        Assert.Equal(ResultCode.InvalidParameter, Refused(new RelationshipRewardAddReq { RelationId = 1, Hero1 = Knight }));
         LearningBooks.MembersOf(RelationShipTable.GetData(1)).ForEach(unit => Hero(unit, 4));
         Ask<RelationshipRewardAddResp>(new RelationshipRewardAddReq { RelationId = 1 });
         Assert.Equal(ResultCode.HeroRewardReceived, Refused(new RelationshipRewardAddReq { RelationId = 1 }));
@@ -65,7 +65,7 @@ public class HeroCareTests : ServerWorld
         long post = Ask<HeroCommentWriteResp>(new HeroCommentWriteReq { HeroUnit = Knight, Text = "Sturdy." }).Comment!.PostId;
         foreach (bool like in new[] { false, true, true }) Ask<HeroCommentLikeResp>(new HeroCommentLikeReq { PostId = post, Like = like }, other);
         Assert.Equal(ResultCode.InvalidParameter, Refused(new HeroCommentWriteReq { HeroUnit = Knight, Text = new('a', RatingRules.LongestComment + 1) }));
-        Assert.Equal(ResultCode.IllegalCondition, Refused(new HeroCommentRemoveReq { PostId = post }, other));
+        Assert.Equal(ResultCode.InvalidParameter, Refused(new HeroCommentRemoveReq { PostId = post }, other));
 
         Restart();
         Assert.Equal(3.5f, Ask<HeroRatingLoadResp>(new HeroRatingLoadReq()).RankList!.Single(static rating => rating.HeroUnit == Knight).AvgStars);

@@ -95,6 +95,6 @@ public class WealthTests : ServerWorld
             Assert.Equal(box.Count, prizes.Count);
             Me.Grant(prizes, Reason.None);
         }
-        Assert.Equal([new(ItemCode.BlueCrystal, 4), new(ItemCode.RedCrystal, 4)], Boxes.Everything(6302));
+        Assert.Equal([new(ItemCode.BlueCrystal, 5), new(ItemCode.RedCrystal, 5)], Boxes.Everything(6302));
     }
 }

@@ -32,7 +32,7 @@ public class uIllustratedBook : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Row(Widget(out left_).Width(200), Place(out right_)));
 
-    object ISample.Parameter() => new Param { type = eIllustratedBookType.Item };
+    void ISample.Fill() => Init(eIllustratedBookType.Item, 0, 0);
 
     public static int GetContentsName(eIllustratedBookType type) => type switch
     {

@@ -22,6 +22,8 @@ public abstract class EquipResultWindow : UIBase, ISample
     private ZORGlint? successEffect_;
     private StepTask? presentation;
 
+    protected EquipResultWindow() => layer_ = eUILayer.layer_popup;
+
     protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare => (GlintManager.eEffectTag.ReinForceSuccess, eUISound.Hero_ExpUp_Result);
 
     public abstract object? Parameter();

@@ -14,7 +14,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     /// <summary>An awakening that was asked for.</summary>
-    public record RequestHeroAwakeInfo(AwakeType awakeType, long heroId, long materialHeroId, Action? hideCallback, Action? callback);
+    public record struct RequestHeroAwakeInfo(AwakeType awakeType, long heroId, long materialHeroId, Action? hideCallback, Action? callback);
 
     private const int TitleText = 11199, MythTitleText = 1268, RankFirstText = 1040016, Question = 11204;
 

@@ -59,19 +59,20 @@ public static partial class ContentHelper
         return EnterShop(info => info.SetInfo(TownContents.CashShop, () => SelectPackage(package)));
     }
 
-    private static void SelectPackage(PackageAdminTable package)
+    /// <summary>While the shop is shown.</summary>
+    public static void SelectPackage(PackageAdminTable package)
     {
         var shop = Logics.CashShop.instance;
         int menu = shop.GetCashShopMenuInfoIndex(package.Index), product = -1;
         if (menu < 0)
         {
-            QelDebug.LogError($"CashShopMenuInfo index is not exist! [ packageAdminTable index : {package.Index} ]");
+            QelDebug.Log($"CashShopMenuInfo index is not exist! [ packageAdminTable index : {package.Index} ]");
             if (CashShopTable.table_.FindData(package.CashShopIndex01) is not { Index: >= 1 } row)
             {
                 QelDebug.LogError($"CashShopTable is null! [ index : {package.CashShopIndex01} ]");
                 return;
             }
-            menu = shop.GetCashShopMenuInfoIndex(row.eCashShopType);
+            menu = shop.GetCashShopMenuInfoIndex(row.eCashShopType, false);
             product = row.Index;
         }
         SelectCashShopBanner.TempInstance.index = menu;

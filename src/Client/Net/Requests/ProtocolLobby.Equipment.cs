@@ -73,7 +73,7 @@ public static partial class ProtocolLobby
             TargetSerial = equipItem.Serial,
             MaterialItem = materialSerial,
             OptionIndex = (sbyte)optionIndex,
-        }, answer => ItemLogic.instance.ResponseEquipItemReforce(answer, EquipGrowthRules.ReforgeRow(equipItem.Facts), optionIndex), LogResultCode);
+        }, answer => ItemLogic.instance.ResponseEquipItemReforce(answer, PriceFor(equipItem, EquipGrowthRules.ReforgeRow), optionIndex), LogResultCode);
 
     public static IEnumerator RequestEquipItemTranscend(Coroutine task, EquipItem equipItem, long materialSerial) =>
         Ask<EquipItemTranscendenceResp>(task, new EquipItemTranscendenceReq
@@ -81,5 +81,8 @@ public static partial class ProtocolLobby
             HeroId = Math.Max(equipItem.HeroId, 0),
             TargetSerial = equipItem.Serial,
             MaterialItem = materialSerial,
-        }, answer => ItemLogic.instance.ResponseEquipItemTranscend(answer, EquipGrowthRules.TranscendRow(equipItem.Facts)), LogResultCode);
+        }, answer => ItemLogic.instance.ResponseEquipItemTranscend(answer, PriceFor(equipItem, EquipGrowthRules.TranscendRow)), LogResultCode);
+
+    /// <summary>None for a piece that has gone back to its pool meanwhile.</summary>
+    private static UnitGrowthTable? PriceFor(EquipItem piece, Func<PieceFacts, UnitGrowthTable?> row) => piece.EquipItemTable is null ? null : row(piece.Facts);
 }

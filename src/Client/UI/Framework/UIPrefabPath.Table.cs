@@ -281,6 +281,7 @@ public static partial class UIPrefabPath
         ["uPercent_Popup_Unit_Slot"] = "uis/kor/lobby/percent_popup_unit_slot",
         ["uShopMain_CashShop_ItemList"] = "uis/kor/lobby/shopmain_cashshop_itemlist",
         ["uShopMain_CashShop_BannerList"] = "uis/kor/lobby/shopmain_cashshop_bannerlist",
+        ["uShopMain_MenuSlot"] = "uis/kor/lobby/shopmain_menuslot",
         ["uCashShop_Banner"] = "uis/kor/lobby/cashshop_banner",
         ["uShop_Package_Popup_MenuSlot"] = "uis/kor/lobby/shop_package_popup_menuslot",
         ["uWorldRaid_RankingSlot"] = "uis/kor/lobby/worldraid_rankingslot",

@@ -68,7 +68,7 @@ public partial class Billing : BaseLogic<Billing>
         callback?.Invoke();
     }
 
-    /// <summary>Calls back with whether it was paid.</summary>
+    /// <summary>Calls back with whether it was paid and has arrived.</summary>
     public IEnumerator CoProductBuy(int cashShopIndex, Action<bool>? callback)
     {
         var result = QelResult.Pop();

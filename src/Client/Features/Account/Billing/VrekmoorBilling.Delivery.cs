@@ -12,14 +12,14 @@ public partial class VrekmoorBilling
 {
     private const int RewardTitle = 3138;
 
-    /// <summary>A new purchase.</summary>
-    public static IEnumerator RequestProductBuy(Coroutine task, Billing.Product product, string purchaseData, Action callback)
+    /// <summary>A new purchase. Calls back with whether it has arrived.</summary>
+    public static IEnumerator RequestProductBuy(Coroutine task, Billing.Product product, string purchaseData, Action<bool> callback)
     {
         QelDebug.Log("Vrekmoor Product Buy");
         if (Billing.instance.includeExpiredProducts.Find(known => known.productId == product.productId) is not { } found)
         {
             QelDebug.LogError("Billing Vrekmoor RequestProductBuy - 상품이 존재하지 않는다 : " + product.productId);
-            callback();
+            callback(false);
             return Array.Empty<object>().GetEnumerator();
         }
         return Deliver(task, product.productId, new DeliveryReq
@@ -33,21 +33,21 @@ public partial class VrekmoorBilling
     }
 
     /// <summary>Whatever was paid before and has not arrived.</summary>
-    public static IEnumerator RequestProductRestore(Coroutine task, string consumableData, Action callback)
+    public static IEnumerator RequestProductRestore(Coroutine task, string consumableData, Action<bool> callback)
     {
         QelDebug.Log("Vrekmoor Product Restore");
         return Deliver(task, null, new DeliveryReq { StampToken = consumableData, IsConsumable = true }, callback);
     }
 
     // Without an answer, or with a refusal, the purchase stays open at the kit.
-    private static IEnumerator Deliver(Coroutine task, string? productId, DeliveryReq request, Action callback)
+    private static IEnumerator Deliver(Coroutine task, string? productId, DeliveryReq request, Action<bool> callback)
     {
         (request.UserId, request.PackageName) = (User.MyId, ApplicationEX.Identifier);
         yield return task.QelWaitForResponse(request, new DeliveryResp());
         if (task.Result is not DeliveryResp answer) QelDebug.LogError("Server response timeout. Expected Billing.DeliveryResp");
         else if (!answer.Result) ProtocolLobby.LogResultCode(answer);
         else Receive(answer, productId ?? answer.ProductId);
-        callback();
+        callback(task.Result is DeliveryResp { Result: true });
     }
 
     private static void Receive(DeliveryResp answer, string productId)

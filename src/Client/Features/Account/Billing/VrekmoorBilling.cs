@@ -9,7 +9,7 @@ namespace Qel.Logics;
 /// </summary>
 public partial class VrekmoorBilling : IBilling
 {
-    private const int Unknown = -80002, Unpaid = -1, QueryFailed = 2045;
+    private const int Unknown = -80002, Unpaid = -1, Undelivered = -2, QueryFailed = 2045;
     private const float AnswerTime = 30; // seconds
     private const string Forever = "-1", FirstCharge = "first_charge";
 
@@ -83,7 +83,7 @@ public partial class VrekmoorBilling : IBilling
             Vrekmoor.Instance.RequestPurchase(product.productId, (_, purchaseData) =>
             {
                 Report(product);
-                ClientCoroutine.Start(task => RequestProductBuy(task, product, purchaseData, () => complete = true));
+                ClientCoroutine.Start(task => RequestProductBuy(task, product, purchaseData, arrived => (errorCode, complete) = (arrived ? 0 : Undelivered, true)));
             }, failure => (errorCode, complete) = (failure.errorCode != 0 ? failure.errorCode : Unpaid, true));
             while (!complete) yield return null;
         }
@@ -118,7 +118,7 @@ public partial class VrekmoorBilling : IBilling
         if (restored)
         {
             bool complete = false;
-            ClientCoroutine.Start(task => RequestProductRestore(task, open!, () => complete = true));
+            ClientCoroutine.Start(task => RequestProductRestore(task, open!, _ => complete = true));
             while (!complete) yield return null;
         }
         noRestore?.Invoke(restored);

@@ -19,6 +19,8 @@ public class uEquipment_CombineResult : UIBase, ILook, ISample
 
     private long serial_ = -1;
 
+    public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
+
     Box ILook.Look() => ResultSheet(Title(TitleText), OnClose,
         Row(Widget(out itemSlot_).Size(132), Column(
             Note(out subType_), Heading(out itemName_),

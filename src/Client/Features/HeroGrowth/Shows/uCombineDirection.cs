@@ -30,7 +30,7 @@ public class uCombineDirection : UIBase, ILook, ISample
     private Action? callback_;
 
     Box ILook.Look() => GrowthStage.Dark(Space(),
-        Row(Layers(Card(out materialTrans_, CardSize), Card(out targetTrans_, CardSize)).Size(CardSize)).Center(), Space(),
+        Row(Layers(Place(out materialTrans_).Size(CardSize), Place(out targetTrans_).Size(CardSize)).Size(CardSize)).Center(), Space(),
         Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
 
     object ISample.Parameter()

@@ -45,5 +45,5 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     }
 
     private static string? Yield(int amount, float rate) =>
-        rate > 0 ? $"{Utill.GetNumericString(amount)} <size=14>{PercentText.With((int)(rate * 100))}</size>" : null;
+        rate > 0 ? $"{Utill.GetNumericString(amount)} <size=12>({PercentText.With((int)(rate * 100))})</size>" : null;
 }

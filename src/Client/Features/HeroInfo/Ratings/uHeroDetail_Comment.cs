@@ -42,7 +42,7 @@ public class uHeroDetail_Comment : UIBase, ILook, ISample
     {
         SetHeroInfo(207);
         SetScore(4.25f);
-        ApplyFilter([new() { PostId = 1, UserId = 1, Text = "Never leaves my <b>front</b> line.", LikeCount = 12, DislikeCount = 1, Time = TimeHelper.GetUtcNow() }], 1);
+        ApplyFilter([new() { PostId = 1, UserId = Qel.Logics.User.MyId, Text = "Never leaves my <b>front</b> line.", LikeCount = 12, DislikeCount = 1, Time = TimeHelper.GetUtcNow() }], 1);
     }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);

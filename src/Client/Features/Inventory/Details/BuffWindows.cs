@@ -14,6 +14,8 @@ public class uInventory_BuffPopup : Component, ILook, ISample
     [Ui] private QelText itemName_, buffTimeLimit_, buffStageLimit_;
     [Ui] private SceneObject buffTime_, buffLimit_;
 
+    public uItemCard ItemCard => itemCard_;
+
     Box ILook.Look() => Row(Widget(out itemCard_).Size(96), Column(Value(out itemName_).Tint(Theme.Gold),
         Fact(TimeText, out buffTimeLimit_).As(out buffTime_), Fact(StagesText, out buffStageLimit_).As(out buffLimit_)).Left()).Loose().Width(480);
 
@@ -90,6 +92,6 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
         if (!wasRunning) about_.ShowLimits(false, false);
         buffInfo_.SetActive(!wasRunning);
         (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
-        ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.Transform, ref xaccounBuffEffect_, 1);
+        ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.ItemCard.Transform, ref xaccounBuffEffect_, 1);
     }
 }

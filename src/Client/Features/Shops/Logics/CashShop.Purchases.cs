@@ -10,7 +10,9 @@ public partial class CashShop
 {
     private const int GuestTitle = 1300004, GuestWarning = 1300005, GuestAdvice = 1300006, GuestQuestion = 1300008, YesText = 1040;
 
-    public Dictionary<int, CashShopProduct> CashShopProductStats { get; } = [];
+    private const int ClaimedText = 3207;
+
+    public Dictionary<int, CashShopProduct> CashShopProductStats => Repo.CashShopProductStats;
 
     /// <summary>A guest is warned first.</summary>
     public static void ProcessConfirm_GuestAccount(Action action)
@@ -40,6 +42,45 @@ public partial class CashShop
     public bool IsPossibleBuy(int cashShopIndex) => CashShopProductStats.GetValueOrDefault(cashShopIndex)?.CanBuy(TimeHelper.GetUtcNow()) ?? true;
     public int GetBuyCount(int cashShopIndex) => CashShopProductStats.GetValueOrDefault(cashShopIndex)?.GetBuyCount(TimeHelper.GetUtcNow()) ?? 0;
 
+    /// <summary>Below the limit, whichever cycle the count is of.</summary>
+    public bool IsPurchase(CashShopTable row) => !CashShopProductStats.TryGetValue(row.Index, out var product) || product.BuyCount < product.MaxBuyCount;
+
+    /// <summary>A bought daily package still runs.</summary>
+    public bool IsShowRemainTime(int cashShopIndex)
+    {
+        var now = TimeHelper.GetUtcNow();
+        return CashShopProductStats.GetValueOrDefault(cashShopIndex) is { IsLoginReward: true } product && product.BuyTime > DateTime.UnixEpoch
+            && product.CycleStartTime <= now && now < product.CycleEndTime && now < product.BuyTime.AddDays(product.LoginRewardProductDays);
+    }
+
+    /// <summary>What is left of the cycle: negative once it is over, and zero where there is no end.</summary>
+    public TimeSpan GetPeroid(int cashShopIndex)
+    {
+        if (CashShopProductStats.GetValueOrDefault(cashShopIndex) is not { Stat: { } stat } product) return TimeSpan.Zero;
+        if (product.IsEnergyPackage || IsAfterHourPackage(cashShopIndex)) return product.CycleEndTime - TimeHelper.GetUtcNow();
+        return stat.BuyCycleEndTime.Year == DateTime.MaxValue.Year ? TimeSpan.Zero : stat.BuyCycleEndTime - TimeHelper.GetUtcNow();
+    }
+
+    public void RequestCashShopEventPopup(int cashShopIndex, Action<bool>? callback)
+    {
+        if (IsPossibleBuy(cashShopIndex)) ClientCoroutine.Start(ProtocolLobby.CashShopEventPopupReq, cashShopIndex, callback);
+    }
+
+    public void RequestCashShopPackageReward(int cashShopIndex, int packageIndex, Action? callback) =>
+        ClientCoroutine.Start(task => ProtocolLobby.CashShopPackageRewardReq(task, cashShopIndex, packageIndex, callback));
+
+    public void ResponseCashShopPackageReward(CashShopPackageRewardResp resp, Action? callback)
+    {
+        if (resp.Rewards is { } rewards) ItemHelper.ProcessRewards(rewards, true);
+        uPopupSimple.ShowSimplePopup(ClaimedText);
+        RequestCashShopStatList(() =>
+        {
+            RefreshPackageGroup.RefreshPackageGroupNotify();
+            Notification.BroadNotificationUpdate(eNotificationType.BoostPackage_ExistReward);
+            callback?.Invoke();
+        });
+    }
+
     public IEnumerator RequsetShopProductList(Action? callback)
     {
         for (var loading = Billing.instance.CoProductList(); loading.MoveNext();) yield return loading.Current;
@@ -61,10 +102,6 @@ public partial class CashShop
             User.instance.ChangeResource(product.eWealthType == WealthType.RedDia ? eResrouceType.Dia : eResrouceType.BlueDia, -(int)product.BuyValue, true);
         callback?.Invoke();
         UIManager.OpenUI(eUIType.common_PackageRewardPopup, new uPackageRewardPopup.Param { cashShopTable = product });
-        RequestCashShopStatList(() =>
-        {
-            PurchaseCashShopItem.TempInstance.cashShopTableIndex = cashShopIndex;
-            PurchaseCashShopItem.TempInstance.BroadCast();
-        });
+        RequestCashShopStatList(() => PurchaseCashShopItem.OnPurchaseCashShopItem(cashShopIndex));
     }
 }

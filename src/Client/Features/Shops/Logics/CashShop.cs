@@ -1,91 +1,114 @@
-using Host;
+using Qel.Helpers;
+using Qel.Objects;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("the cash shop")]
+/// <summary>What the cash shop has on sale now.</summary>
 public partial class CashShop : BaseLogic<CashShop>
 {
     /// <summary>A purchase is being checked.</summary>
     public static bool IsDoubleCheck;
 
-    [Pending("the cash shop")]
-    public void DeleteUnShowAfterHourPackagePopupKey() => Pending.Note();
+    private Dictionary<int, List<PackageTable>> packageTableDic_ = [];
 
-    [Pending("the cash shop")]
-    public void InitCashShopMenuList() => Pending.Note();
+    private static Repositories.CashShop Repo => QelLogic.Repository<Repositories.CashShop>()!;
 
-    [Pending("cash shop")]
-    public void CheckConditionDungeon(int dungeonIndex) => Pending.Note();
-
-    [Pending("the cash shop")]
-    public void InitPackageAdminTable() => Pending.Note();
-
-    [Pending("the cash shop")]
-    public void InitCashShopTable() => Pending.Note();
-
-    [Pending("the cash shop")]
-    public void ResponseCashShopPackageReward(CashShopPackageRewardResp resp, Action? callback)
+    public override void OnInit()
     {
-        Pending.Note();
-        callback?.Invoke();
+        InitCashShopTable();
+        InitPackageTables();
+        IsDoubleCheck = false;
     }
 
-    [Pending("the cash shop")]
-    public List<Objects.PackageGroup> GetAllPackages()
+    public override void OnCleanUp()
     {
-        Pending.Note();
+        packageTableDic_.Clear();
+        cashShopMenuInfoList_.Clear();
+    }
+
+    public static string GetShopName(CashShopType type) => (type switch
+    {
+        CashShopType.None => 50018003,
+        CashShopType.Special => 3907,
+        CashShopType.Recommend => 3342,
+        CashShopType.Dia => 3338,
+        CashShopType.DiaGoods => 3339,
+        CashShopType.DefaultGoods => 3340,
+        CashShopType.Package => 3341,
+        _ => 9999,
+    }).zorSystemString();
+
+    public static bool IsMissionPackage(PackageAdminTable row) =>
+        row.CashShopIndex01 > 0 && CashShopTable.table_.FindData(row.CashShopIndex01)?.ePackageItemType == PackageItemType.StageStep;
+
+    public bool IsValidCheckTime(CashShopTable row, int addEndDay) => ShopRules.IsOnSale(row, TimeHelper.GetUtcNow(), addEndDay);
+
+    public void InitCashShopTable()
+    {
+        var shelves = Repo.CashShopDatas;
+        shelves.Clear();
+        foreach (var row in CashShopTable.table_.Values.Where(row => row is { Index: >= 1, Region01: true } && IsValidCheckTime(row, 0)))
+        {
+            shelves.TryAdd(row.eCashShopType, []);
+            if (shelves[row.eCashShopType].TryGetValue(row.GoodsGroup, out var item)) item.Add(row);
+            else shelves[row.eCashShopType][row.GoodsGroup] = CashShopItem.Create(row);
+        }
+    }
+
+    public void InitPackageTables() => packageTableDic_ = PackageTable.table_.Values.Where(static row => row is { Index: > 0, PackageGroup: >= 0 })
+        .GroupBy(static row => row.PackageGroup).ToDictionary(static rows => rows.Key, static rows => rows.ToList());
+
+    public void InitPackageAdminTable()
+    {
+        var now = TimeHelper.GetUtcNow();
+        Repo.Packages.Clear();
+        foreach (var row in PackageAdminTable.table_.Values.Where(static row => row is { Index: >= 1, TabNum: >= 0 }))
+        {
+            var group = PackageGroup.Create(row);
+            Repo.Packages.TryAdd(row.eExhibitionValue, []);
+            var groups = Repo.Packages[row.eExhibitionValue];
+            if (group.LinkCashShops.Count == 0 || !IsExhibited(group.MainCashShopTable, now)) continue;
+
+            bool isMission = IsMissionPackage(row);
+            var head = isMission ? groups.Find(other => other.IsMissionPackageGroup && other.MissionGroup == row.TabNum) : null;
+            if (head is null) groups.Add(head = group);
+            if (isMission) head.AddMissionPackage(row.TabNum, group);
+        }
+    }
+
+    public bool HasProductByCashShopType(CashShopType type) => Repo.CashShopDatas.ContainsKey(type);
+
+    public List<CashShopTable> GetShopItemList(CashShopType type)
+    {
+        if (type != CashShopType.None) return Sorted(Shelf(type).Select(static item => item.Get()).OfType<CashShopTable>());
+        QelDebug.Log($"ShopType Error - [ ShopType : <color=red>{type}</color> ]");
         return [];
     }
 
-    [Pending("the cash shop")]
-    public int GetCashShopMenuInfoIndex(int packageAdminIndex)
-    {
-        Pending.Note();
-        return -1;
-    }
+    public List<CashShopTable> GetShopPackageItemList() => GetShopItemList(CashShopType.Package).FindAll(static row => row.SubType == PlainPackages);
 
-    [Pending("the cash shop")]
-    public int GetCashShopMenuInfoIndex(CashShopType type)
-    {
-        Pending.Note();
-        return -1;
-    }
+    public List<CashShopTable> GetShopPackageItemList(int subType) =>
+        Sorted(Shelf(CashShopType.Package).SelectMany(static item => item.GetList()).Where(row => row.SubType == subType));
 
-    [Pending("the cash shop")]
-    public List<CashShopTable> GetShopPackageItemList()
-    {
-        Pending.Note();
-        return [];
-    }
+    public List<PackageGroup>? GetPackages(ExhibitionValue exhibition) => Repo.Packages.GetValueOrDefault(exhibition);
+    public List<PackageTable>? GetPackageTableList(int group) => packageTableDic_.GetValueOrDefault(group);
+    public List<PackageTable>? GetGrowthPackageTableList(int group) => GetPackageTableList(group);
 
-    [Pending("the cash shop")]
-    public List<CashShopTable> GetShopPackageItemList(int subType)
-    {
-        Pending.Note();
-        return [];
-    }
+    /// <summary>The last first.</summary>
+    public List<PackageGroup> GetPackageGroupOfPackageItemType(ExhibitionValue exhibition, PackageItemType kind) =>
+        [.. (GetPackages(exhibition) ?? []).Where(group => group.PackageItemType == kind && IsValidCheckTime(group.MainCashShopTable, 0)).Reverse()];
 
-    [Pending("the cash shop")]
-    public List<PackageTable>? GetGrowthPackageTableList(int group)
-    {
-        Pending.Note();
-        return null;
-    }
+    public List<PackageGroup> GetAllPackages() =>
+        [.. ShownExhibitions().SelectMany(GetShownPackages).OrderBy(static group => group.PackageAdminTable.TabNum)];
 
-    [Pending("the cash shop")]
-    public bool IsShowRemainTime(int cashShopIndex)
-    {
-        Pending.Note();
-        return default;
-    }
+    /// <summary>The usual packages, and those for returning players or else those for new ones.</summary>
+    public IEnumerable<ExhibitionValue> ShownExhibitions() => new[] { ExhibitionValue.ReturnAccount, ExhibitionValue.NewAccount }
+        .Where(kind => TableHelper.GetCashShopID(kind).Exists(index => CashShopProductStats.ContainsKey(index) && IsOfferedOrRunning(index)))
+        .Take(1).Prepend(ExhibitionValue.Default);
 
-    [Pending("the cash shop")]
-    public bool IsAfterHourPackage(int cashShopIndex)
-    {
-        Pending.Note();
-        return default;
-    }
+    public List<PackageGroup> GetShownPackages(ExhibitionValue exhibition) => (GetPackages(exhibition) ?? [])
+        .FindAll(group => exhibition is not (ExhibitionValue.NewAccount or ExhibitionValue.ReturnAccount) || IsOfferedOrRunning(group.MainCashShopID));
 
     /// <summary>Whether the server keeps this shelf open.</summary>
     public bool CheckShopState(CashShopType type) => User.instance.ContentsStatus is not { } status || type switch
@@ -98,13 +121,17 @@ public partial class CashShop : BaseLogic<CashShop>
         _ => true,
     };
 
-    [Pending("the cash shop")]
-    public bool CheckConditionAfterHourPackagePopup()
-    {
-        Pending.Note();
-        return default;
-    }
+    private bool IsOfferedOrRunning(int cashShopIndex) => IsPossibleBuy(cashShopIndex) || IsShowRemainTime(cashShopIndex);
 
-    [Pending("the cash shop")]
-    public void ShowAfterHourPackagePopup() => Pending.Note();
+    /// <summary>Unlike a product, its tab is there without a first day.</summary>
+    private static bool IsExhibited(CashShopTable row, DateTime now) => row.eLiveCheck > LiveCheck.Close || CostumeRules.IsOnSale(row, now);
+
+    private static List<CashShopTable> Sorted(IEnumerable<CashShopTable> rows) => [.. rows.OrderBy(static row => row.KeyValue)];
+
+    private static List<CashShopItem> Shelf(CashShopType type)
+    {
+        if (Repo.CashShopDatas.TryGetValue(type, out var shelf)) return [.. shelf.Values];
+        QelDebug.Log($"Not Exist ShopType - [ ShopType : <color=red>{type}</color> ]");
+        return [];
+    }
 }

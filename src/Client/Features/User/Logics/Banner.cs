@@ -73,7 +73,7 @@ public class Banner : BaseLogic<Banner>
 
     public static void OnPackage(int contentValue)
     {
-        int at = CashShop.instance.GetAllPackages().FindIndex(group => group.PackageAdminTable?.Index == contentValue);
+        int at = CashShop.instance.GetAllPackages().FindIndex(group => group.AdminID == contentValue);
         if (at < 0) return;
         SelectPackageMenu.TempInstance.index_ = at;
         SelectPackageMenu.TempInstance.refresh_ = true;

@@ -1,5 +1,3 @@
-using Qel.Helpers;
-
 namespace Qel.Shared;
 
 /// <summary>A product of the cash shop with what the player has bought and collected of it. Times are the server's.</summary>
@@ -59,11 +57,11 @@ public partial class CashShopProduct(CashShopTable cashShopTable, CashShopProduc
     public DateTime CycleEndTime => IsRestricted && Stat is not null ? Stat.BuyCycleEndTime : DateTime.UnixEpoch;
 
     public int GetBuyCount(DateTime time) => Stat is not null && Stat.IsInCycle(time) ? Stat.BuyCount
-        : PackageItemType is >= PackageItemType.After_1Hours and <= PackageItemType.After_8Hours ? 1 : 0;
+        : ShopRules.OfferHours(CashShopTable) > 0 ? 1 : 0;
 
     public bool CanBuy(DateTime time)
     {
-        if (IsEventPopup) return TableHelper.GetCashShopTable(ProductId) is not null
+        if (IsEventPopup) return CashShopTable.table_.Values.Any(row => row.ProductID == ProductId)
             && Stat is { EventPopupCount: >= 1 } offer && offer.IsInCycle(time) && !offer.IsInCycle(offer.LastRewardedTime);
         bool isCycleOver = time < maxDateTime && Stat is not null && time >= Stat.BuyCycleEndTime;
         if (!isCycleOver && BuyCount >= MaxBuyCount) return false;

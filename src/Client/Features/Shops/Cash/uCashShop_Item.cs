@@ -1,0 +1,110 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+
+[Template("uis/kor/lobby/cashshop_itemslot")]
+public class uCashShop_ItemSlot : uCashShop_Item;
+
+/// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
+public class uCashShop_Item : QelUIScenelet, ILook, ISample
+{
+    private const int SoldOutText = 1300211;
+
+    private static readonly Dictionary<BuyRestrictType, int> stringCodeOfRectrictTypes_ = new()
+    {
+        [BuyRestrictType.Daily] = 11000094, [BuyRestrictType.Weekly] = 11000095, [BuyRestrictType.Monthly] = 11000096, [BuyRestrictType.Account] = 11000097,
+        [BuyRestrictType.Period_28] = 11000783, [BuyRestrictType.Period_7] = 11000782,
+    };
+
+    [Ui] private Image picture_, priceItemIcon_;
+    [Ui] private QelText itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
+    [Ui] private SceneObject packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
+    [Ui] private Button buyButton_;
+
+    private CashShopTable? cashShopTable_;
+
+    Box ILook.Look() => Plate(
+            Picture(out picture_, size: 72).OnClick(OnClickTooltip),
+            Value(out itemName_).Sized(Letters.Body).Center().Height(22), Note(out itemDesc_).Center().Height(54), Note(out restrictText_).Tint(Theme.Gold).Center().Height(18),
+            ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Width(158).Height(44).As(out buyButton_).WithDot(out reddot_)).Flush()
+        .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
+        .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
+        .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.UpperRight, inset: 6)
+        .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(), Alignment.UpperCenter, inset: 20)
+        .Over(Column(Paragraph(out detailDesc_)).On("tooltip").Padded().Center().OnClick(OnHideDetailsInfo).As(out itemDetailInfo_).Hidden())
+        .Width(180).Height(240);
+
+    void ISample.Fill() => Init(13);
+
+    public void Init(int cashShopIndex)
+    {
+        cashShopTable_ = CashShopTable.table_.FindData(cashShopIndex);
+        OnHideDetailsInfo();
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        if (cashShopTable_ is not { } product) return;
+        bool isPackage = product.eCashShopType == CashShopType.Package, canBuy = CashShop.instance.IsPossibleBuy(product.Index);
+        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        itemName_.SetLevelString(product.GoodsName);
+        itemDesc_.text = product.GoodsDes > 0 ? product.GoodsDes.zorLevelString() : "";
+        packageTag_.SetActive(product.RecommandValue > 0 && (isPackage || product.eCashShopType == CashShopType.DefaultGoods));
+        detailButton_.SetActive(!isPackage && product.GoodsDetail > 0);
+        reddot_.SetActive(isPackage && product.eWealthType == WealthType.Free && canBuy);
+        ShopLooks.ShowPrice(QelIcon, product, price_, priceItemIcon_);
+
+        var end = product.eLiveCheck == LiveCheck.Close ? null : CostumeRules.SaleEnd(product);
+        remainTimeInfo_.SetActive(end is not null);
+        if (end is not null) remainTimeText_.text = TimeHelper.GetRemainText(end.Value);
+        ShowLimit(product, canBuy, isPackage);
+    }
+
+    public void OnClick()
+    {
+        if (cashShopTable_ is not { } product) return;
+        if (product.eCashShopType == CashShopType.Package || product.ePackageItemType == PackageItemType.BoxPackage)
+            UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, product.Index);
+        else CashPurchase.Buy(product);
+    }
+
+    public void OnClickTooltip() => ItemHelper.OnItemTooltip(cashShopTable_!.GoodsID01, false);
+    public void OnHideDetailsInfo() => itemDetailInfo_.SetActive(false);
+
+    public void OnDetailInfo()
+    {
+        detailDesc_.text = $"{cashShopTable_!.GoodsName.zorLevelString()}\n{cashShopTable_.GoodsDes.zorLevelString()}";
+        itemDetailInfo_.SetActive(true);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<PurchaseCashShopItem>(OnPurchase);
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnPurchase(PurchaseCashShopItem _) => RefreshUI();
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.IsSecond()) RefreshUI();
+    }
+
+    private void ShowLimit(CashShopTable product, bool canBuy, bool isPackage)
+    {
+        int count = CashShop.instance.GetBuyCount(product.Index);
+        var backIn = CashShop.instance.GetPeroid(product.Index);
+        restrictText_.text = canBuy && stringCodeOfRectrictTypes_.TryGetValue(product.eBuyRestrictType, out int text)
+            ? string.Format(text.zorSystemString(), count, product.LimitValue) : "";
+        pulchaseComplete_.SetActive(!canBuy);
+        buyButton_.Interactable = canBuy || isPackage;
+        remainTime_.SceneObject.SetActive(backIn > TimeSpan.Zero);
+        if (!canBuy && backIn > TimeSpan.Zero) remainTime_.text = TimeHelper.GetRemainText(backIn);
+    }
+}

@@ -1,0 +1,93 @@
+using DesignConfig;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>One shelf of the cash shop, or the page of its banners.</summary>
+public class uShopMain_CashShop : uFrameBase, ILook
+{
+    private const int CommerceLawTitle = 1300016, PaymentTitle = 1300017, GoodsOddsPage = 8110;
+
+    [Ui] private SceneObject subScribe_, goodsProbabilityBtn_;
+    [Ui] private uShopInspect shopInspect_;
+    [Ui] private uShopMain_CashShop_ItemList itemListInfo_;
+    [Ui] private uShopMain_CashShop_BannerList bannerListInfo_;
+
+    Box ILook.Look() => Row(ShopLooks.Counter(
+        Layers(Widget(out itemListInfo_), Widget(out bannerListInfo_), Widget(out shopInspect_).Hidden()).Grow(),
+        Row(Link(OnSubscribe, "Shop.terms").As(out subScribe_), Link(OnPercentRate, "Shop.rates"), Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
+            Link(OnCommerceLaw, CommerceLawTitle), Link(OnPaymentMethod, PaymentTitle)).Tight().Center()).Width(ShopLooks.CounterWidth), Space());
+
+    public static void ShowPlacement(CashShopType type)
+    {
+        string? placement = type switch
+        {
+            CashShopType.None => "EnterRecommandShop",
+            CashShopType.Recommend => "EnterFirstShop",
+            CashShopType.Special => "EnterSpecialShop",
+            CashShopType.Dia => "EnterBlueDiaShop",
+            CashShopType.DiaGoods => "EnterBlueProducts",
+            CashShopType.DefaultGoods => "EnterRedProducts",
+            _ => null,
+        };
+        if (placement is not null) Qel.Logics.Promotion.PlacementShow(placement);
+    }
+
+    public void Init(CashShopType shopType)
+    {
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        ShowPlacement(shopType);
+        uShopMain.OnShopMainSpineModel(TownContents.CashShop, shopType);
+        bool isHomeEdition = UILocalization.UILocalizeType == eResourceLocalizeType.kor, isOpen = Qel.Logics.CashShop.instance.CheckShopState(shopType);
+        subScribe_.SetActive(isHomeEdition);
+        goodsProbabilityBtn_.SetActive(!isHomeEdition && shopType is CashShopType.DefaultGoods or CashShopType.Package);
+        ShowShopInspect(!isOpen);
+        itemListInfo_.Hide();
+        bannerListInfo_.Hide();
+        if (isOpen && shopType == CashShopType.None) bannerListInfo_.Init();
+        else if (isOpen) itemListInfo_.Init(shopType);
+    }
+
+    public void ShowShopInspect(bool isShow) => shopInspect_.SceneObject.SetActive(isShow);
+    public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
+    public void OnPercentRate() => ContentHelper.OnURLPercentRate();
+    public void OnCommerceLaw() => uPopupCommon.OpenUI<uCommerceLawPopup>(PopupType.ContentsTitle, CommerceLawTitle, null, null);
+    public void OnPaymentMethod() => uPopupCommon.OpenUI<uPaymentMethodPopup>(PopupType.ContentsTitle, PaymentTitle, null, null);
+    public void OnGoodsProbability() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, GoodsOddsPage);
+
+    private static Box Link(Action click, Words words) => Button(click, words).Neutral().Height(40);
+}
+
+[Template("uis/kor/lobby/shopmain_cashshop_itemlist")]
+public class uShopMain_CashShop_ItemList : uFrameBase, ILook
+{
+    [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;
+
+    private List<int> shopItemIndexs_ = [];
+
+    Box ILook.Look() => ListOf(out scroll_);
+
+    public void Init(CashShopType shopType)
+    {
+        var shop = Qel.Logics.CashShop.instance;
+        var products = shopType == CashShopType.Package ? shop.GetShopPackageItemList() : shop.GetShopItemList(shopType);
+        shopItemIndexs_ = [.. products.Where(static row => ItemTable.GetData(row.GoodsID01).Index > 0).Select(static row => row.Index)];
+        Show();
+        scroll_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
+    }
+
+    private void OnCallback_ScrollItemSetup(int index, uCashShop_ItemSlot slot) => slot.Init(shopItemIndexs_[index]);
+}
+
+[Template("uis/kor/lobby/commercelaw_popup")]
+public class uCommerceLawPopup : Component, ILook
+{
+    Box ILook.Look() => Column(Picture("scroll", 72), Paragraph("about")).Center().Width(500);
+}
+
+[Template("uis/kor/lobby/paymentmethod_popup")]
+public class uPaymentMethodPopup : Component, ILook
+{
+    Box ILook.Look() => Column(Picture("pouch", 72), Paragraph("about")).Center().Width(500);
+}

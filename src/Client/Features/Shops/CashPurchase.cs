@@ -1,0 +1,48 @@
+using Qel;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using CashShop = Qel.Logics.CashShop;
+
+/// <summary>What every buy button of the cash shop does. Whoever shows the product hears <see cref="PurchaseCashShopItem"/>.</summary>
+public static class CashPurchase
+{
+    private const int BuyTitle = 1050032, NoGemsText = 1050231, NoticeTitle = 1132, TakeQuestion = 11000741, LimitLoginText = 2045;
+    private const int NoMoneyText = 50018001, UndeliveredText = 50018002;
+
+    public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
+    {
+        if (product.eWealthType == WealthType.Cash) Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), BuyTitle, () => InStore(product));
+        else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
+        else if (product.eWealthType == WealthType.Free) Ask(TakeQuestion.zorSystemString(), NoticeTitle, () => InGame(product));
+        else ForGems(product);
+    });
+
+    public static void Ask(string question, int title, Action agreed) => uPopupCommon.OpenUI(PopupType.TitleConfirm, question, title.zorSystemString(), yes =>
+    {
+        if (yes) agreed();
+    });
+
+    private static void ForGems(CashShopTable product)
+    {
+        int currency = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
+        if (!ItemHelper.CheckEnoughResource(currency, price)) uPopupSimple.ShowSimplePopup(NoGemsText);
+        else uPopupCommon.OpenUI<uGacha_RedDia_Consume>(PopupType.ContentsTitleConfirm, BuyTitle, cost => cost.Init(currency, price, product), yes =>
+        {
+            if (yes) InGame(product);
+        });
+    }
+
+    private static void InGame(CashShopTable product) => CashShop.instance.RequestCashShopResourcePurchase(product, null);
+
+    // The check lets one through at a time and the store blocks input, so no button has a state that a lost answer could leave behind.
+    private static void InStore(CashShopTable product) =>
+        ClientCoroutine.Start(task => ProtocolLobby.CashShopCheck(task, product.ProductID, product.Index, allowed =>
+        {
+            if (allowed) CashShop.StartCoroutine(CashShop.instance.RequestBuyCashItem(product.Index, arrived =>
+            {
+                if (arrived) CashShop.instance.RequestCashShopStatList(() => PurchaseCashShopItem.OnPurchaseCashShopItem(product.Index));
+                else uPopupSimple.ShowSimplePopup(UndeliveredText);
+            }));
+        }));
+}

@@ -1,0 +1,77 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>How much the player has of what a shop takes.</summary>
+public class uContentsShop_WealthInfo : QelUIScenelet, ILook
+{
+    [Ui] private Image icon_;
+    [Ui] private QelText itemCount_;
+
+    private int itemIndex_;
+
+    Box ILook.Look() => Row(Picture(out icon_, size: 28), Value(out itemCount_)).On("pill").Padded(4).Tight().Center().Width(130).OnClick(OnClickTooltip);
+
+    public void Init(int itemIndex)
+    {
+        this.ShowItem(itemIndex_ = itemIndex, icon_);
+        Listen<QelNotify.UserInforefresh>(OnBalance);
+        Listen<Qel.Events.Item.ItemEvent>(OnItemEvent);
+        Count();
+    }
+
+    public void OnClickTooltip() => ItemHelper.OnItemTooltip(itemIndex_, false);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnBalance(QelNotify.UserInforefresh _) => Count();
+    private void OnItemEvent(Qel.Events.Item.ItemEvent _) => Count();
+    private void Count() => itemCount_.text = Utill.GetNumericString(ItemRow.Owned(itemIndex_));
+}
+
+/// <summary>Stands in place of the goods while a shop has none.</summary>
+public class uContentsShop_Preparing : Component, ILook
+{
+    private const int PreparingText = 1050076;
+
+    [Ui] private QelText title_;
+
+    Box ILook.Look() => Column(Space(), Picture("shop", 120), Heading(out title_), Space()).Center();
+
+    public void Init(ShopType type) => title_.SetSystemString(PreparingText, type switch
+    {
+        ShopType.PVPShop => 40007.zorLevelString(),
+        ShopType.HeroShop => 40009.zorLevelString(),
+        ShopType.GuildShop => 40008.zorLevelString(),
+        ShopType.FriendShop => 40023.zorLevelString(),
+        ShopType.DeathMatchShop => 40019.zorLevelString(),
+        ShopType.GrandArenaShop => 40113.zorLevelString(),
+        _ => Qel.Logics.ContentsShop.GetShopName(type),
+    });
+}
+
+/// <summary>The day on which the next trials begin, and new goods with them.</summary>
+public class uContentsShop_HeroDungeonPreparing : Component, ILook
+{
+    private const int NewGoodsText = 2005;
+
+    [Ui] private QelText time_;
+
+    Box ILook.Look() => Panel(Picture("hourglass", 72), Value(out time_)).Center();
+
+    public void Init()
+    {
+        var day = Qel.Logics.Dungeon.instance.NextHeroDungeonStartTime;
+        time_.SetSystemString(NewGoodsText, day.Month, day.Day);
+    }
+}
+
+/// <summary>Room for what a piece of goods does. No goods fill it.</summary>
+public class uContentsShop_ItemBuffInfo : Component, ILook
+{
+    [Ui] public Transform slotTrans_;
+    [Ui] public QelText buffName_, buffDesc_;
+
+    Box ILook.Look() => Strip(Card(out slotTrans_, 64), Column(Value(out buffName_), Note(out buffDesc_)).Tight().Left());
+}

@@ -1,0 +1,75 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using ContentsShop = Qel.Logics.ContentsShop;
+
+[Template("uis/kor/lobby/contentsshop_itemslot")]
+public class uContentsShop_ItemSlot : uContentsShop_Item;
+
+/// <summary>The card of one of a content shop's goods.</summary>
+public class uContentsShop_Item : QelUIScenelet, ILook, ISample
+{
+    private const int SoldOutText = 1300211, AllBoughtText = 965;
+
+    [Ui] private Transform smallSlotTrans_;
+    [Ui] private QelText itemName_, buyNumber_, cost_;
+    [Ui] private Image buyItemIcon_;
+    [Ui] private SceneObject maxBg_;
+    [Ui] private Button buyButton_;
+
+    private ContentsShopTable? contentsShopTable_;
+    private uItemCard? smallSlot_;
+
+    Box ILook.Look() => Plate(Card(out smallSlotTrans_, 88), Value(out itemName_).Sized(Letters.Body).Center().Height(44), Note(out buyNumber_).Center().Height(20),
+            ShopLooks.PriceButton(OnClick, out cost_, out buyItemIcon_).Width(158).Height(44).As(out buyButton_))
+        .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36).Width(180).Height(238);
+
+    void ISample.Fill() => Init(101);
+
+    /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
+    public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
+    {
+        int cycle = goods.eBuyCycle switch { BuyCycle.Daily => 3825, BuyCycle.Weekly => 3826, BuyCycle.Monthly => 3827, BuyCycle.Account => 3828, _ => 0 };
+        return goods.eBuyCycle == BuyCycle.None ? "" : string.Format(isSoldOut ? AllBoughtText.zorSystemString() : "{0} ({1}/{2})",
+            cycle > 0 ? string.Format(cycle.zorSystemString(), goods.BuyNum) : "", count, goods.BuyNum);
+    }
+
+    public void Init(int index)
+    {
+        var goods = contentsShopTable_ = ContentsShopTable.GetData(index);
+        var item = ItemTable.GetData(goods.ItemIndex);
+        var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, goods.ItemQuantity);
+        if (CostumeRules.SkinOf(item.Index) is { } skin) card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
+        itemName_.SetLevelString(item.ItemName);
+        this.ShowItem(goods.BuyCost, buyItemIcon_);
+        cost_.text = Utill.GetNumericString(goods.BuyValue);
+
+        int bought = ContentsShop.instance.GetBuyCount(goods);
+        bool isSoldOut = goods.eBuyCycle != BuyCycle.None && bought >= goods.BuyNum;
+        buyNumber_.text = LimitLine(goods, bought, isSoldOut);
+        maxBg_.SetActive(isSoldOut);
+        buyButton_.Interactable = !isSoldOut;
+    }
+
+    public void OnClick() => ContentsShop.instance.OnBuyContentsShop(contentsShopTable_!, () =>
+    {
+        if (this != null) Init(contentsShopTable_!.Index);
+    }, null);
+}
+
+/// <summary>One card of goods, or two side by side.</summary>
+public class uCashShop_Mileage : Component, ILook
+{
+    [Ui] private List<uContentsShop_Item> items_;
+
+    Box ILook.Look() => Row(Several(out items_, 2));
+
+    public void Init(List<int> goods)
+    {
+        foreach (var (i, card) in items_.Index())
+        {
+            card.SceneObject.SetActive(i < goods.Count);
+            if (i < goods.Count) card.Init(goods[i]);
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using Qel.Helpers;
+using Qel.Shared;
+
+namespace Qel.Logics;
+
+public partial class ContentsShop
+{
+    private const int BuyTitle = 3357, RewardTitle = 3138, TooMuchText = 4801, NoEventCoinsText = 9999800;
+
+    private static readonly Dictionary<int, int> shortages = new()
+    {
+        [9972] = 1300433, [9983] = 3830, [9984] = 3832, [9985] = 3831, [9989] = 3833, [9991] = 3829, [9996] = 3011, [10021] = 11460, [11998] = 3192,
+    };
+
+    /// <summary>Whoever asks for a purchase sets both before.</summary>
+    public Action? onRewardCallback, onCloseCallback;
+
+    public void RequsetShopProductList(ShopType type, Action? callback) => RequsetContentsShopProductList(type, () =>
+    {
+        Scene.SceneManager.instance!.ChangeView(eMainViewType.ContentsShopView, type);
+        callback?.Invoke();
+    });
+
+    public void RequsetContentsShopProductList(ShopType type, Action? callback) => ClientCoroutine.Start(ProtocolLobby.OnShopProductListReq, callback);
+    public void RequsetShopProductBuy(ContentsShopTable goods, int count) => ClientCoroutine.Start(ProtocolLobby.ShopProductBuyReq, goods, count);
+
+    /// <summary>Asks how many.</summary>
+    public void OnBuyContentsShop(ContentsShopTable goods, Action? rewarded, Action? closed)
+    {
+        if (!CanPay(goods)) return;
+        uContentsShop_Purchase? dialogue = null;
+        uPopupCommon.OpenUI<uContentsShop_Purchase>(PopupType.ContentsTitleConfirm, BuyTitle, made => (dialogue = made).Init(goods, goods.BuyCost), yes =>
+        {
+            if (!yes) return;
+            int count = dialogue!.Count;
+            if (User.instance.CheckResourceMax(goods.ItemIndex, (long)goods.ItemQuantity * count, out int full, 1))
+                uPopupSimple.ShowSimplePopup(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
+            else Buy(goods, count, rewarded, closed);
+        });
+    }
+
+    /// <summary>Buys one.</summary>
+    public void OnBuyContentsShopForEvent(ContentsShopTable goods, Action? rewarded, Action? closed) =>
+        uPopupCommon.OpenUI<uContentsShop_PurchaseEvent>(PopupType.ContentsTitleConfirm, BuyTitle,
+            dialogue => dialogue.Init(goods.ItemIndex, goods.ItemQuantity, goods.BuyCost, goods.BuyValue), yes =>
+            {
+                if (yes && CanPay(goods)) Buy(goods, 1, rewarded, closed);
+            });
+
+    public void ResponseShopProductBuy(ContentsShopTable goods, ShopProductRewards? bought, int count)
+    {
+        int price = goods.BuyValue * count;
+        if (ItemHelper.IsResourceItem(goods.BuyCost)) User.instance.ChangeResource(goods.BuyCost, -price);
+        else if (goods.BuyCost > 0 && price > 0) Item.instance.RemoveItem(goods.BuyCost, price);
+        if (bought?.Rewards is { } rewards) ItemHelper.ProcessRewards(rewards, true);
+
+        var stat = GetShopProductStatList(goods.eShopType, goods.ShopNum, goods.Index);
+        if (stat is null) shopProductStatList_.Add(stat = ShopRules.NewCount(goods));
+        (stat.BuyCount, stat.LastBuyDate) = (stat.BuyCount + count, TimeHelper.GetUtcNow());
+        onRewardCallback?.Invoke();
+        UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
+        {
+            if (popup == null) return;
+            popup.SetTitle(RewardTitle);
+            popup.SetRewards(bought?.Rewards, onCloseCallback, true);
+            popup.SetMaxDesc(false);
+        });
+    }
+
+    private void Buy(ContentsShopTable goods, int count, Action? rewarded, Action? closed)
+    {
+        (onRewardCallback, onCloseCallback) = (rewarded, closed);
+        RequsetShopProductBuy(goods, count);
+    }
+
+    /// <summary>Tells the player what he lacks.</summary>
+    private static bool CanPay(ContentsShopTable goods)
+    {
+        if (goods.BuyCost <= 0 || ItemRow.Owned(goods.BuyCost) >= goods.BuyValue) return true;
+        if (ShopRules.IsEventShop(goods.eShopType)) uPopupSimple.ShowSimplePopup(NoEventCoinsText);
+        else uPopupSimple.ShowSimplePopup(shortages.TryGetValue(goods.BuyCost, out int text) ? text.zorSystemString() : "");
+        return false;
+    }
+}

@@ -1,0 +1,185 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+using ContentsShop = Qel.Logics.ContentsShop;
+
+/// <summary>Every shop of the lobby: a tab for each kind, and its menus at the left.</summary>
+[Template("uis/kor/lobby/lobby_cashshop")]
+public partial class uShopMain : UIBase, ILook
+{
+    private static readonly (TownContents Content, int Title, int Help)[] townContets_ =
+        [(TownContents.CashShop, 40047, 0), (TownContents.Gacha, 40001, 6000), (TownContents.Costume, 20000, 8100), (TownContents.Store, 40005, 8090)];
+
+    [Ui] private List<Toggle> shopToggleList_;
+    [Ui] private uShopMain_Menu menu_;
+    [Ui] private uShopMain_CashShop cashShopInfo_;
+    [Ui] private uShopMain_Gacha gachaInfo_;
+    [Ui] private uShopMain_CostumeShop costumeShopInfo_;
+    [Ui] private uShopMain_ContentsShop contentsShopInfo_;
+
+    private OpenShopInfo openShopInfo_ = AtCashShop();
+
+    private int CurrentTab => Array.FindIndex(townContets_, tab => tab.Content == openShopInfo_.TownContents);
+    private uFrameBase[] Panels => [cashShopInfo_, gachaInfo_, costumeShopInfo_, contentsShopInfo_];
+
+    Box ILook.Look() => OpenPage(Tabs(out shopToggleList_, OnToggleContentsType, ["cash", "summon", "costume", "store"]),
+        Row(Widget(out menu_), Layers(Widget(out cashShopInfo_), Widget(out gachaInfo_), Widget(out costumeShopInfo_), Widget(out contentsShopInfo_)).Grow()).Grow());
+
+    /// <summary>Tells the scene which figure is to stand in the shop.</summary>
+    public static void OnShopMainSpineModel(TownContents contents) => Announce(contents, CashShopType.None, TreasureType.None);
+
+    public static void OnShopMainSpineModel(TownContents contents, CashShopType type) =>
+        Announce(contents, contents == TownContents.CashShop ? type : CashShopType.None, TreasureType.None);
+
+    public static void OnShopMainSpineModel(TownContents contents, TreasureType type) =>
+        Announce(contents, CashShopType.None, contents == TownContents.Gacha ? type : TreasureType.None);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        CashShop.instance.InitCashShopMenuList();
+        if (param is OpenShopInfo info) openShopInfo_ = info;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        Listen<ChangeShopMainContentsType>(OnChangeContentsType);
+        Listen<SelectCashShopBanner>(OnSelectBanner);
+        base.OnShowUI();
+        HidePanels();
+        var content = openShopInfo_.TownContents;
+        if (CurrentTab < 0)
+        {
+            QelDebug.LogError($"해당 타입은 상점에 존재하지 않습니다! [ TownContents : {content} ]");
+            StartTask(LeaveSoon());
+        }
+        else if (IsOpenTab(CurrentTab)) SelectContentsType(CurrentTab);
+        // The player has heard why this tab is closed, and may still go to the others.
+        else shopToggleList_[CurrentTab].SetSilently(true);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        HidePanels();
+        base.OnHideUI();
+    }
+
+    public override void OnDestroyUI()
+    {
+        foreach (var panel in Panels) panel.Clear();
+    }
+
+    public override void SetBaseUI()
+    {
+        var (_, title, help) = townContets_.ElementAtOrDefault(CurrentTab);
+        uContentTopFrame.SetContent(title, SortingOrder, OnClose, help);
+    }
+
+    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
+
+    public void OnToggleContentsType(int tab)
+    {
+        if (IsOpenTab(tab)) SelectContentsType(tab);
+        else shopToggleList_[CurrentTab].SetSilently(true);
+    }
+
+    private static OpenShopInfo AtCashShop()
+    {
+        var info = new OpenShopInfo();
+        info.SetInfo(TownContents.CashShop, 0);
+        return info;
+    }
+
+    private static bool IsOpenTab(int tab) => ContentHelper.IsOpenContents(townContets_[tab].Content, true);
+
+    private static void Announce(TownContents contents, CashShopType shelf, TreasureType summon)
+    {
+        var message = SetShopMainSpineModel.TempInstance;
+        (message.townContents, message.cashShopType, message.treasureType) = (contents, shelf, summon);
+        message.BroadCast();
+    }
+
+    /// <summary>A view can't be left while it is still being entered.</summary>
+    private IEnumerator LeaveSoon()
+    {
+        do yield return null;
+        while (UIBlocking.IsBlock);
+        OnClose();
+    }
+
+    private void OnChangeContentsType(ChangeShopMainContentsType message)
+    {
+        int tab = message.index;
+        if (tab < 0 || tab >= townContets_.Length || !IsOpenTab(tab) || tab == CurrentTab) return;
+        openShopInfo_.SetInfo(townContets_[tab].Content);
+        SelectContentsType(tab);
+    }
+
+    private void SelectContentsType(int tab)
+    {
+        var content = townContets_[tab].Content;
+        shopToggleList_[tab].SetSilently(true);
+        if (content == TownContents.Store) openShopInfo_.SetInfo(content, openShopInfo_.ContentsShopType);
+        else openShopInfo_.SetInfo(content);
+        HidePanels();
+        if (content == TownContents.Gacha)
+        {
+            DrawingManager.instance!.IntializeSelectedBanner(TreasureType.None);
+            DrawingManager.RequestDrawingReady(SetContent);
+        }
+        else if (content == TownContents.Store) LoadContentsShop();
+        else
+        {
+            CashShop.instance.InitCashShopTable();
+            CashShop.StartCoroutine(CashShop.instance.RequsetShopProductList(SetContent));
+        }
+    }
+
+    private void LoadContentsShop() => ContentsShop.instance.RequsetContentsShopProductList(openShopInfo_.ContentsShopType, SetContent);
+
+    private void HidePanels()
+    {
+        menu_.Begin(OnToggleMenu);
+        foreach (var panel in Panels) panel.Hide();
+    }
+
+    /// <summary>The tab's data has come.</summary>
+    private void SetContent()
+    {
+        if (this == null || !GetActive()) return;
+        SetBaseUI();
+        HidePanels();
+        Panels[CurrentTab].Show();
+        var content = openShopInfo_.TownContents;
+        if (content == TownContents.CashShop) SetCashShopInfo();
+        else if (content == TownContents.Gacha) SetGachaInfo();
+        else
+        {
+            if (content == TownContents.Store) SetContentsShopInfo();
+            OnShopMainSpineModel(content);
+        }
+        var callback = openShopInfo_.Callback;
+        openShopInfo_.SetEmptyCallback();
+        callback?.Invoke();
+    }
+}
+
+public class uShopMain_Menu : ShopMenu<uShopMain_MenuSlot>;
+
+[Template("uis/kor/lobby/shopmain_menuslot")]
+public class uShopMain_MenuSlot : ShopMenuSlot;
+
+/// <summary>Costumes are tried on and bought in the wardrobe.</summary>
+public class uShopMain_CostumeShop : uFrameBase, ILook
+{
+    Box ILook.Look() => Row(ShopLooks.Counter(Space(), Picture("robe", 150), Heading("heading"), Label("about"),
+        Buttons(Button(OnSubscribe, "Shop.terms").Neutral(), Button(OnWardrobe).Main()), Space()).Center().Width(ShopLooks.CounterWidth), Space());
+
+    public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
+    public void OnWardrobe() => ContentHelper.OnCostumeShop();
+}

@@ -1,0 +1,95 @@
+using Host;
+using static Kit;
+
+/// <summary>A panel with one widget of a kind.</summary>
+public abstract class PackagePanel<TItem> : uPackageGroup, ILook where TItem : uPackageItem
+{
+    [Ui] private TItem item_;
+
+    protected override IReadOnlyList<uPackageItem> PackageItems => [item_];
+
+    /// <summary>Steps and days show their goods themselves.</summary>
+    protected virtual bool HasDetails => false;
+
+    Box ILook.Look() => Around(Widget(out item_), HasDetails ? Button(OnDetail, "Shop.contents") : null);
+}
+
+[Template("package/kor/basket/basket")]
+public class uPackageContents_Default : PackagePanel<uPackageItem_price>
+{
+    protected override bool HasDetails => true;
+}
+
+[Template("package/kor/calendar/calendar")]
+public class uPackageContents_Calendar : PackagePanel<uPackageItem_remaindays>;
+
+[Template("package/kor/week/week")]
+public class uPackageContents_Connection : PackagePanel<uPackageItem_packages>;
+
+[Template("package/kor/boost/boost")]
+public class uPackageContents_Boost : PackagePanel<uPackageItem_boost>;
+
+[Template("package/kor/diary/diary")]
+public class uPackageContents_Diary : PackagePanel<uPackageItem_growth>;
+
+[Template("package/kor/cocoa/cocoa")]
+public class uPackageContents_Energy : PackagePanel<uPackageItem_energy>;
+
+[Template("package/kor/timed/timed")]
+public class uPackageContents_Timed : PackagePanel<uPackageItem_timeEvent>
+{
+    protected override bool HasDetails => true;
+}
+
+[Template("package/kor/pedlar/pedlar")]
+public class uPackageContents_AfterHours : PackagePanel<uPackageItem_checkCondition>;
+
+[Template("package/kor/pass/pass")]
+public class uPackageContents_Pass : PackagePanel<uPackageItem_growth_JPN>
+{
+    protected override bool IsUseCashShopTableList => true;
+}
+
+/// <summary>Holds the panel of the chosen tab, and says for how long it is on sale.</summary>
+public class PackageStage : QelUIScenelet, ILook
+{
+    [Ui] private Transform contents_;
+    [Ui] private QelText period_;
+
+    private uPackageGroup? currentGroup_;
+
+    public CashShopTable? MainProduct => currentGroup_ == null ? null : currentGroup_.PackageGroup.MainCashShopTable;
+
+    Box ILook.Look() => Layers(Layers().As(out contents_)).Over(Note(out period_), Alignment.LowerCenter, inset: 10);
+
+    public void Show(Qel.Objects.PackageGroup group)
+    {
+        Release();
+        string path = uPackageGroup.PathOf(group.PackageAdminTable);
+        if ((currentGroup_ = uPackageGroup.Create(path, contents_)) == null)
+        {
+            QelDebug.LogError($"Current Group is null! [ path : {path} ]");
+            return;
+        }
+        currentGroup_.Set(group);
+        currentGroup_.Show();
+        period_.text = ShopLooks.PeriodOf(group.MainCashShopTable);
+    }
+
+    public void Release()
+    {
+        period_.text = "";
+        if (currentGroup_ == null) return;
+        currentGroup_.Hide();
+        Destroy(currentGroup_.SceneObject);
+        currentGroup_ = null;
+    }
+
+    protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.IsSecond() && MainProduct is { } product) period_.text = ShopLooks.PeriodOf(product);
+    }
+}

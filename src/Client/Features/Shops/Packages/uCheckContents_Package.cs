@@ -1,0 +1,61 @@
+using Host;
+using Qel.Helpers;
+using Qel.Objects;
+using Qel.Shared;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+
+/// <summary>A strip for other screens that leads to the seven-day package.</summary>
+[Template("uis/kor/lobby/checkcontents_package")]
+public class uCheckContents_Package : QelUIScenelet, ILook, ISample
+{
+    private const int BackInText = 11000491, NotNowText = 11000492;
+
+    [Ui] private SceneObject Advertising_;
+    [Ui] private ToggleBG buyPossibleToggleBg_;
+    [Ui] private QelText name_, remainTime_;
+
+    private PackageGroup? packageGroup_;
+
+    private static CashShop Shop => CashShop.instance;
+    private bool CanBuy => packageGroup_ is null || Shop.IsPossibleBuy(packageGroup_.MainCashShopID);
+
+    Box ILook.Look() => Column(Strip(Picture("gift", 40), Value(out name_).Grow(),
+        Either(out buyPossibleToggleBg_, Button(OnPurchase).Main(), Note(out remainTime_).Center().OnClick(OnPurchase)).Width(150).Height(44),
+        IconButton("close", OnClose).Size(36)).As(out Advertising_));
+
+    void ISample.Fill() => Init();
+
+    public void Init()
+    {
+        if (packageGroup_ is null) Shop.InitPackageAdminTable();
+        packageGroup_ = Shop.GetPackageGroupOfPackageItemType(ExhibitionValue.Default, PackageItemType.After_7Days).FirstOrDefault();
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+        Advertising_.SetActive(packageGroup_ is not null);
+        if (packageGroup_ is null) return;
+        name_.SetLevelString(packageGroup_.MainCashShopTable.GoodsName);
+        buyPossibleToggleBg_.OnToggle(CanBuy);
+        if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));
+    }
+
+    public void OnClose() => Advertising_.SetActive(false);
+
+    public void OnPurchase()
+    {
+        if (packageGroup_ is not { MainCashShopID: var product }) return;
+        if (!CanBuy) uPopupSimple.ShowSimplePopup(NotNowText);
+        else if (Shop.GetCashShopMenuInfoOfCashShopId(product) is not { } menu) QelDebug.LogError($"cashShopMenuinfo is null! [ cashShopId : {product} ]");
+        else CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, menu)));
+    }
+
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        packageGroup_ = null;
+    }
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.IsSecond() && Advertising_.ActiveSelf && (!CanBuy || !buyPossibleToggleBg_.IsOn)) Init();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Collections;
+using Host;
+using static Kit;
+using Param = uPackageItem_InfoPopup.Param;
+
+/// <summary>What each step of a combo brings.</summary>
+[Template("uis/kor/lobby/combo_info_popup")]
+public class uCombo_InfoPopup : UIBase, ILook, ISample
+{
+    private const int NameLevelText = 92019, WarningText = 1050126, MostSteps = 5;
+
+    [Ui] private Image icon_;
+    [Ui] private SceneObject tipObj_;
+    [Ui] private uPackageItem_comboInfo[] combo_list_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
+        Row(Column(Row(Picture(out icon_, size: 120)).On("well").Center().Size(160), Tag(Label(uPackageItem_InfoPopup.OneOfText)).As(out tipObj_)).Center().Width(190),
+            Scroll(Several(out combo_list_, MostSteps)).Grow()).Height(340),
+        Note(WarningText).Center());
+
+    object ISample.Parameter() => new Param
+    {
+        isCombo = true, tableInfoes = { new(Param.TableType.PackageTable, 101), new(Param.TableType.PackageTable, 501), new(Param.TableType.PackageTable, 701) },
+    };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is not Param about) yield break;
+        uPackageItem_InfoPopup.ShowPicture(Icon, about.tableInfo.index, icon_);
+        tipObj_.SetActive(about.showTip);
+        if (!about.isCombo) QelDebug.LogError("param isCombo is false!");
+        foreach (var (i, block) in combo_list_.Index()) block.Init(i, about.tableInfoes);
+        if (about.IsUsing) about.PushSelf();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+}
+
+public class uPackageItem_comboInfo : QelUIScenelet, ILook
+{
+    [Ui] private QelText number_;
+    [Ui] private uPackageItem_InfoSlot infoSlot_;
+
+    Box ILook.Look() => Strip(Title(out number_).Width(48), Widget(out infoSlot_).Grow());
+
+    public void Init(int step, List<Param.TableInfo> steps)
+    {
+        SceneObject.SetActive(step < steps.Count);
+        number_.text = Utill.GetNumericString(step + 1);
+        if (step < steps.Count) infoSlot_.Init(steps[step].index, steps[step]);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What is in a box or in a step of a package.</summary>
+[Template("uis/kor/lobby/package_info_popup")]
+public class uPackageItem_InfoPopup : UIBase, ILook, ISample
+{
+    public class Param : QelDataPool<Param>
+    {
+        public enum TableType { ItemTable, PackageTable }
+
+        /// <param name="isShowMinMax">Adds in what numbers the things of a box may come.</param>
+        public record struct TableInfo(TableType tableType, int index, bool isShowMinMax = false);
+
+        public TableInfo tableInfo = new(TableType.ItemTable, -1);
+
+        /// <summary>The steps of a combo.</summary>
+        public readonly List<TableInfo> tableInfoes = [];
+        public string folder = "", name = "";
+        public bool isCombo, showTip, showNotice;
+
+        protected override void OnReset()
+        {
+            (tableInfo, isCombo, showTip, showNotice) = (new(TableType.ItemTable, -1), false, false, false);
+            tableInfoes.Clear();
+        }
+    }
+
+    public const int OneOfText = 1050122;
+    private const int SomeOfText = 1050114, NoticeText = 1050037;
+
+    [Ui] private QelText name_, tip_, warning_;
+    [Ui] private Image icon_;
+    [Ui] private SceneObject tipObj_;
+    [Ui] private uPackageItem_InfoSlot infoSlot_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out name_), OnClose,
+        Row(Column(Row(Picture(out icon_, size: 130)).On("well").Center().Size(170), Tag(Label(out tip_)).As(out tipObj_)).Center().Width(220),
+            Panel(Scroll(Widget(out infoSlot_))).Grow()).Height(280),
+        Note(out warning_).Center());
+
+    object ISample.Parameter() => new Param { tableInfo = new(Param.TableType.ItemTable, 3105, true), showTip = true, showNotice = true };
+
+    public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
+    {
+        var param = Param.Pop();
+        (param.tableInfo, param.folder, param.name, param.showTip) = (about, folder, name, showTip);
+        UIManager.OpenUI(eUIType.lobby_PackageItemInfoPopup, param);
+    }
+
+    /// <summary>The item's own picture, or else a parcel.</summary>
+    public static void ShowPicture(Qel.Icon? icons, int item, Image picture)
+    {
+        var row = ItemTable.table_.FindData(item);
+        icons?.GetIcon(row?.IconFolder ?? "cashshop", row?.Icon ?? "gift_package", picture);
+    }
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is not Param about) yield break;
+        var info = about.tableInfo;
+        var item = info.tableType == Param.TableType.ItemTable ? ItemTable.GetData(info.index) : null;
+        int draws = item?.eSubType == ItemSubType.Package ? RandomBoxTable.GetData(item.TypeValue).Count : 1;
+        ShowPicture(Icon, item?.Index ?? PackageTable.GetData(info.index).RewardID01, icon_);
+        name_.text = item?.ItemName.zorLevelString() ?? about.name;
+        tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
+        tipObj_.SetActive(about.showTip);
+        warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
+        infoSlot_.Init(info.index, info);
+        if (about.IsUsing) about.PushSelf();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+}
+
+/// <summary>A line for each thing.</summary>
+public class uPackageItem_InfoSlot : QelUIScenelet, ILook
+{
+    [Ui] private QelText itemNames_;
+
+    Box ILook.Look() => Column(Paragraph(out itemNames_).Left());
+
+    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info)
+    {
+        SceneObject.SetActive(index > 0);
+        if (index <= 0) return;
+        itemNames_.text = string.Join('\n', info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
+            ? ShopRules.GoodsOf(PackageTable.GetData(index)).Select(static goods =>
+                $"{NameOf(goods.Item)} {(ItemHelper.IsResourceItem(goods.Item) ? Utill.GetNumericString(goods.Count) : ShopLooks.Times(goods.Count))}")
+            : LinesOfBox(ItemTable.GetData(index), info.isShowMinMax));
+    }
+
+    private static string NameOf(int item) => ItemTable.GetData(item).ItemName.zorLevelString();
+
+    private static IEnumerable<string> LinesOfBox(ItemTable box, bool withRange)
+    {
+        var rows = ItemHelper.GetRandomBoxGroupTables(RandomBoxTable.GetData(box.TypeValue).GroupID, false) ?? [];
+        return ItemHelper.GetRandomBoxRewards(box, TableType.ItemTable).Select(item =>
+            withRange && rows.FindAll(row => row.TableIndex == item) is [var first, .., var last] && first.Min != last.Min
+                ? $"{NameOf(item)} {Utill.GetNumericString(first.Min)} ~ {Utill.GetNumericString(last.Min)}" : NameOf(item));
+    }
+}

@@ -1,0 +1,74 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+using Dungeon = Qel.Logics.Dungeon;
+
+/// <summary>A package whose steps open as the player gets on.</summary>
+public class uPackageItem_growth : uPackageItem_price
+{
+    [Ui] private InfiniteScroll<uPackageItem_growthSlot> growthList_;
+
+    protected override bool ShowsGoods => false;
+
+    public override Box Look() => Offer(ListOf(out growthList_));
+
+    public override void Init(CashShopTable product)
+    {
+        bool isSame = product == cashShopTable_;
+        base.Init(product);
+        if (isSame) growthList_.Refresh();
+        else growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index]));
+    }
+}
+
+[Template("uis/kor/lobby/packageitem_growthslot")]
+public class uPackageItem_growthSlot : QelUIScenelet, ILook
+{
+    public const int ClaimText = 4028, ClaimedText = 1090051;
+    private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060, WorldLevelText = 3159;
+
+    [Ui] private QelText title_, btnText_;
+    [Ui] private Transform itemTrans1_;
+    [Ui] private SceneObject prevPurchaseObj_;
+    [Ui] private Button receiveBtn_;
+
+    private PackageTable? packageTable_;
+    private int cashShopTableIndex_;
+    private uItemCard? itemSlot1_;
+
+    Box ILook.Look() => Strip(Value(out title_).Grow(), Card(out itemTrans1_, 60),
+        Row(Picture("lock", 32).As(out prevPurchaseObj_), Button(OnReceive, out btnText_, "Shop.claim").Main().Width(140).Height(46).As(out receiveBtn_)).Center().Width(150))
+        .Height(76);
+
+    /// <summary>What opens the step.</summary>
+    public static string TitleOf(PackageTable step)
+    {
+        if (step.ePackageType == PackageType.CheckUserLevel) return string.Format(LevelText.zorSystemString(), step.DetailCondition);
+        if (step.ePackageType != PackageType.CheckDungeon) return OnPurchaseText.zorSystemString();
+        if (DungeonTable.table_.FindData(step.DetailCondition) is null) QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
+        Common.GetDungeonInfo(step.DetailCondition, out int world, out int grade, out int chapter, out int stage);
+        return $"{string.Format(WorldLevelText.zorLevelString(), Utill.ConvertToRoman(world))} : [{Dungeon.GetDifficultyString(grade, false)}] "
+            + $"{StoryText.zorSystemString()} {chapter}-{stage}";
+    }
+
+    public void Init(int cashShopIndex, PackageTable step)
+    {
+        (cashShopTableIndex_, packageTable_) = (cashShopIndex, step);
+        var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
+        var now = TimeHelper.GetUtcNow();
+        var condition = new GrowthPackageRewardInfo(step);
+        // The product asks the condition only for some kinds of package.
+        bool isDue = product?.CanReward(now, step.Index, condition) == true && condition.IsReward(product, now, step.Index);
+        bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
+        title_.text = TitleOf(step);
+        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
+        prevPurchaseObj_.SetActive(isLocked);
+        receiveBtn_.SceneObject.SetActive(!isLocked);
+        receiveBtn_.Interactable = isDue;
+        (btnText_.Caption, btnText_.text) = (null, (isDue ? ClaimText : ClaimedText).zorSystemString());
+    }
+
+    public void OnReceive() => CashShop.instance.RequestCashShopPackageReward(cashShopTableIndex_, packageTable_!.Index, null);
+}

@@ -1,0 +1,99 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+using Notification = Qel.Logics.Notification;
+
+/// <summary>A pass: each step has a reward for everybody, and one for those who have bought it.</summary>
+public class uPackageItem_growth_JPN : uPackageItem_price
+{
+    public sealed record PassInfo(int FreeCashShopIndex, PackageTable? FreePackageTable, int PassCashShopIndex, PackageTable PassPackageTable);
+
+    [Ui] private InfiniteScroll<uPackageItem_growthSlot_JPN> growthList_;
+
+    protected override bool ShowsGoods => false;
+
+    public override Box Look() => Offer(Column(
+        Row(Space(), Note("free").Center().Width(PassTrack.Width), Note("pass").Tint(Theme.Gold).Center().Width(PassTrack.Width)).Height(20), ListOf(out growthList_)).Flush());
+
+    public override void Init(PackageAdminTable tab, List<CashShopTable> products)
+    {
+        base.Init(tab, products);
+        var (free, freeSteps) = Track(products.FindAll(static row => row.eWealthType == WealthType.Free));
+        var (pass, passSteps) = Track(products.FindAll(static row => row.eWealthType != WealthType.Free));
+        var itemList = passSteps.ConvertAll(step => new PassInfo(free, freeSteps.Find(other => other.ConnectionGroup == step.ConnectionGroup), pass, step));
+        growthList_.ShowAll(itemList.Count, (index, slot) => slot.Init(itemList[index]));
+    }
+
+    public override void RefreshUI(PackageAdminTable tab, List<CashShopTable> products)
+    {
+        Init(cashShopTable_);
+        growthList_.Refresh();
+    }
+
+    private static (int Product, List<PackageTable> Steps) Track(List<CashShopTable> products) =>
+        (products.LastOrDefault()?.Index ?? 0, [.. products.SelectMany(static row => Shop.GetGrowthPackageTableList(row.PackageCode) ?? [])]);
+}
+
+[Template("package/kor/pass/pass_item")]
+public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
+{
+    [Ui] private QelText title_;
+    [Ui] private PassTrack free_, pass_;
+
+    Box ILook.Look() => Strip(Value(out title_).Grow(), Widget(out free_), Widget(out pass_)).Height(76);
+
+    public void Init(uPackageItem_growth_JPN.PassInfo step)
+    {
+        title_.text = uPackageItem_growthSlot.TitleOf(step.PassPackageTable);
+        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true);
+        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false);
+    }
+}
+
+/// <summary>One of a step's two rewards: locked, due or claimed.</summary>
+public class PassTrack : QelUIScenelet, ILook
+{
+    public const float Width = 160;
+
+    [Ui] private Transform itemTrans_;
+    [Ui] private SceneObject locked_, claim_, complete_;
+
+    private uItemCard? itemSlot_;
+    private int cashShopIndex_, step_;
+
+    Box ILook.Look() => Row(Card(out itemTrans_, 60), Row(Picture("lock", 28).As(out locked_), Picture("check", 32).As(out complete_),
+        Button(OnClaim, "Shop.claim").Main().Width(92).Height(42).As(out claim_)).Center().Width(92)).Tight().Width(Width);
+
+    public void Init(int cashShopIndex, PackageTable? step, bool isFree)
+    {
+        foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_ }) part.SetActive(step is not null);
+        if (step is null) return;
+        (cashShopIndex_, step_) = (cashShopIndex, step.Index);
+        var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
+        bool isOwned = isFree || !CashShop.instance.IsPossibleBuy(cashShopIndex);
+        bool isDue = step.ePackageType switch
+        {
+            PackageType.CheckUserLevel => Notification.CheckUserLevel(cashShopIndex, step, isFree, new PssPackageRewardCondition()),
+            PackageType.CheckDungeon => Notification.CheckDungeon(cashShopIndex, step, isFree, new PssPackageRewardCondition()),
+            _ => false,
+        };
+        bool isPending = step.ePackageType is PackageType.CheckUserLevel or PackageType.CheckDungeon && product?.GetUnrewared().Contains(step.Index) != false;
+        claim_.SetActive(isDue);
+        complete_.SetActive(isOwned && !isPending);
+        locked_.SetActive(!isDue && !complete_.ActiveSelf);
+        var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
+        if (isDue) card.onClick_ = OnClaim;
+    }
+
+    public void OnClaim()
+    {
+        eNotificationType[] dots = CashShopTable.GetData(cashShopIndex_).SubType switch
+        {
+            uShopMain.MissionPasses => [eNotificationType.CashShop_MissionPass, eNotificationType.CashShop_MissionPass_MenuSlot],
+            uShopMain.KnightPasses => [eNotificationType.CashShop_KnightPass, eNotificationType.CashShop_KnightPass_MenuSlot],
+            _ => [],
+        };
+        CashShop.instance.RequestCashShopPackageReward(cashShopIndex_, step_, () => Array.ForEach(dots, Notification.BroadNotificationUpdate));
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+
+/// <summary>Everything that one package brings, and the button that buys it.</summary>
+[Template("uis/kor/lobby/package_popup_jpn")]
+public class uPackage_Detail_Popup : UIBase, ILook, ISample
+{
+    private const int SoldOutText = 1300211, MostGoods = 6;
+
+    [Ui] private QelText title_, desc_, price_;
+    [Ui] private Image picture_, priceIcon_;
+    [Ui] private SceneObject badge_;
+    [Ui] private ToggleBG completeToggleBg_;
+    [Ui] private Transform[] places_;
+
+    private readonly uItemCard?[] cards_ = new uItemCard?[MostGoods];
+    private int cashShopIndex_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
+        Row(Row(Picture(out picture_, size: 104)).On("well").Center().Size(124).Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft),
+            Paragraph(out desc_).Left().Grow()).Loose(),
+        Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 96))).Center()).Center(),
+        Row(Either(out completeToggleBg_, Tag(Label(SoldOutText)), ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_)).Width(220).Height(56)).Center());
+
+    object ISample.Parameter() => 19;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is int index) cashShopIndex_ = index;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        Listen<PurchaseCashShopItem>(OnPurchase);
+        base.OnShowUI();
+        SetUp();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnBuy()
+    {
+        if (FindProduct() is { } product) CashPurchase.Buy(product);
+    }
+
+    private CashShopTable? FindProduct()
+    {
+        var product = CashShopTable.table_.FindData(cashShopIndex_);
+        if (product is null) QelDebug.LogError($"CashShopTable is null! [ index : {cashShopIndex_} ]");
+        return product;
+    }
+
+    private void SetUp()
+    {
+        if (FindProduct() is not { } product) return;
+        title_.SetLevelString(product.GoodsName);
+        desc_.SetLevelString(product.GoodsDetail >= 1 ? product.GoodsDetail : product.GoodsDes);
+        Icon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        badge_.SetActive(product.RecommandValue > 0);
+        completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
+        ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);
+        var goods = uPackageItem_price.AllGoodsOf(product).ToList();
+        foreach (var (i, place) in places_.Index())
+        {
+            place.SceneObject.SetActive(i < goods.Count);
+            if (i < goods.Count) ShopLooks.ShowCard(ref cards_[i], place, goods[i].Item, goods[i].Count);
+        }
+    }
+
+    private void OnPurchase(PurchaseCashShopItem message)
+    {
+        if (message.cashShopTableIndex != cashShopIndex_) return;
+        SetUp();
+        if (FindProduct()?.eWealthType == WealthType.Free) Qel.Logics.Notification.BroadNotificationUpdate(eNotificationType.CashShop_PackageDailyFree);
+    }
+}

@@ -1,0 +1,127 @@
+using System.Collections;
+using Host;
+using Qel.Objects;
+using QelNotify.Lobby;
+using static Kit;
+using CashShop = Qel.Logics.CashShop;
+
+/// <summary>The packages of one menu of the cash shop.</summary>
+[Template("uis/kor/lobby/shop_package_popup")]
+public class uShop_Package_Popup : UIBase, ILook, ISample
+{
+    private const int DeclineQuestion = 11000820, NoticeTitle = 1132;
+
+    [Ui] private QelText title_;
+    [Ui] private uShop_Package_Popup_Menu menu_;
+    [Ui] private PackageStage stage_;
+
+    private CashShop.CashShopMenuInfo? menuInfo_;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow());
+
+    object? ISample.Parameter()
+    {
+        CashShop.instance.InitCashShopMenuList();
+        return CashShop.instance.GetCashShopMenuInfoOfSubType(uShopMain.MissionPasses);
+    }
+
+    public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
+        PackageAdminTable.table_.FindData(menu.PackageAdminIndexList.FirstOrDefault()) is { Index: > 0, TabName: > 0 } tab ? tab.TabName.zorLevelString() : "";
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        menuInfo_ = param as CashShop.CashShopMenuInfo ?? menuInfo_;
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        Listen<Select_PackagePopupMenu>(OnSelect);
+        Listen<Refresh_CheckConditionPackageMenuList>(OnOfferEnded);
+        Listen<PurchaseCashShopItem>(OnPurchase);
+        base.OnShowUI();
+        if (menuInfo_ is null)
+        {
+            QelDebug.LogError("CashShopMenuInfo is null!");
+            return;
+        }
+        title_.text = TitleOf(menuInfo_);
+        MakeMenu();
+        Qel.Logics.Promotion.PlacementShow("EnterPackage");
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        stage_.Release();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    /// <summary>Who turns an offer down before a battle isn't shown it there again.</summary>
+    public void OnClose()
+    {
+        if (stage_.MainProduct is not { } product || !CashShop.instance.IsAfterHourPackage(product.Index) || !CashShop.IsOnBattleEntry) UIManager.CloseUI(this);
+        else CashPurchase.Ask(DeclineQuestion.zorSystemString(), NoticeTitle, () =>
+        {
+            CashShop.instance.SetUnShowAfterHourPackagePopup(false);
+            UIManager.CloseUI(this);
+        });
+    }
+
+    private void MakeMenu()
+    {
+        if (!menu_.Init(menuInfo_!.PackageAdminIndexList)) UIManager.CloseUI(this);
+    }
+
+    private void OnOfferEnded(Refresh_CheckConditionPackageMenuList _) => MakeMenu();
+    private void OnSelect(Select_PackagePopupMenu message) => stage_.Show(PackageGroup.Create(PackageAdminTable.GetData(menuInfo_!.PackageAdminIndexList[message.index])));
+
+    private void OnPurchase(PurchaseCashShopItem message)
+    {
+        if (CashShop.instance.IsAfterHourPackage(message.cashShopTableIndex)) MakeMenu();
+    }
+}
+
+public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
+{
+    /// <summary>Whether the tab is offered.</summary>
+    public static bool CheckCondition(int packageAdminIndex) =>
+        PackageAdminTable.table_.FindData(packageAdminIndex) is { Index: >= 1 } tab && CashShopTable.table_.FindData(tab.CashShopIndex01) is { Index: >= 1 } product
+        && (!CashShop.instance.IsAfterHourPackage(product.Index) || product.eBuyCondition == Qel.Shared.BuyCondition.None || CashShop.instance.IsRunning(product));
+
+    /// <summary>Chooses the first tab that is offered; false when there is none.</summary>
+    public bool Init(List<int> tabs)
+    {
+        Begin(static index =>
+        {
+            Select_PackagePopupMenu.TempInstance.index = index;
+            Select_PackagePopupMenu.TempInstance.BroadCast();
+        });
+        var offered = tabs.Index().Where(static tab => CheckCondition(tab.Item)).ToList();
+        foreach (var (i, key) in offered)
+        {
+            var tab = PackageAdminTable.GetData(key);
+            var product = CashShopTable.GetData(tab.CashShopIndex01);
+            Add(i, product.GoodsName.zorLevelString()).SetNotification(tab, product.SubType);
+        }
+        if (offered.Count > 0) Select(offered[0].Index);
+        return offered.Count > 0;
+    }
+}
+
+[Template("uis/kor/lobby/shop_package_popup_menuslot")]
+public class uShop_Package_Popup_MenuSlot : ShopMenuSlot
+{
+    public void SetNotification(PackageAdminTable tab, int subType)
+    {
+        if (subType is not (uShopMain.MissionPasses or uShopMain.KnightPasses)) return;
+        Dot.SetCheckData(subType == uShopMain.MissionPasses ? eNotificationType.CashShop_MissionPass_MenuSlot : eNotificationType.CashShop_KnightPass_MenuSlot,
+            tab.CashShopIndex.Where(static index => index >= 0).Select(static index => (long)index).ToList());
+    }
+}

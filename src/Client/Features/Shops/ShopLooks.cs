@@ -1,0 +1,95 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What the screens of the shops show alike.</summary>
+public static class ShopLooks
+{
+    /// <summary>Leaves room for the shopkeeper at the right.</summary>
+    public const float CounterWidth = 800;
+
+    public const int TimesText = 2004, LeftText = 1020031;
+    private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
+
+    /// <summary>What the bar at the top shows now.</summary>
+    public static uUserBaseInfo.eInfoType? TopBar => UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is var bar && bar != null ? bar.ShowFlag : null;
+
+    public static bool IsSecond(this QelNotify.TimeEvent tick) => tick.interval == 1;
+
+    public static string Times(long count) => string.Format(TimesText.zorSystemString(), Utill.GetNumericString(count));
+
+    /// <summary>The ground of a shop's goods.</summary>
+    public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
+
+    /// <summary>A button that shows nothing but a price.</summary>
+    public static Box PriceButton(Action click, out QelText price, out Image icon)
+    {
+        var button = Button(click, out price, "Shop.price").Main();
+        price.Caption = null;
+        button.Add(Picture(out icon, "coin", 26));
+        icon.Transform.SetAsFirstSibling();
+        return button;
+    }
+
+    /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
+    public static Box Shutter(params ReadOnlySpan<Box?> content) => Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
+
+    public static void ShowItem(this QelUIScenelet owner, int item, Image icon)
+    {
+        var row = ItemTable.GetData(item);
+        owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
+    }
+
+    /// <summary>Money with its currency, gems with their picture.</summary>
+    public static void ShowPrice(Qel.Icon? icons, CashShopTable product, QelText price, Image icon)
+    {
+        var inStore = product.eWealthType == WealthType.Cash ? Qel.Logics.Billing.instance.GetBillingProduct(product.ProductID) : null;
+        float amount = inStore?.realprice ?? product.BuyValue;
+        var currency = ItemTable.GetData(CostumeRules.CurrencyOf(product));
+        price.text = product.eWealthType switch
+        {
+            WealthType.Free => FreeText.zorSystemString(),
+            WealthType.Cash => amount.ToString(amount % 1 > 0 ? "N2" : "N0", UILocalization.GetCultureInfo()) + (inStore?.priceCurrencyCode ?? "KRW"),
+            _ => Utill.GetNumericString((int)amount),
+        };
+        icon.SceneObject.SetActive(product.eWealthType is not (WealthType.Free or WealthType.Cash));
+        icons?.GetIcon(currency.IconFolder, currency.Icon, icon);
+    }
+
+    /// <summary>For how long a package is on sale.</summary>
+    public static string PeriodOf(CashShopTable product) => string.Format(PeriodText.zorSystemString(),
+        product.eLiveCheck is not (LiveCheck.Test or LiveCheck.Live) ? ""
+        : CostumeRules.SaleEnd(product) is { } end ? string.Format(LeftText.zorSystemString(), TimeHelper.GetRemainText(end))
+        : string.Format(AlwaysText.zorSystemString(), endAlwaysFormatIndex.zorSystemString()));
+
+    /// <summary>A hero, a piece or a stack; a press tells more about it.</summary>
+    public static uItemCard ShowCard(ref uItemCard? card, Transform place, int item, int count)
+    {
+        if (card == null) card = uItemCard.CreateUI(place, uItemCard.Size.Small);
+        var row = ItemTable.GetData(item);
+        if (row.eSubType == ItemSubType.HeroLink) uItemCardFunc.InitHero(card!, row.TypeValue, false);
+        else if (row.eItemType == ItemType.Equipment) uItemCardFunc.InitEquipItem(card!, item, false);
+        else uItemCardFunc.InitItem(card!, item, count);
+        card!.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
+        return card;
+    }
+
+    /// <summary>Fills the list anew, from its top.</summary>
+    public static void ShowAll<T>(this InfiniteScroll<T> list, int count, InfiniteScroll<T>.CallbackSetupItem fill) where T : Component
+    {
+        list.Setup(fill);
+        list.Clear();
+        list.SetScrollSize(count, false);
+        list.SetScrollPosition(0);
+    }
+}
+
+/// <summary>Stands in place of the goods of a shop that the server has closed.</summary>
+[Template(GlobalVariable.SHOP_INSPECT_PATH)]
+public class uShopInspect : Component, ILook
+{
+    private const int ClosedTitle = 1130034, ClosedText = 1130035;
+
+    Box ILook.Look() => Column(Space(), Picture("hammer", 110), Heading(ClosedTitle), Label(ClosedText), Space()).Center();
+}

@@ -1,0 +1,72 @@
+using Host;
+using static Kit;
+
+/// <summary>An entry of the column at the left of a shop.</summary>
+public abstract class ShopMenuSlot : QelUIScenelet, ILook
+{
+    [Ui] private ToggleBG toggle_;
+    [Ui] private QelText chosenTitle_, title_;
+    [Ui] private uNotification notification_;
+
+    private Action<int>? callback_;
+
+    public int Index { get; private set; } = -1;
+    public uNotification Dot => notification_;
+
+    Box ILook.Look() => Either(out toggle_, Button(OnToggle, out chosenTitle_, "Shop.menu").Main(), Button(OnToggle, out title_, "Shop.menu").Neutral())
+        .Height(46).WithDot(out notification_);
+
+    public void Init(int index, string title, Action<int> callback)
+    {
+        (Index, callback_) = (index, callback);
+        foreach (var label in new[] { chosenTitle_, title_ }) (label.Caption, label.text) = (null, title);
+        notification_.SetCheckData(eNotificationType.None);
+    }
+
+    public void SetOnToggle(bool isOn) => toggle_.OnToggle(isOn);
+
+    public void OnToggle()
+    {
+        if (!toggle_.IsOn) callback_?.Invoke(Index);
+    }
+}
+
+/// <summary>A column of which one entry is chosen. Entries are made when they are first needed, and kept.</summary>
+public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopMenuSlot
+{
+    [Ui] private SceneObject column_;
+
+    private readonly List<TSlot> slotList_ = [];
+    private int shown_;
+    private Action<int>? chosen_;
+
+    Box ILook.Look() => Scroll(Column().Tight().Padded(4).As(out column_)).Width(204);
+
+    /// <summary>Empties the column.</summary>
+    public void Begin(Action<int> chosen)
+    {
+        (chosen_, shown_) = (chosen, 0);
+        foreach (var slot in slotList_) slot.SceneObject.SetActive(false);
+    }
+
+    public TSlot Add(int index, string title)
+    {
+        if (shown_ == slotList_.Count) slotList_.Add(UIManager.CreateUIObject<TSlot>(column_.Transform)!);
+        var slot = slotList_[shown_++];
+        slot.SceneObject.SetActive(true);
+        slot.Init(index, title, Select);
+        return slot;
+    }
+
+    /// <summary>As if the player had chosen it, also when it is chosen already.</summary>
+    public void Select(int index)
+    {
+        Mark(index);
+        chosen_?.Invoke(index);
+    }
+
+    public void Mark(int index)
+    {
+        foreach (var slot in slotList_) slot.SetOnToggle(slot.Index == index);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+
+namespace Qel.Shared;
+
+/// <summary>When goods are on sale, what they cost and bring, and when their counts start again.</summary>
+public static class ShopRules
+{
+    public const string NoDate = "-1";
+    private const int ShopReset = 2125, MostAtOnceKey = 3099;
+
+    /// <summary>The end of a cycle that has none.</summary>
+    public static readonly DateTime Never = new(9999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>Of goods without a limit.</summary>
+    public static int MostAtOnce => Global.Int(MostAtOnceKey);
+
+    /// <summary>A sale without a first day never begins.</summary>
+    public static bool IsOnSale(CashShopTable row, DateTime now, int moreDays = 0) => row.eLiveCheck switch
+    {
+        LiveCheck.Close => false,
+        LiveCheck.Test or LiveCheck.Live => Day(row.SalesBeginDay) <= now && !(Day(row.SalesEndDay)?.AddDays(moreDays) < now),
+        _ => true,
+    };
+
+    /// <summary>The row of a shop that holds now. A row under test hides those after it.</summary>
+    public static ShopManageTable? Current(IEnumerable<ShopManageTable> rows, DateTime now) =>
+        rows.FirstOrDefault(row => row.eLiveCheck == LiveCheck.Test || row.eLiveCheck == LiveCheck.Live && Holds(row, now)) is { } found && Holds(found, now)
+            ? found : null;
+
+    public static bool IsEventShop(ShopType type) => type is ShopType.EventShop_1 or ShopType.EventShop_2 or ShopType.EventShop_3 or ShopType.EventShop_4;
+
+    /// <summary>Its goods are those of another screen.</summary>
+    public static bool IsUnlisted(ShopType type) =>
+        type is ShopType.RouletteEvent or ShopType.CostumeShop or ShopType.DrawingBoardEvent or ShopType.Returning_Gift;
+
+    /// <summary>How long an after-hours offer runs; 0 for other products.</summary>
+    public static int OfferHours(CashShopTable row) => row.ePackageItemType switch
+    {
+        PackageItemType.After_1Hours => 1,
+        PackageItemType.After_2Hours => 2,
+        PackageItemType.After_3Hours => 3,
+        PackageItemType.After_4Hours => 4,
+        PackageItemType.After_8Hours => 8,
+        _ => 0,
+    };
+
+    /// <summary>When the count of a purchase made at that time is forgotten.</summary>
+    public static DateTime CycleEnd(BuyRestrictType limit, DateTime bought)
+    {
+        var day = bought.GetLastDailyResetTime(Global.Int(ShopReset));
+        return limit switch
+        {
+            BuyRestrictType.Daily => day.AddDays(1),
+            BuyRestrictType.Weekly => day.AddDays(7 - ((int)day.DayOfWeek + 6) % 7),
+            BuyRestrictType.Monthly => day.AddDays(1 - day.Day).AddMonths(1),
+            BuyRestrictType.Period_28 => day.AddDays(28),
+            BuyRestrictType.Period_14 => day.AddDays(14),
+            BuyRestrictType.Period_7 or BuyRestrictType.DayAfeter_7 => day.AddDays(7),
+            BuyRestrictType.Period_3 => day.AddDays(3),
+            BuyRestrictType.After_7Days => bought.AddDays(7),
+            _ => Never,
+        };
+    }
+
+    public static DateTime CycleEnd(BuyCycle cycle, DateTime bought) => CycleEnd(cycle switch
+    {
+        BuyCycle.Daily => BuyRestrictType.Daily,
+        BuyCycle.Weekly => BuyRestrictType.Weekly,
+        BuyCycle.Monthly => BuyRestrictType.Monthly,
+        _ => BuyRestrictType.Account,
+    }, bought);
+
+    public static ShopProductStat NewCount(ContentsShopTable goods) => new()
+    {
+        ShopType = (sbyte)goods.ShopType, ShopNum = goods.ShopNum, ShopId = goods.Index, ItemId = goods.ItemIndex, BuyCycle = (sbyte)goods.BuyCycle,
+        MaxBuyCount = goods.BuyNum,
+    };
+
+    public static List<PackageTable> StepsOf(CashShopTable product) =>
+        product.PackageCode > 0 ? [.. PackageTable.table_.Values.Where(row => row.Index > 0 && row.PackageGroup == product.PackageCode)] : [];
+
+    public static IEnumerable<(int Item, int Count)> GoodsOf(PackageTable step) => step.RewardID.Zip(step.RewardItemNum).Where(IsSomething);
+
+    /// <summary>What comes at once with a purchase.</summary>
+    public static IEnumerable<(int Item, int Count)> GoodsOf(CashShopTable product) =>
+        StepsOf(product).Where(static step => step.ePackageType == PackageType.None).SelectMany(GoodsOf)
+            .Concat(new[] { (product.GoodsID01, product.GoodsIDNum01), (product.BonusGoodsID01, product.BonusGoodsIDNum01) }.Where(IsSomething));
+
+    private static bool IsSomething((int Item, int Count) goods) => goods is { Item: > 0, Count: > 0 };
+
+    private static bool Holds(ShopManageTable row, DateTime now) => !(Day(row.ShopScheduleBegin) > now) && !(Day(row.ShopScheduleEnd) <= now);
+
+    internal static DateTime? Day(string text) => text is "" or NoDate ? null
+        : DateTime.SpecifyKind(DateTime.Parse(text, CultureInfo.InvariantCulture), DateTimeKind.Utc);
+}

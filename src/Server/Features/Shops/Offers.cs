@@ -1,0 +1,46 @@
+namespace Server.Features;
+
+/// <summary>Products that are for sale only for a while: to newcomers, after a victory, or once they have popped up.</summary>
+internal sealed class Offers : Feature
+{
+    private const int OfferDays = 1991;
+
+    protected override void Open()
+    {
+        When<GameWon>(static (player, won) => AfterVictory(player, won.Stage.Index));
+        On<CashShopEventPopupReq, CashShopEventPopupResp>(CountPopup);
+    }
+
+    /// <summary>The player's records, with what has come due since he last asked.</summary>
+    public static List<CashShopProductStat> CatchUp(Player player)
+    {
+        var purchases = player.Own<Purchases>();
+        foreach (var product in CashShopTable.table_.Values)
+        {
+            if (purchases.Of(product) is { } stat) Packages.SendToday(player, product, stat);
+            else if (product.eBuyCondition == BuyCondition.NewAccount) purchases.Begin(product, player.Realm.Now, ShopRules.Never);
+        }
+        return purchases.Stats;
+    }
+
+    /// <summary>Each of these offers is made once.</summary>
+    public static void AfterVictory(Player player, int stage)
+    {
+        var purchases = player.Own<Purchases>();
+        var now = player.Realm.Now;
+        foreach (var product in CashShopTable.table_.Values)
+        {
+            if (ShopRules.OfferHours(product) is > 0 and var hours && purchases.Of(product) is null && ShopRules.IsOnSale(product, now)
+                && (product.eBuyCondition != BuyCondition.DungeonClear || product.ConditionValue == stage)) purchases.Begin(product, now, now.AddHours(hours));
+        }
+    }
+
+    private void CountPopup(Player player, CashShopEventPopupReq request)
+    {
+        var product = CashShopTable.table_.Values.FirstOrDefault(row => row.ProductID == request.ProductId && new CashShopProduct(row).IsEventPopup);
+        Require(product is not null, ResultCode.CashShopProductIdNotFound);
+        var purchases = player.Own<Purchases>();
+        var stat = purchases.Of(product) is { } running && running.IsInCycle(Now) ? running : purchases.Begin(product, Now, Now.AddDays(Global.Int(OfferDays)));
+        if (stat.EventPopupCount < short.MaxValue) stat.EventPopupCount++;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Server.Features;
+
+/// <summary>What packages pay out after their purchase: day by day, or step by step as the player gets on.</summary>
+internal sealed class Packages : Feature
+{
+    protected override void Open() => On<CashShopPackageRewardReq>(Claim);
+
+    public static string StepsToClaim(CashShopTable product) => string.Join(',', ShopRules.StepsOf(product)
+        .Where(static step => step.ePackageType is PackageType.CheckDungeon or PackageType.CheckUserLevel).Select(static step => step.Index));
+
+    /// <summary>For the packages whose daily share comes by mail.</summary>
+    public static void SendToday(Player player, CashShopTable product, CashShopProductStat stat)
+    {
+        if (Today(product, stat, player.Realm.Now) is not { ePackageRewardType: PackageRewardType.Mail } step) return;
+        CountDay(stat, step.DetailCondition, player.Realm.Now);
+        foreach (var prize in PrizesOf(step)) player.SendMail(step.eMailType, prize);
+    }
+
+    private CashShopPackageRewardResp Claim(Player player, CashShopPackageRewardReq request)
+    {
+        var product = CashShopTable.table_.FindData(request.RewardId);
+        var step = PackageTable.table_.FindData(request.RewardPackageId);
+        Require(product is not null && step is { ePackageRewardType: PackageRewardType.Button } && step.PackageGroup == product.PackageCode, ResultCode.InvalidParameter);
+        var purchases = player.Own<Purchases>();
+        var stat = purchases.Of(product);
+        bool isFree = product is { eWealthType: WealthType.Free, ePackageItemType: PackageItemType.Pass };
+        if (stat is null && isFree && ShopRules.IsOnSale(product, Now)) (stat = purchases.Begin(product, Now, ShopRules.Never)).Unrewarded = StepsToClaim(product);
+        Require(stat is not null && (isFree || stat.BuyCount > 0), ResultCode.IllegalCondition);
+
+        if (step.ePackageType == PackageType.Login_Day)
+        {
+            Require(Today(product, stat, Now) == step, ResultCode.ProcessedAlready);
+            CountDay(stat, step.DetailCondition, Now);
+        }
+        else
+        {
+            var open = new CashShopProduct(product, stat).GetUnrewared().ToList();
+            Require(open.Remove(step.Index), ResultCode.ProcessedAlready);
+            Require(step.ePackageType == PackageType.CheckDungeon ? player.HasCleared(step.DetailCondition) : player.Profile.Level >= step.DetailCondition,
+                ResultCode.IllegalCondition);
+            (stat.Unrewarded, stat.RewardCount, stat.LastRewardedTime) = (string.Join(',', open), stat.RewardCount + 1, Now);
+        }
+        return new() { Rewards = player.Grant(PrizesOf(step), Reason.CashShopPackageReward) };
+    }
+
+    /// <summary>Today's share, unless it is paid already.</summary>
+    private static PackageTable? Today(CashShopTable product, CashShopProductStat stat, DateTime now)
+    {
+        int day = now.GetDailyResetCompare(stat.BuyTime, -1) + 1;
+        return stat.BuyCount == 0 || stat.RewardCount >= day ? null
+            : ShopRules.StepsOf(product).Find(step => step.ePackageType == PackageType.Login_Day && step.DetailCondition == day);
+    }
+
+    /// <summary>The days on which the player stayed away remain on the list of what wasn't collected.</summary>
+    private static void CountDay(CashShopProductStat stat, int day, DateTime now)
+    {
+        var missed = Enumerable.Range(stat.RewardCount + 1, day - stat.RewardCount - 1);
+        (stat.Unrewarded, stat.RewardCount, stat.LastRewardedTime) = ($"{stat.Unrewarded},{string.Join(',', missed)}".Trim(','), day, now);
+    }
+
+    private static IEnumerable<Prize> PrizesOf(PackageTable step) => ShopRules.GoodsOf(step).Select(static goods => new Prize(goods.Item, goods.Count));
+}
