@@ -83,7 +83,7 @@ public sealed partial class Journey
         yield return script.Do($"press inputFieldNickname_ {RoadTime}");
         yield return script.Do($"type {name}");
         yield return script.Do("key Enter");
-        yield return UntilTitle();
+        if (!Game.Teaches) yield return UntilTitle();
     }
 
     private static IEnumerable UntilTitle() =>

@@ -75,8 +75,7 @@ internal sealed class PackContents(string content)
             Add(GlobalVariable.effectPath_ + path, ".object", AssetTypes.ObjectTemplate, ObjectTexts.Effect(path)).Needs.Add("shaders");
         foreach (string path in Paths("ProjectileTable"))
             Add(GlobalVariable.projectilePath_ + path, ".object", AssetTypes.ObjectTemplate, ObjectTexts.Projectile(path)).Group = eBundleGroup.StepTwo;
-        foreach (string battle in (string[])["battle", "cc", "etc", "effect"]) Pack("glint/" + battle).Group = eBundleGroup.StepTwo;
-        Pack("glint/worldmap").Group = eBundleGroup.StepThree;
+        foreach (string battle in (string[])["battle", "cc", "etc", "effect", "worldmap"]) Pack("glint/" + battle).Group = eBundleGroup.StepTwo;
         // The editions' effects come with the folder that holds them.
         Pack("glint/ui").Needs.Add("glint/ui/kor");
     }
@@ -105,6 +104,8 @@ internal sealed class PackContents(string content)
             Add(GlobalVariable.effectSoundPath_ + name, ".sound", AssetTypes.Audio, "effect/" + name);
         }
         foreach (string name in Music.Names.Union(Named("DungeonTable", nameof(DungeonTable.DungeonBgm)))) Add(GlobalVariable.bgmSoundPath_ + name, ".sound", AssetTypes.Audio, "bgm/" + name);
+        // The last group comes while the opening plays, so nothing in it may be waited for.
+        Pack(GlobalVariable.bgmSoundPath_.TrimEnd('/')).Group = eBundleGroup.StepThree;
     }
 
     /// <summary>The different names in a column of a design table.</summary>

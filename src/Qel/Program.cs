@@ -49,6 +49,7 @@ Action? sample = given["--sample"] switch
 {
     "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
+    "looks" => LookSample.Open,
     "conditions" => EffectSample.OpenConditions,
     "town" => TownSample.Open,
     _ => null,
@@ -59,7 +60,7 @@ if (sample is not null) return Window.Run(options, sample);
 IDisposable? servers;
 try
 {
-    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], ahead);
+    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], ahead, teaches: !given.Has("--no-tutorial", "--script"));
 }
 catch (IOException e)
 {

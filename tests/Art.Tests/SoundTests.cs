@@ -6,7 +6,7 @@ public class SoundTests
 {
     [Fact]
     public void Every_sound_is_heard_and_ends_quietly() =>
-        Assert.All(SoundEffects.Names.Append("ui_unknown_thing"), name =>
+        Assert.All(SoundEffects.Names.Append("ui_popup_thing"), name =>
         {
             SoundData sound = SoundEffects.Make(name);
             Assert.InRange(sound.Samples.Max(s => Math.Abs((int)s)), 5000, 30000);

@@ -10,7 +10,7 @@ namespace Host;
 public sealed class WebRequest : WaitObject, IDisposable
 {
     private const string Local = "file://";
-    private const int LargestAnswer = 1 << 30;
+    private const int LargestAnswer = 1 << 30, LeastProgress = 16 << 10;
 
     private static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) }) { Timeout = Timeout.InfiniteTimeSpan };
 
@@ -25,7 +25,7 @@ public sealed class WebRequest : WaitObject, IDisposable
         Background.Follow(() => !answer.IsCompleted);
     }
 
-    /// <summary>For how long a server may be silent, before its answer and within it.</summary>
+    /// <summary>For how long a server may take for its answer, and for each 16 KB of it.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
 
     public string Url { get; }
@@ -68,9 +68,13 @@ public sealed class WebRequest : WaitObject, IDisposable
         using var content = new MemoryStream((int)expected);
         using var stream = await response.Content.ReadAsStreamAsync(stop.Token).ConfigureAwait(false);
         byte[] part = new byte[64 * 1024];
-        while (true)
+        for (long renewedAt = -LeastProgress; ;)
         {
-            stop.CancelAfter(Patience);
+            if (received - renewedAt >= LeastProgress)
+            {
+                renewedAt = received;
+                stop.CancelAfter(Patience);
+            }
             int count = await stream.ReadAsync(part, stop.Token).ConfigureAwait(false);
             if (count == 0) break;
             content.Write(part, 0, count);

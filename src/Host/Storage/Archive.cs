@@ -21,6 +21,9 @@ public static class Archive
         }
     }
 
+    /// <summary>Throws as reading it would, before anything of it is used.</summary>
+    public static void Check(byte[] zip) => _ = Read(zip).LastOrDefault();
+
     public static byte[] Read(ZipArchiveEntry entry)
     {
         // The length stands in the archive itself, so it is a claim like any other.

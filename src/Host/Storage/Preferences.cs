@@ -56,7 +56,8 @@ public static class Preferences
         if (!File.Exists(File_)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(File_, Encoding.UTF8)) ?? [];
+            var stored = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(File_, Encoding.UTF8)) ?? [];
+            return stored.Where(static entry => entry.Value is not null).ToDictionary(static entry => entry.Key, static entry => entry.Value!);
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {

@@ -69,11 +69,12 @@ public class OptionsWindowTests : WindowWorld
     public void Volumes_are_heard_while_they_are_chosen()
     {
         Turn("tabToggles2");
-        float Heard(string name) => Sounds.Loudness!(name);
+        var sound = CantorHelper.instance!;
+        var (music, effects) = (sound.Music.Volume, sound.Effects.Volume);
         Get<Slider>("volBGSoundSlider_").Value = 3;
-        Assert.Equal((0.3f, 1, 1), (Heard("bgm/town"), Heard("ui/open"), Heard("ingame_voice/hello")));
+        Assert.Equal((0.3f, 1), (MathF.Round(sound.Music.Volume / music, 2), sound.Effects.Volume / effects));
         for (int i = 0; i < 12; i++) Get<Button>("minus").Click();
-        Assert.Equal((0f, "0"), (Heard("bgm/town"), Get<QelText>("volBGSoundText_").text));
+        Assert.Equal((0f, "0"), (sound.Music.Volume, Get<QelText>("volBGSoundText_").text));
         Assert.Equal(10, Options.volume_BGSound_);
     }
 

@@ -61,7 +61,7 @@ public class DownloadServiceTests : PatchWorld
 
         StartService();
         Run(eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree);
-        Assert.Equal([Service + "/bundle/g3/glint_worldmap.ab"], Fetched);
+        Assert.Equal([Service + "/bundle/g3/sound_bgm.ab"], Fetched);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ internal sealed class FileServer : IDisposable
     /// <summary>What happens to a request instead of a whole answer; nothing for a good one.</summary>
     public Func<string, Trouble> Troubles { get; set; } = static _ => Trouble.None;
 
-    public enum Trouble { None, Refusal, Cut, Silence, Damage }
+    public enum Trouble { None, Refusal, Cut, Silence, Damage, Trickle }
 
     public void Dispose() => listener.Dispose();
 
@@ -55,6 +55,7 @@ internal sealed class FileServer : IDisposable
             if (trouble == Trouble.Silence) await Task.Delay(TimeSpan.FromSeconds(30));
             string head = $"HTTP/1.1 {(trouble == Trouble.Refusal ? "404 Not Found" : "200 OK")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
             await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
+            for (int i = 0; trouble == Trouble.Trickle && i < body.Length; i++, await Task.Delay(100)) await stream.WriteAsync(body.AsMemory(i, 1));
             await stream.WriteAsync(trouble == Trouble.Cut ? body.AsMemory(0, body.Length / 2) : body);
         }
     }

@@ -59,11 +59,12 @@ public class PatchTests : PatchWorld
     [InlineData(nameof(Trouble.Cut))]
     [InlineData(nameof(Trouble.Damage))]
     [InlineData(nameof(Trouble.Silence))]
+    [InlineData(nameof(Trouble.Trickle))]
     public void A_failure_in_the_middle_ends_in_an_alert_and_the_next_start_goes_on_there(string name)
     {
         var trouble = Enum.Parse<Trouble>(name);
         Server.Troubles = path => path.Contains("glint_cc", StringComparison.Ordinal) ? trouble : Trouble.None;
-        if (trouble == Trouble.Silence) WebRequest.Patience = TimeSpan.FromSeconds(1);
+        if (trouble is Trouble.Silence or Trouble.Trickle) WebRequest.Patience = TimeSpan.FromSeconds(1);
         Assert.False(Patch());
         Assert.EndsWith("Error (-2000)\nNetwork Error", Assert.Single(Alerts));
         int fetched = Packs.Length;
@@ -143,6 +144,25 @@ public class PatchTests : PatchWorld
         Start();
         Assert.True(Patch(packs: false));
         StringTable.UnloadAll();
+    }
+
+    [Fact]
+    public void A_text_file_that_was_cut_is_fetched_again()
+    {
+        Assert.True(Patch(packs: false));
+        string file = Directory.GetFiles(GlobalVariable.PathForDocumentsFile(), "StringLevel_ENG.csv")[0], whole = File.ReadAllText(file);
+        File.WriteAllText(file, whole[..1000]);
+        Start();
+        Assert.True(Patch(packs: false));
+        Assert.Equal(whole, File.ReadAllText(file));
+    }
+
+    [Fact]
+    public void A_patch_without_any_table_ends_in_an_alert()
+    {
+        foreach (string list in Directory.GetFiles(Path.GetDirectoryName(Archive("Data"))!, "p*.txt")) File.WriteAllText(list, "");
+        Assert.False(Patch(packs: false));
+        Assert.EndsWith("Download Failed", Assert.Single(Alerts));
     }
 
     [Fact]

@@ -115,7 +115,7 @@ public class StageFlowTests : BattleWorld
     {
         Rig.GrantsEntry = false;
         Qel.Logics.Party.instance.SetTutorialPartyHero(Rig.NewHero(new() { Unit = 201, Level = 60, Evolve = 6 }).HeroId, 0);
-        Rig.Begin(Intro);
+        Rig.Enter(Intro, level: BattleSystem.Component.LevelPatterns.TextOf("occupy_01")); // the same round without its scenes
         Rig.Until(() => Rig.Game.IsBattleResultAction);
         Rig.Play(3);
         Assert.Equal((true, 5, false), (Rig.Game is ScenarioBattleGame, Rig.Game.BattleInfo.killMonsterCount, BattleSceneCloser.instance!.IsWin));

@@ -149,7 +149,7 @@ public class MapTests : StageWorld
         var usual = (eye.Transform.Position, eye.FieldOfView);
         Pass(2.5f);
         Assert.Equal((true, usual), (UIBlocking.IsBlock, (eye.Transform.Position, eye.FieldOfView)));
-        Pass(1);
+        Pass(1 + QelTimeline.TimelineAsset.Load("warfield")!.duration);
         Assert.True(UIBlocking.IsBlock && eye.Transform.Position != usual.Position);
         Pass(1);
         Assert.Equal((false, usual), (UIBlocking.IsBlock, (eye.Transform.Position, eye.FieldOfView)));

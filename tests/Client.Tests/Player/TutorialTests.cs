@@ -26,6 +26,7 @@ public class TutorialTests : PlayerWorld
         Assert.True(Tutorial.instance.CheckTutorial(() => played++));
         Assert.Equal([TutorialType.TeamSetup, TutorialType.Raid], Enum.GetValues<TutorialType>().Where(Tutorial.instance.IsExistPlayList));
         Assert.True(Tutorial.instance.IsForceTutorial);
+        Step(3);
         Assert.Equal(2, played); // without packs the game goes on at once
         Assert.False(Tutorial.instance.IsTutorialEnd());
     }

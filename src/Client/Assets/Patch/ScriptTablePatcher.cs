@@ -9,7 +9,7 @@ namespace Qel.Patch;
 /// <summary>Fetches the design tables, which are never stored, and the texts, which are. Both at the same time.</summary>
 public class ScriptTablePatcher : IScriptPatcher
 {
-    private const string StringPatchVersion = "StringPatchVersion";
+    private const string StringPatchVersion = "StringPatchVersion", StringPatchSize = "StringPatchSize";
 
     private eScriptPatchStatus stringPatchStatus = eScriptPatchStatus.None, dataPatchStatus = eScriptPatchStatus.None;
 
@@ -80,7 +80,7 @@ public class ScriptTablePatcher : IScriptPatcher
         info.newVersion_ = lines[^1].Atoi();
         if (group != eScriptPatchGroup.String) yield break;
         int saved = QelPlayerPrefs.GetInt(StringPatchVersion, 0);
-        info.curVersion_ = IsExistPatchVersion(saved, lines) && HasTexts() ? saved : 0;
+        info.curVersion_ = IsExistPatchVersion(saved, lines) && SizeOfTexts() is > 0 and var size && size == QelPlayerPrefs.GetInt(StringPatchSize, 0) ? saved : 0;
     }
 
     public IEnumerator CoCheckPatchList(PatchInfo info, eScriptPatchGroup group)
@@ -99,6 +99,8 @@ public class ScriptTablePatcher : IScriptPatcher
         _ = TableManager.Instance;
         GlobalVariable.PrecachingDocumentsPath();
         List<string> tables = [];
+        // Texts that are only half patched belong to no version.
+        if (group == eScriptPatchGroup.String && info.filePath_.Count > 0) SaveTextVersion(0);
         foreach (string file in info.filePath_)
         {
             using var request = WebRequest.Get(GlobalVariable.GetPatchFileURL(group) + file);
@@ -111,7 +113,13 @@ public class ScriptTablePatcher : IScriptPatcher
             ScriptPatchStatus.TempInstance.SendError(group);
             yield return PatchErrors.Of(new InvalidDataException($"{file}: {unzip.Error!.Message}"));
         }
-        if (group == eScriptPatchGroup.Data) ReportMissing(tables);
+        if (group != eScriptPatchGroup.Data) yield break;
+        if (tables.Count == 0)
+        {
+            ScriptPatchStatus.TempInstance.SendError(group);
+            yield return PatchErrors.Of(new InvalidDataException("The patch holds no design tables."));
+        }
+        ReportMissing(tables);
     }
 
     // The game goes on with the rows that such a table has, or with its default row.
@@ -140,13 +148,14 @@ public class ScriptTablePatcher : IScriptPatcher
     private static void SaveTextVersion(int version)
     {
         QelPlayerPrefs.SetInt(StringPatchVersion, version);
+        QelPlayerPrefs.SetInt(StringPatchSize, SizeOfTexts());
         QelPlayerPrefs.Save();
     }
 
-    // The stored number says nothing when somebody has emptied the folder.
-    private static bool HasTexts()
+    // The stored number says nothing when somebody has emptied the folder or cut a file.
+    private static int SizeOfTexts()
     {
         string folder = GlobalVariable.PathForDocumentsFile();
-        return Directory.Exists(folder) && Directory.EnumerateFiles(folder, "String*.csv").Any();
+        return Directory.Exists(folder) ? (int)new DirectoryInfo(folder).EnumerateFiles("String*.csv").Sum(static file => file.Length) : 0;
     }
 }

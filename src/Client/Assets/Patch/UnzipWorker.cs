@@ -16,6 +16,8 @@ public class UnzipWorker(byte[] data, eScriptPatchGroup group) : Worker
 
     protected override void OnExcute()
     {
+        // Nothing of an archive that is refused may stay on the disk.
+        if (group == eScriptPatchGroup.String) Archive.Check(data);
         foreach (var (name, content) in Archive.Read(data))
         {
             if (group == eScriptPatchGroup.Data)

@@ -85,7 +85,13 @@ public partial class KnightObject : ZORObject, IClipEventReceiver
     /// <summary>A model that is shown again may have been somebody else.</summary>
     private void Forget() => (Hero, heroId, HeroUnit, Spirit, spiritId) = (null, 0, -1, null, 0);
 
-    public void SetModel(int skinIndex, eLayer layer) => Bind(layer);
+    /// <summary>For a model that stands for no hero.</summary>
+    public void SetModel(int skinIndex, eLayer layer)
+    {
+        Forget();
+        if (SkinTable?.Index != skinIndex) OnCreateObject(UnitSkinTable.GetData(skinIndex));
+        Bind(layer);
+    }
 
     /// <summary>Puts the model below a node.</summary>
     public void Spawn(Transform parent, Quaternion rotation)

@@ -4,6 +4,7 @@ using QelNotify;
 using static Kit;
 using Exchange = Qel.Logics.Exchange;
 using ExchangeItem = Qel.Objects.ExchangeItem;
+using eInfoType = uUserBaseInfo.eInfoType;
 
 /// <summary>What the windows of the market have in common.</summary>
 internal static class MarketWidgets

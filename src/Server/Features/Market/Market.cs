@@ -36,13 +36,15 @@ internal sealed partial class Market : Feature
     private AuctionSearchListResp Search(Player player, AuctionSearchListReq request)
     {
         var search = player.Own<MarketSearch>();
-        if (request.HasPageNum || request.SearchItems is { Count: > 0 }) (search.Items, search.LastShown) = (request.SearchItems ?? [], long.MaxValue);
+        if (NamesPage(request) || request.SearchItems is { Count: > 0 }) (search.Items, search.LastShown) = (request.SearchItems ?? [], long.MaxValue);
         var page = Matching(request.SearchType, search.Items).Where(listing => listing.RegNum < search.LastShown)
             .OrderByDescending(static listing => listing.RegNum).Take(AuctionSearchType.DataPerPage).ToList();
         if (page.Count > 0) search.LastShown = page[^1].RegNum;
         var (heroes, pieces, stacks) = ByKind(page);
         return new() { Heroes = heroes, Equips = pieces, Invens = stacks };
     }
+
+    private static bool NamesPage(AuctionSearchListReq request) => request.GetFingerprint()[request.GetTypeTag().Offset + 1];
 
     private AuctionMyListResp OwnSales(Player player, AuctionMyListReq request)
     {

@@ -32,9 +32,9 @@ internal static class MileageLadder
     /// <summary>A tap on a step claims it when its turn has come, and otherwise tells about its reward.</summary>
     public static void OnReward(int step)
     {
-        if (step < Claimed || !IsReached(step)) ItemHelper.OnItemTooltip(Rewards[step].ItemTable.Index, false);
+        if (step < Claimed || !IsReached(step)) ItemHelper.OnItemTooltip(Rewards[step].ItemTable!.Index, false);
         else if (step > Claimed) uPopupSimple.ShowSimplePopup(NotYetText);
-        else ClientCoroutine.Start(ProtocolLobby.OnHeroMileageReward, (sbyte)(step + 1), (Action)(static () =>
+        else Qel.ClientCoroutine.Start(ProtocolLobby.OnHeroMileageReward, (sbyte)(step + 1), (Action)(static () =>
         {
             uPopupSimple.ShowSimplePopup(SentText);
             RefreshRewardMileage.TempInstance.BroadCast();

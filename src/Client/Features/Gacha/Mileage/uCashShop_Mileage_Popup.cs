@@ -37,7 +37,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
     public void OnClose() => UIManager.CloseUI(this);
-    public void OnTooltip() => ItemHelper.OnItemTooltip(MileageLadder.Rewards[MileageLadder.Claimed].ItemTable.Index, false);
+    public void OnTooltip() => ItemHelper.OnItemTooltip(MileageLadder.Rewards[MileageLadder.Claimed].ItemTable!.Index, false);
 
     private void Init()
     {
@@ -49,11 +49,11 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 
         var next = MileageLadder.Rewards[claimed];
         if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
-        itemSlot_!.ShowThing(next.ItemTable, next.Count, seal: true);
+        itemSlot_!.ShowThing(next.ItemTable!, next.Count, seal: true);
         itemSlot_!.onClick_ = OnTooltip;
         step_.text = claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
         rewardTitle_.text = string.Format(RewardTitle.zorSystemString(), claimed + 1);
-        rewardName_.SetLevelString(next.ItemTable.ItemName);
+        rewardName_.SetLevelString(next.ItemTable!.ItemName);
         rewardDetailDesc_.SetLevelString(next.ItemTable.ItemDesc);
     }
 }

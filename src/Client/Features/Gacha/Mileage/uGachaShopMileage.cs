@@ -73,7 +73,7 @@ public class uGachaShopMileageReward : QelUIScenelet, ILook
     {
         var reward = MileageLadder.Rewards[step];
         if (itemCard_ == null) itemCard_ = uItemCard.CreateUI(iconTransform_, uItemCard.Size.Small);
-        itemCard_!.ShowThing(reward.ItemTable, reward.Count);
+        itemCard_!.ShowThing(reward.ItemTable!, reward.Count);
         itemCard_!.onClick_ = () => MileageLadder.OnReward(step);
         iconTransform_.Shine(ref effect_, eEffectTag.GachaMileageBarStar, step == MileageLadder.Claimed && MileageLadder.IsReached(step));
     }

@@ -36,7 +36,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook
     public void Init(int index)
     {
         (step_.text, mileage_.text) = ($"{index + 1}", Utill.GetNumericString(MileageLadder.GetNeedMileageToNextStep(index)));
-        rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable.ItemName);
+        rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
     }
 }

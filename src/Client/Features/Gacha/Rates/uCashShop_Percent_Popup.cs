@@ -1,4 +1,5 @@
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using static Kit;
@@ -35,11 +36,14 @@ public class uCashShop_Percent_Popup : UIBase, ILook
     private static bool CheckTime(ProbabilityTable row) => row.eLinkTable switch
     {
         LinkTable.CashShop => CashShopTable.table_.FindData(row.TableIndex) is { } product
-            ? Qel.Logics.CashShop.IsValidCheckTime(product, 0) : Missing(nameof(CashShopTable), row),
+            ? Qel.Logics.CashShop.instance.IsValidCheckTime(product, 0) : Missing(nameof(CashShopTable), row),
         LinkTable.EventAdmin => EventAdminTable.table_.FindData(row.TableIndex) is { } happening
-            ? Qel.Logics.Event.IsValidCheckTime(happening, Global.Int(MinutesAfterEventKey)) : Missing(nameof(EventAdminTable), row),
+            ? IsOn(happening) : Missing(nameof(EventAdminTable), row),
         _ => true,
     };
+
+    private static bool IsOn(EventAdminTable happening) => TimeHelper.IsLive(happening.eLiveCheck, happening.EventStartDate, "-1")
+        && (happening.EventEndDate == "-1" || TimeHelper.GetUtcNow() <= TimeHelper.ConvertToDateTime(happening.EventEndDate).AddMinutes(Global.Int(MinutesAfterEventKey)));
 
     private static bool Missing(string table, ProbabilityTable row)
     {

@@ -22,12 +22,12 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     public TreasureType Kind { get; private set; }
     public List<uHeroRewards_CardSlot> CardSlots => table == null ? [] : table.Cards;
     public bool IsDirectComplete { get; protected set; }
-    public bool IsLoadingHeroModel => Showcase.State == HeroShowcase.ModelState.Loading;
+    public bool IsLoadingHeroModel => Showcase.State == HeroPresenter.ModelState.Loading;
 
     /// <summary>No card is being presented.</summary>
     public abstract bool IsIdle { get; }
 
-    protected HeroShowcase Showcase => GetComponent<HeroShowcase>()!;
+    protected HeroPresenter Showcase => GetComponent<HeroPresenter>()!;
 
     /// <summary>The answer has come before this scene did, and waits in its message.</summary>
     public void Init()

@@ -25,7 +25,7 @@ public partial class uHeroRewards
     }
 
     public void OnRepick() => DrawingManager.RequestUnlimitAccept(false, treasureTableIndex_,
-        () => ClientCoroutine.Start(ProtocolLobby.RequestHeroCatalog, (Action)(() => DrawingManager.RequestUnlimitDraw(treasureTableIndex_, null))));
+        () => Qel.ClientCoroutine.Start(ProtocolLobby.RequestHeroCatalog, (Action)(() => DrawingManager.RequestUnlimitDraw(treasureTableIndex_, null))));
 
     public void OnAccept() => uPopupCommon.OpenUI(PopupType.TitleConfirm, AcceptQuestion.zorSystemString(), AcceptTitle.zorSystemString(), yes =>
     {

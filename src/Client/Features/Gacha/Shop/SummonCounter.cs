@@ -72,7 +72,7 @@ public class SummonCounter : QelUIScenelet, ILook
     public void ShowOffers(int group)
     {
         var rows = RowsOf(group);
-        title_.SetLevelString(group);
+        title_.SetSystemString(group);
         about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
         gachaButtonSlots_.ShowCount(rows.Count);
         foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);

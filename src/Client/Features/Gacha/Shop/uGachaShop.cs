@@ -4,6 +4,7 @@ using Qel.Shared;
 using QelNotify;
 using static Kit;
 using Step = QelNotify.GachaNotify.eNotify;
+using eInfoType = uUserBaseInfo.eInfoType;
 
 /// <summary>The summons as a window of their own, which goes by announcements alone.</summary>
 [Template("uis/kor/lobby/gachashop")]

@@ -50,7 +50,7 @@ public class uGachaShop_Achivement : uFrameBase, ILook
         if (Count < row.DataValue2) ItemHelper.OnItemTooltip(row.RewardIndex, false);
         else if (Qel.Logics.User.instance.CheckResourceMax(row.RewardIndex, row.RewardNum))
             uPopupSimple.ShowSimplePopup(string.Format(FullText.zorSystemString(), ItemTable.GetData(row.RewardIndex).ItemName.zorLevelString()));
-        else ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (Action<AchievementRewardResp>)(_ => ShowReward(row)));
+        else Qel.ClientCoroutine.Start(ProtocolLobby.AchievementRewardReq, row.Index, (Action<AchievementRewardResp>)(_ => ShowReward(row)));
     }
 
     private void ShowReward(AchievementTable row)

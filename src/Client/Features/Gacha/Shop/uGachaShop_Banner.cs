@@ -78,7 +78,7 @@ public class uGachaShop_BannerItem : QelUIScenelet, ILook
 
     public void Init(TreasureTable row)
     {
-        applyText_.SetLevelString(row.TreasureName);
+        applyText_.SetSystemString(row.TreasureName);
         FreeTime.SetActive(DrawingManager.instance!.IsFreeNow(row.Index));
         Load(row.Icon);
     }

@@ -24,7 +24,7 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
     /// <summary>A bar of tabs, of which one is on.</summary>
     public static Box Menu(out List<uGachaShop_MenuSlot> slots, TreasureType[] kinds, string name)
     {
-        var bar = Row([.. Several(out slots, kinds.Length, name: name).Select(static slot => slot.Grow())]).Gap(6);
+        var bar = Row([.. Several(out slots, kinds.Length, name: name).Select(static slot => slot.Grow())]).Tight();
         var group = bar.Element.AddComponent<ToggleGroup>();
         foreach (var (slot, kind) in slots.Zip(kinds)) (slot.treasureType_, slot.toggle_.Group) = (kind, group);
         return bar;

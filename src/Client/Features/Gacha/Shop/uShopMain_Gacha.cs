@@ -3,12 +3,11 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
+using eInfoType = uUserBaseInfo.eInfoType;
 
 /// <summary>The shop's tab of summons. What is chosen in it is kept by <see cref="DrawingManager"/>.</summary>
 public class uShopMain_Gacha : uFrameBase, ILook
 {
-    private const int HelpPage = 10001;
-
     private static readonly TreasureType[] heroKinds =
         [TreasureType.Hero, TreasureType.FirstSummonHero10, TreasureType.SealHero, TreasureType.LegendHero, TreasureType.MythicHero, TreasureType.SelectHero];
 
@@ -59,12 +58,9 @@ public class uShopMain_Gacha : uFrameBase, ILook
     public static bool CanChoose => HoldsTicket(ItemSubType.SelectHeroSummon) || HoldsTicket(ItemSubType.Add_SelectHeroSummon);
 
     public static bool HoldsTicket(ItemSubType kind) =>
-        Qel.Logics.Item.instance.GetItemListByItemType(ItemType.Consume, false).Exists(item => item.ItemTable.eSubType == kind);
+        Qel.Logics.Item.instance.GetItemListByItemType(ItemType.Consume, false).Exists(item => item.ItemTable!.eSubType == kind);
 
-    public void OnSubscribe()
-    {
-        if (ContentHelper.GetHelpURL(HelpPage) is { Length: > 0 } address) Browser.Open(address);
-    }
+    public void OnSubscribe() => Qel.Consts.CashShopConst.OpenHelp();
 
     private static bool IsOffered(TreasureType kind) => Summons.TreasureGroup.ContainsKey(TreasureKey.GetTreaseureKey(kind))
         && (kind != TreasureType.SelectHero || CanChoose)

@@ -17,12 +17,12 @@ public class SHeroRewardView : QelScenelet, Qel.View.IView
             return;
         }
         UIManager.OpenUI(eUIType.lobby_HeroRewardView_Popup, new uHeroRewardView_Popup.Param(unitIndex, GlobalDataConfig.Config.heroRewardViewWaitClose));
-        GetComponent<HeroShowcase>()!.Show(UnitSkinTable.GetData(unit.Skin));
+        GetComponent<HeroPresenter>()!.Show(UnitSkinTable.GetData(unit.Skin));
     }
 
     public void Release()
     {
         UIManager.CloseUI(eUIType.lobby_HeroRewardView_Popup);
-        GetComponent<HeroShowcase>()!.Release();
+        GetComponent<HeroPresenter>()!.Release();
     }
 }

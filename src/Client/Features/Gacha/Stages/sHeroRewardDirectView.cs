@@ -26,7 +26,7 @@ public class sHeroRewardDirectView : QelScenelet, Qel.View.IView
     public void Release()
     {
         ListenNoMore();
-        GetComponent<HeroShowcase>()!.Release();
+        GetComponent<HeroPresenter>()!.Release();
     }
 
     private IEnumerator Tell(GachaNotify.eNotify step)
@@ -40,7 +40,7 @@ public class sHeroRewardDirectView : QelScenelet, Qel.View.IView
         switch (message.Notify)
         {
             case Step.HideHeroTitle: StartTask(Tell(Step.ShowHero)); break;
-            case Step.ShowHero when DrawnHero.Of(message.HeroId) is { } hero: GetComponent<HeroShowcase>()!.Show(hero.Skin); break;
+            case Step.ShowHero when DrawnHero.Of(message.HeroId) is { } hero: GetComponent<HeroPresenter>()!.Show(hero.Skin); break;
             case Step.ShowCardResult: UIManager.OpenUI(eUIType.lobby_GachaHeroCardResult, heroID_); break;
             case Step.HideCardResult: uRewardPopup.Open(ReceivedTitle, rewards_, static () => Qel.Scene.SceneManager.instance!.ChangePriviousView(null)); break;
         }

@@ -5,7 +5,9 @@ public partial class uUserInfo : ILook, ISample
 {
     private const int LongestGreeting = 100;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Row(
+    Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
+
+    private Box Sheet() => Popup(PopupSize.Wide, Title("title"), OnClose, Row(
         Panel(
             Card(out usericonTrans_, 124),
             Column(Heading(out name_), Label(out level_), Row(Note(nameof(uid_)), Note(out uid_)).Center()).Tight().Center(),

@@ -49,7 +49,7 @@ public partial class Exchange : BaseLogic<Exchange>
     {
         eExchangeType.Hero => [.. Hero.instance.SortedHeroes.Where(static hero => hero.HeroId != User.instance.LeaderHeroId).Select(ExchangeItem.Of)],
         eExchangeType.EquipItem => [.. (Item.instance.GetEquipItemsAll() ?? []).Select(ExchangeItem.Of)],
-        _ => [.. Item.instance.GetItemListByItemType(Shared.ItemType.Consume, true).Select(static held => ExchangeItem.Of(Item.instance.GetItem(held.ItemTable.Index)!))],
+        _ => [.. Item.instance.GetItemListByItemType(Shared.ItemType.Consume, true).Select(static held => ExchangeItem.Of(Item.instance.GetItem(held.ItemTable!.Index)!))],
     };
 
     public void RequestAuctionSearchListOfFirstPage(eExchangeType type, Action? callback)

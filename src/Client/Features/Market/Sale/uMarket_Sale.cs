@@ -56,7 +56,7 @@ public class uMarket_Sale : UIBase, ILook
 
     public void OnExtendInventory()
     {
-        if (shownKind == eExchangeType.Hero) HeroHelper.OnHeroInvenAdd();
+        if (shownKind == eExchangeType.Hero) Qel.Helpers.HeroHelper.OnHeroInvenAdd();
         else ItemHelper.OnExtendInventory();
     }
 
@@ -79,12 +79,12 @@ public class uMarket_Sale : UIBase, ILook
         SetInventoryCount();
     }
 
-    private void SetInventoryCount() => textInvenCount_.text = shownKind == eExchangeType.Hero ? HeroHelper.GetHeroInvenCountText() : ItemHelper.GetInventoryCount();
+    private void SetInventoryCount() => textInvenCount_.text = shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.GetHeroInvenCountText() : ItemHelper.GetInventoryCount();
 
     private void SetListData()
     {
         var all = Exchange.GetRegistItemList(shownKind);
-        numbers_ = shownKind == eExchangeType.Hero ? HeroHelper.SortHeroByExchangeEvolve(all, true) : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
+        numbers_ = shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.SortHeroByExchangeEvolve(all, true) : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
         textListEmpty_.SetActive(numbers_.Count == 0);
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);

@@ -65,7 +65,13 @@ public sealed class GamePauseAction : GameAction
     private IEnumerator CheckFinish()
     {
         yield return GameSeconds(FirstPass);
-        for (int pass = 0; pass < MostPasses && IsFighting && Game.BattleActorAgent.Actors.Values.Count(Unsettled) > 0; pass++) yield return null;
+        for (int pass = 0; pass < MostPasses && IsFighting; pass++)
+        {
+            bool settled = true;
+            foreach (var actor in Game.BattleActorAgent.Actors.Values) settled &= !Unsettled(actor);
+            if (settled) yield break;
+            yield return null;
+        }
     }
 
     /// <summary>Sends a unit that isn't there yet to standing still, or back to its fight.</summary>

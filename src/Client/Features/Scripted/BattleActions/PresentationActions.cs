@@ -84,7 +84,7 @@ public sealed class MapDissolveAction : SceneryAction
 
     protected override void DoAction()
     {
-        if (Node(originMap)?.GetComponent<DirectionDissolveAgent>() is { } origin && Node(addMap)?.GetComponent<DirectionDissolveAgent>() is { } added)
+        if (AgentOf(originMap) is { } origin && AgentOf(addMap) is { } added)
         {
             added.SceneObject.SetActive(true);
             (origin.type_, added.type_) = show ? (DissolveElement.Type.FadeOut, DissolveElement.Type.FadeIn) : (DissolveElement.Type.FadeIn, DissolveElement.Type.FadeOut);
@@ -100,6 +100,8 @@ public sealed class MapDissolveAction : SceneryAction
         if (Node(addMap) is { } added) added.SetActive(show);
         if (!show && Node(hideObject) is { } hidden) hidden.SetActive(true);
     }
+
+    private static DirectionDissolveAgent? AgentOf(string map) => Node(map) is { } node ? node.GetComponent<DirectionDissolveAgent>() : null;
 }
 
 public sealed class GameObjectActiveAction : SceneryAction
@@ -194,7 +196,8 @@ public sealed class BossNameUIAction : GameAction
 {
     protected override void DoAction()
     {
-        if (UnitTags.InSlot(UnitTags.Boss) is [.., { UnitTable: { } boss }] && UIManager.instance != null)
-            UIManager.OpenUI(eUIType.battle_BossStart, new uBattleBossStart.Param { bossName = boss.Name.zorLevelString(), bossTitle = boss.Title.zorLevelString() });
+        if (UnitTags.InSlot(UnitTags.Boss) is not [.., { SkinTable: { } skin } boss] || UIManager.instance == null) return;
+        var (name, title) = (boss.GetName().zorLevelString(), skin.Title.zorLevelString());
+        UIManager.OpenUI(eUIType.battle_BossStart, new uBattleBossStart.Param { bossName = name, bossTitle = title == name ? "" : title });
     }
 }

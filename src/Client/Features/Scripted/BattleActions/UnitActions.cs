@@ -97,7 +97,7 @@ public sealed class UnitMoveAction : UnitAction
 
     protected override void Act(ZORBattleObject unit)
     {
-        var (places, who) = (formation ? Logics.Battle.instance.GetLevelEventData()?.BattleFormation : null, unit.BattleActor.Param);
+        var (places, who) = (formation ? Logics.Battle.instance.GetLevelEventData()!.BattleFormation : null, unit.BattleActor.Param);
         var offset = places == null ? Vector3.Zero
             : unit is BattleHero hero ? places.GetHeroOffset(who.UserID, who.PartyIndex, hero.HeroPos)
             : unit.IsSpirit ? places.GetSpiritOffset(who.UserID) : Vector3.Zero;

@@ -6,7 +6,7 @@ using Qel;
 /// <summary>The models of one dialogue, on a stage of their own that only its camera sees.</summary>
 public sealed class DialogueModelManager : Component
 {
-    private static readonly Vector3 farBelow = new(0, -500, 0), eyeAt = new(0, 1.25f, -6.2f);
+    private static readonly Vector3 farBelow = new(0, -500, 0), eyeAt = new(0, 0.7f, -6.2f);
 
     private readonly Dictionary<int, KnightObject> unitList_ = [];
     private int creating;
@@ -73,7 +73,8 @@ public sealed class DialogueModelManager : Component
 
     private void SetUnitBrightness(int skin, float value)
     {
-        foreach (var body in GetUnit(skin)?.modelData?.usedMeshRenderer_ ?? []) Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.Brightness, value);
+        if (GetUnit(skin) is not { modelData: { } model }) return;
+        foreach (var body in model.usedMeshRenderer_) Rendering.ShaderConstant.SetFloat(body, Rendering.ShaderConstant.Type.Brightness, value);
     }
 
     private IEnumerator Create(int skin)

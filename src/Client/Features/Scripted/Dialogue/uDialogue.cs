@@ -41,7 +41,7 @@ public class uDialogue : UIBase, IDesigned, ISample
 
         IEnumerator Run()
         {
-            yield return Steps.Guard(steps, static e => Log.Exception(e));
+            yield return Qel.Steps.Guard(steps, static e => Log.Exception(e));
             OnDialogueClose();
         }
     }
@@ -104,7 +104,7 @@ public class uDialogue : UIBase, IDesigned, ISample
         stage_.RaycastTarget = false;
         imageRoot_.Clear().Fill(window_);
         dialogueBox_.Put(window_, Alignment.LowerCenter, 0, 22, 1040, 168);
-        Looks.ButtonOf(window_, nameof(OnDialogueClose)).Put(window_, Alignment.UpperRight, 24, 20, 140, 50);
+        Looks.ButtonOf(window_, nameof(OnDialogueClose)).Put(window_, Alignment.UpperRight, -24, -20, 50, 50);
     }
 
     void ISample.Fill()

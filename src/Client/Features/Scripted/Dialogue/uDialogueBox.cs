@@ -49,7 +49,7 @@ public class uDialogueBox : Component, IDesigned
         unitIcon_.Put(SceneObject, Alignment.MiddleLeft, 18, 0, 128, 128);
         Looks.Write(nameText_, TextRole.Heading, 24, Alignment.MiddleLeft, Theme.Gold).Band(SceneObject, 16, 32, 166, 30);
         Looks.Write(dialogueText_, TextRole.Label, 24, Alignment.UpperLeft).Fill(SceneObject, 166, 56, 60, 12);
-        icon_.Put(SceneObject, Alignment.LowerRight, 20, 16, 28, 28);
+        icon_.Put(SceneObject, Alignment.LowerRight, -20, 16, 28, 28);
         (dialogueText_.Wraps, icon_.Sprite, icon_.Color, icon_.RaycastTarget, unitIcon_.RaycastTarget) = (true, Theme.Icon("down"), Theme.Gold, false, false);
     }
 

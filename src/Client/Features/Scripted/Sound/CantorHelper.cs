@@ -49,7 +49,7 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
         evt.isRandomVolume ? Dice.Range(evt.soundVolumeMin_, evt.soundVolumeMax_) : evt.soundVolumeMax_,
         evt.isRandomPitch ? Dice.Range(evt.soundPitchMin_, evt.soundPitchMax_) : null);
 
-    public static void PlaySoundBySkillAction(SkillActionEffect effect, Vector3 position) => PlaySound(effect.soundName_, position);
+    public static void PlaySoundBySkillAction(SkillActionEffect effect, Vector3 position) => PlaySound(effect.soundName, position);
 
     public static void SetGroupVolume(string soundName, float volume) => Find(soundName)?.Volume = volume;
 

@@ -8,8 +8,6 @@ namespace QelTimeline;
 /// <summary>What each kind of timeline takes from the game while it plays, and gives back.</summary>
 public static class Helper
 {
-    private const int StartPositions = 1;
-
     private static LevelEventData? Level => Qel.Logics.Battle.instance.GetLevelEventData();
 
     public static void Take(eEventType kind, Transform timeline)
@@ -23,7 +21,7 @@ public static class Helper
 
     public static void SetTransformToStartPosition(Transform transform)
     {
-        if (Level != null && Level.GetComponentsById(StartPositions) is [var first, ..]) transform.Position = first.Transform.Position;
+        if (Level != null && Level.GetComponentInChildren<StartPosition>(includeInactive: true) is { } first) transform.Position = first.Transform.Position;
         else QelDebug.Log("QelTimeline : Helper : SetPosition : Notfound StartPosition");
     }
 

@@ -24,7 +24,8 @@ public abstract class ObjectClip : TimelineClip
     public string name = "eye";
 
     protected Transform Target(Timeline timeline) =>
-        Array.Find(timeline.GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name) ?? throw new FormatException($"'{timeline.Name}' has no '{name}'.");
+        Array.Find(timeline.GetComponentsInChildren<Transform>(includeInactive: true), node => node.Name == name) is { } found ? found
+        : throw new FormatException($"'{timeline.Name}' has no '{name}'.");
 }
 
 /// <summary>A camera glides from one place to another while its aim does the same; a virtual one aims at the object "aim" below it.</summary>

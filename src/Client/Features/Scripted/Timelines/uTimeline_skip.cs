@@ -48,7 +48,7 @@ public abstract class SkipOffer : UIBase
     protected void DesignOffer(Color ground)
     {
         background_.Cover(window_, ground).Transform.SetAsFirstSibling();
-        objButtonSkip.Put(window_, Alignment.UpperRight, 24, 20, 140, 50);
+        objButtonSkip.Put(window_, Alignment.UpperRight, -24, -20, 140, 50);
     }
 }
 

@@ -8,7 +8,7 @@ public class uTimeline_subtitles : UIBase, IDesigned, ISample
     private const float BeyondEdge = 100;
     private const int Left = 1, Right = 2;
 
-    [Ui] private CanvasGroup black, endingBG, textBG;
+    [Ui] private SceneObject black, endingBG, textBG;
     [Ui] private QelText text, chapterText;
 
     // One that is switched off is free for the next text.
@@ -33,7 +33,7 @@ public class uTimeline_subtitles : UIBase, IDesigned, ISample
 
     public void ShowEndingCredit(int layout, float width)
     {
-        var (rect, side) = (endingBG.SceneObject.Rect, layout switch { Left => 0, Right => 1, _ => 0.5f });
+        var (rect, side) = (endingBG.Rect, layout switch { Left => 0, Right => 1, _ => 0.5f });
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(side, 0.5f);
         (rect.AnchoredPosition, rect.SizeDelta) = (Vector2.Zero, new(layout is Left or Right ? width : window_.Rect.Width, window_.Rect.Height));
     }
@@ -48,17 +48,17 @@ public class uTimeline_subtitles : UIBase, IDesigned, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        foreach (var part in (Component[])[black, endingBG, textBG, chapterText, .. cloneList]) part.SceneObject.SetActive(false);
+        foreach (var part in (SceneObject[])[black, endingBG, textBG, .. cloneList.Append(chapterText).Select(static words => words.SceneObject)]) part.SetActive(false);
     }
 
     void IDesigned.Design()
     {
-        black.SceneObject.Cover(window_, Color.Black);
-        endingBG.SceneObject.Cover(window_, new(0, 0, 0, 0.6f));
-        textBG.SceneObject.Cover(window_, new(0.03f, 0.02f, 0.07f, 0.6f)).Put(window_, new(0.5f, 0.11f), 4000, 76);
-        Looks.Write(text, TextRole.Label, 26).Put(textBG.SceneObject, Alignment.MiddleCenter, 0, 0, 1100, 70);
+        black.Cover(window_, Color.Black);
+        endingBG.Cover(window_, new(0, 0, 0, 0.6f));
+        textBG.Cover(window_, new(0.03f, 0.02f, 0.07f, 0.6f)).Put(window_, new(0.5f, 0.11f), 4000, 76);
+        Looks.Write(text, TextRole.Label, 26).Put(textBG, Alignment.MiddleCenter, 0, 0, 1100, 70);
         Looks.Edge(Looks.Write(chapterText, TextRole.Title, 52), 3).Put(window_, Alignment.MiddleCenter, 0, 0, 1100, 120);
-        black.BlocksInput = endingBG.BlocksInput = textBG.BlocksInput = false;
+        window_.GetOrAddComponent<CanvasGroup>().BlocksInput = false;
     }
 
     void ISample.Fill()
@@ -67,9 +67,9 @@ public class uTimeline_subtitles : UIBase, IDesigned, ISample
         UpdateSubtitles(1);
     }
 
-    private static void Show(CanvasGroup part, float alpha)
+    private static void Show(SceneObject part, float alpha)
     {
-        part.SceneObject.SetActive(alpha > 0);
-        part.Alpha = alpha;
+        part.SetActive(alpha > 0);
+        part.GetOrAddComponent<CanvasGroup>().Alpha = alpha;
     }
 }

@@ -19,9 +19,9 @@ public partial class uTutorial : IDesigned, ISample
         Looks.Write(new SceneObject("words", dPad, ui: true).AddComponent<QelText>(), TextRole.Label, 22).Caption = "uTutorial.dPad";
         dPad.Transform.GetChild(0).SceneObject.Fill(dPad, 16, 8, 16, 8);
 
-        Looks.Panel(simplePopup.SceneObject.Clear(), "tooltip").RaycastTarget = false;
-        simplePopup.SceneObject.Put(window_, new(0.5f, 0.8f), 720, 68);
-        Looks.Write(simpleText, TextRole.Label, 22).Fill(simplePopup.SceneObject, 20, 6, 20, 6);
+        Looks.Panel(simplePopup.Clear(), "tooltip").RaycastTarget = false;
+        simplePopup.Put(window_, new(0.5f, 0.8f), 720, 68);
+        Looks.Write(simpleText, TextRole.Label, 22).Fill(simplePopup, 20, 6, 20, 6);
 
         var box = dialogueTransform.SceneObject.Clear();
         Looks.Panel(box, "tooltip").RaycastTarget = false;

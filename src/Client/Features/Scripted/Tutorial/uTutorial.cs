@@ -10,8 +10,7 @@ public partial class uTutorial : UIBase
 
     [Ui] private Image circle;
     [Ui] private UIRect clickBtn, touchImage, dialogueTransform;
-    [Ui] private SceneObject dPad, uiBlock, bgBlack, dialogueSkipBtn;
-    [Ui] private CanvasGroup simplePopup;
+    [Ui] private SceneObject dPad, uiBlock, bgBlack, dialogueSkipBtn, simplePopup;
     [Ui] private QelText simpleText, unitNameText, dialogueText;
     [Ui] private Image unitIcon;
 
@@ -79,7 +78,7 @@ public partial class uTutorial : UIBase
     public void ShowSimplePopup(bool show, int stringIndex, bool top)
     {
         if (show) simpleText.text = StringTable.GetData(eZorStringType.Mission, stringIndex);
-        if (show) simplePopup.SceneObject.Rect.AnchorMin = simplePopup.SceneObject.Rect.AnchorMax = new(0.5f, top ? 0.8f : 0.3f);
+        if (show) simplePopup.Rect.AnchorMin = simplePopup.Rect.AnchorMax = new(0.5f, top ? 0.8f : 0.3f);
         popupAni?.Stop();
         popupAni = StartTask(FadePopup(show));
     }
@@ -91,8 +90,8 @@ public partial class uTutorial : UIBase
     {
         base.OnShowUI();
         hole = null;
-        foreach (var part in (Component[])[circle, touchImage, simplePopup, dialogueTransform]) part.SceneObject.SetActive(false);
-        foreach (var part in (SceneObject[])[dPad, uiBlock, bgBlack, dialogueSkipBtn]) part.SetActive(false);
+        foreach (var part in (Component[])[circle, touchImage, dialogueTransform]) part.SceneObject.SetActive(false);
+        foreach (var part in (SceneObject[])[dPad, uiBlock, bgBlack, dialogueSkipBtn, simplePopup]) part.SetActive(false);
     }
 
     [Click(nameof(clickBtn))]
@@ -152,7 +151,7 @@ public partial class uTutorial : UIBase
 
     private void CheckClose()
     {
-        if (!HoldsPlayer && !simplePopup.SceneObject.ActiveSelf && !dPad.ActiveSelf) UIManager.CloseUI(this);
+        if (!HoldsPlayer && !simplePopup.ActiveSelf && !dPad.ActiveSelf) UIManager.CloseUI(this);
     }
 
     private IEnumerator WaitOut(float seconds)
@@ -163,13 +162,13 @@ public partial class uTutorial : UIBase
 
     private IEnumerator FadePopup(bool show)
     {
-        if (show) simplePopup.SceneObject.SetActive(true);
+        if (show) simplePopup.SetActive(true);
         for (float passed = 0; passed < PopupFade; passed += Clock.Delta)
         {
-            simplePopup.Alpha = show ? passed / PopupFade : 1 - passed / PopupFade;
+            simplePopup.GetOrAddComponent<CanvasGroup>().Alpha = show ? passed / PopupFade : 1 - passed / PopupFade;
             yield return null;
         }
-        simplePopup.Alpha = 1;
-        Switch(simplePopup.SceneObject, show);
+        simplePopup.GetOrAddComponent<CanvasGroup>().Alpha = 1;
+        Switch(simplePopup, show);
     }
 }

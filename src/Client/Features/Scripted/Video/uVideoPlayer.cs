@@ -27,7 +27,8 @@ public class uVideoPlayer : SkipOffer, IDesigned, ISample
     {
         End();
         (videoName, film, isLoop, isSkippable, callback, time) = (name, clip, loop, !loop, endCallback, 0);
-        QelTouchComponent.ShowtouchEffect = false;
+        ShowTouches(false);
+        screen_.SetActive(true);
         foreach (var shot in clip.shots) shown.Add(Make(shot));
         CantorHelper.LoadAndPlaySound(clip.sound, SoundType.Timeline_Sound);
         ShowShots();
@@ -67,6 +68,11 @@ public class uVideoPlayer : SkipOffer, IDesigned, ISample
         time = 1;
     }
 
+    private static void ShowTouches(bool shown)
+    {
+        if (QelTouchComponent.instance != null) QelTouchComponent.instance.ShowtouchEffect = shown;
+    }
+
     private void CheckOver(Film clip)
     {
         if (!isLoop)
@@ -86,7 +92,8 @@ public class uVideoPlayer : SkipOffer, IDesigned, ISample
         if (film == null) return;
         var ended = callback;
         CantorHelper.StopAllOfSound(film.sound);
-        (film, callback, QelTouchComponent.ShowtouchEffect) = (null, null, true);
+        (film, callback) = (null, null);
+        ShowTouches(true);
         foreach (var graphic in shown) Destroy(graphic.SceneObject);
         shown.Clear();
         ended?.Invoke(false);

@@ -16,10 +16,12 @@ public class uBattleSkillDesc : QelScenelet, IDesigned
     private Transform? ownerTransform_;
 
     /// <param name="time">Seconds in full sight.</param>
-    public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time)
+    public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex, float time) => ShowWords(casterObject, skillDescIndex.zorLevelString(), time);
+
+    public void ShowWords(ZORBattleObject casterObject, string words, float time)
     {
         ownerTransform_ = casterObject.ModelData[eModelBone.Dummy_NameTag_New];
-        skillDescText_.SetLevelString(skillDescIndex);
+        skillDescText_.text = words;
         SceneObject.Rect.Width = skillDescText_.PreferredWidth + Around;
         StartTask(Play(time));
     }

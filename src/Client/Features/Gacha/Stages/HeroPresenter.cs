@@ -4,7 +4,7 @@ using Host;
 using Qel.Shared;
 
 /// <summary>Presents one hero on a stage, while the camera comes closer.</summary>
-public class HeroShowcase : QelScenelet
+public class HeroPresenter : QelScenelet
 {
     public enum ModelState { None, Loading, Complete }
 
