@@ -17,6 +17,11 @@ internal static class SummonWidgets
         group.AllowsNone = false;
     }
 
+    public static void SetTitle(this Toggle tab, int systemText)
+    {
+        foreach (var label in tab.GetComponentsInChildren<Text>(includeInactive: true)) label.Content = systemText.zorSystemString();
+    }
+
     /// <summary>Gives the held effect back, and plays another over the window if <paramref name="on"/>.</summary>
     public static void Shine(this Transform place, ref ZORGlint? held, eEffectTag tag, bool on = true, int above = 1)
     {

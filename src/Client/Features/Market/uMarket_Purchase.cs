@@ -30,13 +30,13 @@ public class uMarket_Purchase : UIBase, ILook, ISample
         transItemInfo.DestroyChildren();
         if (entry.type == eExchangeType.Hero)
         {
-            var hero = UIManager.CreateUIObject<uTooltipPopup_UnitItemInfo>(transItemInfo)!;
+            var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);
             hero.Init(entry.itemId, entry.level, entry.evolve);
             hero.SetActive_BtnClose(false);
             Fit(hero);
             return;
         }
-        var thing = UIManager.CreateUIObject<uTooltipPopup_EquipItemInfo>(transItemInfo)!;
+        var thing = Details<uTooltipPopup_EquipItemInfo>(uTooltipPopup.eTooltipContentsType.EquipItemInfo);
         if (entry.type == eExchangeType.EquipItem) thing.Init(Qel.Objects.EquipItem.GetDummyEquipItem(entry), false);
         else
         {
@@ -57,6 +57,9 @@ public class uMarket_Purchase : UIBase, ILook, ISample
 
     public void OnClose() => UIManager.CloseUI(this);
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+
+    private T Details<T>(uTooltipPopup.eTooltipContentsType kind) where T : Component =>
+        UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(kind), transItemInfo)!.GetComponent<T>()!;
 
     private void Fit(Component panel)
     {

@@ -133,7 +133,7 @@ internal sealed partial class Market : Feature
     }
 
     private static int UsualPrice(byte kind, int itemId) =>
-        Math.Max(MarketRules.LowestPrice, kind == AuctionSearchType.SearchHero ? UnitTable.GetData(itemId).MarketPrice : ItemTable.GetData(itemId).MarketPrice);
+        (int)Math.Max(MarketRules.LowestPrice, kind == AuctionSearchType.SearchHero ? UnitTable.GetData(itemId).MarketPrice : ItemTable.GetData(itemId).MarketPrice);
 
     private List<int> PricesOf(byte kind, int itemId) => Store.Get<PriceLog>((long)kind << 32 | (uint)itemId).Prices;
     private List<Listing> ListingsOf(Player player) => Store.All<Listing>().FindAll(listing => listing.Seller == player.Id);

@@ -7,7 +7,7 @@ using Qel.Shared;
 using static GlintManager;
 
 /// <summary>One card of a summon. Its back tells how good it is; turned, it shows the hero or the piece.</summary>
-[Template("uis/kor/lobby/herorewards_cardslot", Frame.Bare, Width = CardWidth, Height = CardHeight)]
+[Template("uis/kor/common/herorewards_cardslot", Frame.Bare, Width = CardWidth, Height = CardHeight)]
 public partial class uHeroRewards_CardSlot : QelUIScenelet, IDesigned
 {
     public const float CardWidth = 176, CardHeight = 236;

@@ -73,7 +73,7 @@ public class uPercent_Popup_CategorySlot : QelScenelet, ILook
     public void Init(ToggleGroup group, List<ProbabilityTable> rows)
     {
         (toggle_.Group, listProbability_) = (group, rows);
-        foreach (var title in toggle_.GetComponentsInChildren<QelText>(includeInactive: true)) title.SetSystemString(rows[0].CategoryTitle);
+        toggle_.SetTitle(rows[0].CategoryTitle);
         menuList_.HideAll();
         for (int i = 1; i < rows.Count; i++) menuList_.Pooled(i - 1, toggleGroup_.Transform).Init(toggleGroup_, rows[i]);
     }

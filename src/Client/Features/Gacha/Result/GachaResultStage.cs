@@ -85,7 +85,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
         else
             foreach (var piece in Hand(pieces, static piece => ItemRules.EquipRowOf(ItemTable.GetData(piece.Id))!.ItemTier)) table.Take().InitEquip(piece.Serial);
 
-        bestGachaDirecting_ = CardSlots.MaxBy(static card => (card.Tier, card.Evolve))?.DirectingData ?? ContentHelper.GetGachaDirectingDefault();
+        bestGachaDirecting_ = CardSlots.Count == 0 ? ContentHelper.GetGachaDirectingDefault() : CardSlots.MaxBy(static card => (card.Tier, card.Evolve))!.DirectingData;
         IsDirectComplete = false;
         OnDealt();
         PlayCutScene();

@@ -72,7 +72,8 @@ public class uGachaShop : UIBase, ILook, ISample
         Summons.IntializeSelectedBanner(key);
         Summons.SelectTreasureKey(key);
         SetButtons(kind);
-        counter_.achivement_.Init(kind);
+        counter_.achivement_.SceneObject.SetActive(Qel.Logics.Achievement.instance.GetCollectSummon(kind.BaseKind()) is not null);
+        if (counter_.achivement_.SceneObject.ActiveSelf) counter_.achivement_.Init(kind);
         if (SummonCounter.Groups is not { } groups) return;
         bool hasChoice = kind != TreasureType.SelectHero && (key.ProbabilityValue == ProbabilityValue.ProbabilityUp || groups.Count > 1);
         counter_.ShowBanners(hasChoice ? groups : [], static (banner, _) => GachaNotify.OnSelectBanner(banner));

@@ -40,7 +40,7 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
             TreasureType.Accessories => AccessoriesTitle,
             var kind => ContentHelper.GetGachaTitle(new TreasureTable { TreasureType = (short)kind, ProbabilityValue = (short)ProbabilityValue.Default }),
         };
-        foreach (var label in toggle_.GetComponentsInChildren<QelText>(includeInactive: true)) label.SetSystemString(title);
+        toggle_.SetTitle(title);
         notification_.SetCheckData(DrawingManager.FreeBadgeOf(treasureType_));
     }
 

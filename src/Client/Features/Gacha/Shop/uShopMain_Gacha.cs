@@ -49,7 +49,7 @@ public class uShopMain_Gacha : uFrameBase, ILook
             slot.SceneObject.SetActive(IsOffered(slot.treasureType));
         }
         var offered = slots.FindAll(static slot => slot.SceneObject.ActiveSelf);
-        if (offered.Count > 0) (offered.Find(static slot => slot.treasureType == Summons.SelectedTreasureType) ?? offered[0]).Toggle.TurnOnAnew();
+        if (offered.Count > 0) offered[Math.Max(0, offered.FindIndex(static slot => slot.treasureType == Summons.SelectedTreasureType))].Toggle.TurnOnAnew();
     }
 
     public static void SetBaseInfo(eInfoType diamonds) => uUserBaseInfo.Change(

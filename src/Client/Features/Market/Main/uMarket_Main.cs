@@ -35,7 +35,22 @@ public class uMarket_Main : UIBase, ILook, ISample
     public override void OnShowUI()
     {
         base.OnShowUI();
-        toggleList_[(int)eCurrentTab_].TurnOnAnew();
+        toggleList_[(int)eCurrentTab_].SetSilently(true);
+        ShowTab();
+    }
+
+    void ISample.Fill()
+    {
+        List<AuctionHero> heroes = [.. Exchange.GetSearchItemListHero("", BattleType.None, 0).Select(static unit =>
+            new AuctionHero { ItemId = unit, Evolve = 3, Level = 1, Price = unit, ExpTime = TimeHelper.GetUtcNow().AddHours(5.5) })];
+        Exchange.instance.ResponseAuctionSearchListOfFirstPage(new() { Heroes = heroes });
+        ShowTab();
+    }
+
+    /// <summary>The player has come to the market.</summary>
+    public void OnEntered()
+    {
+        list_.RequestList();
         Qel.Logics.Promotion.PlacementShow("EnterTrademarket");
         ContentHelper.ShowNotice_GuestAccount();
     }
@@ -45,6 +60,12 @@ public class uMarket_Main : UIBase, ILook, ISample
     private void OnToggle(int tab)
     {
         eCurrentTab_ = (Tab)tab;
+        ShowTab();
+        list_.RequestList();
+    }
+
+    private void ShowTab()
+    {
         detailsPurchase_.SceneObject.SetActive(eCurrentTab_ == Tab.Purchase);
         detailsSale_.SceneObject.SetActive(eCurrentTab_ == Tab.Sale);
         detailsHistory_.SceneObject.SetActive(eCurrentTab_ == Tab.History);

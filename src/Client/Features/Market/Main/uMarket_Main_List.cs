@@ -59,8 +59,12 @@ public class uMarket_Main_List : QelUIScenelet, ILook
     {
         (eCurrentTab_, eHistoryType_) = (tab, Exchange.HistoryType.None);
         ShowPage(0);
-        if (tab == uMarket_Main.Tab.Purchase) Exchange.instance.RequestAuctionSearchListOfFirstPage(eExchangeType.All, Arrived);
-        else if (tab == uMarket_Main.Tab.Sale) Exchange.RequestAuctionMyList(Arrived);
+    }
+
+    public void RequestList()
+    {
+        if (eCurrentTab_ == uMarket_Main.Tab.Purchase) Exchange.instance.RequestAuctionSearchListOfFirstPage(eExchangeType.All, Arrived);
+        else if (eCurrentTab_ == uMarket_Main.Tab.Sale) Exchange.RequestAuctionMyList(Arrived);
         else Exchange.RequestAuctionSellBuyLog(Arrived);
 
         void Arrived()
