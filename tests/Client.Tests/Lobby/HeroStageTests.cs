@@ -102,6 +102,7 @@ public class HeroStageTests : StageWorld
     [Fact]
     public void A_zoom_that_is_reversed_turns_back_from_where_it_is()
     {
+        Show(2); // the details have brought hero 1 near already
         Show(1, eZoomType.eZoomOutComplete);
         var whole = Place;
         stage.ZoomIn();
