@@ -38,11 +38,7 @@ public class uMarket_Purchase : UIBase, ILook, ISample
         }
         var thing = Details<uTooltipPopup_EquipItemInfo>(uTooltipPopup.eTooltipContentsType.EquipItemInfo);
         if (entry.type == eExchangeType.EquipItem) thing.Init(Qel.Objects.EquipItem.GetDummyEquipItem(entry), false);
-        else
-        {
-            thing.Init(entry.itemId, false);
-            thing.ResetForNormalItem();
-        }
+        else thing.ResetForNormalItem(ItemTable.GetData(entry.itemId));
         thing.SetActive_BtnClose(false);
         Fit(thing);
     }

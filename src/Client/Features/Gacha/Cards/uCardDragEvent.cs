@@ -95,7 +95,7 @@ public class uCardDragEvent : UIDragEvent, IPointerClick
 }
 
 /// <summary>Lies under the cards, and hands a swipe to each card that it passes, however fast it is.</summary>
-public class uCardDragPanel : Component, IBeginDrag, IDrag, IEndDrag
+public class uCardDragPanel : Component, IPotentialDrag, IDrag, IEndDrag
 {
     private readonly HashSet<uCardDragEvent> listOnEntered_ = [];
     private bool isReady;
@@ -111,7 +111,7 @@ public class uCardDragPanel : Component, IBeginDrag, IDrag, IEndDrag
 
     protected override void OnDisabled() => ListenNoMore();
 
-    public void OnBeginDrag(PointerEvent e) => dragStartPos = e.PressPosition.X;
+    public void OnPotentialDrag(PointerEvent e) => dragStartPos = e.Position.X;
 
     public void OnDrag(PointerEvent e)
     {

@@ -81,7 +81,8 @@ public class uHeroReward_Result : UIBase, ILook, ISample
     private void Fill(DrawnHero drawn)
     {
         var unit = drawn.Unit;
-        (textTier_.text, textTier_.Color) = (Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier), Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier) with { A = 1 });
+        textTier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier);
+        textTier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with { A = 1 };
         (textNickname_.text, textName_.text, textDesc_.text) = (drawn.Title, drawn.Name, unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "");
         imgStars_.ShowCount(drawn.Evolve);
         objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));

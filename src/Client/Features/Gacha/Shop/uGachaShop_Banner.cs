@@ -72,7 +72,7 @@ public class uGachaShop_BannerItem : QelUIScenelet, ILook
         Row(Picture(out image_, size: 84).As(out FxPos),
             Column(Value(out applyText_).Edged().Grow(), Row(Tag(Label("free")).As(out FreeTime), Tag(Label(out Period)).As(out periodLine_).Hidden()).Tight()).Tight().Grow())
             .Tight().On("well").Pad(10),
-        new Box("selected").On("selected").As(out Selected).Hidden());
+        Column(Space()).On("selected").As(out Selected).Hidden());
 
     protected override void OnDisabled() => Clear();
 

@@ -16,8 +16,13 @@ public class SGachaView_JPN : FigureView
         public void SetEmpty() => IsEmpty = true;
     }
 
+    private const float BesideTheGoods = -2.65f;
+
+    [Set] private Transform eye_ = null!;
+
     protected override void Choose(SetShopMainSpineModel wanted)
     {
+        eye_.LocalPosition = eye_.LocalPosition with { X = wanted.townContents == TownContents.Gacha ? 0 : BesideTheGoods };
         if (wanted is { townContents: TownContents.CashShop, cashShopType: CashShopType.None }) modelInfo_.SetInfo(52, "p_cafrikaspine_g_02_skin");
         else if (wanted.townContents == TownContents.Gacha) SetModelInfoOfTreasureType(wanted.treasureType.BaseKind());
     }
