@@ -7,9 +7,6 @@ internal static class GameFiles
 {
     public static string Packs => SharedFiles.Packs;
 
-    /// <summary>What a gateway may name as patch address.</summary>
-    public static string PatchAddress => "file://" + SharedFiles.Patches;
-
     /// <summary>A copy for a test that changes them: "packs" and "patch".</summary>
     public static void CopyTo(string folder)
     {

@@ -17,6 +17,7 @@ sealed class TestServers : IDisposable
 
     readonly Hub hub = new();
     readonly TcpListener gateway = new(IPAddress.Loopback, 0);
+    readonly Assets.FileServer patches = new(Journeys.SharedFiles.Patches);
     Lobby? lobby;
     SingleThreadFlow? flow;
 
@@ -74,6 +75,7 @@ sealed class TestServers : IDisposable
     public void Dispose()
     {
         gateway.Dispose();
+        patches.Dispose();
         hub.Stop();
     }
 
@@ -92,7 +94,7 @@ sealed class TestServers : IDisposable
                 using var caller = await gateway.AcceptTcpClientAsync();
                 using var query = new StreamReader(caller.GetStream());
                 while (await query.ReadLineAsync() is { Length: > 0 }) { }
-                string text = GatewayAnswer ?? $$"""{"status":"OK","server":"127.0.0.1:{{Port}}","mod_ver":"0.8.5.1","patch":"{{Assets.GameFiles.PatchAddress}}"}""";
+                string text = GatewayAnswer ?? $$"""{"status":"OK","server":"127.0.0.1:{{Port}}","mod_ver":"0.8.5.1","patch":"{{patches.Address}}"}""";
                 await caller.GetStream().WriteAsync(Encoding.UTF8.GetBytes(
                     $"HTTP/1.1 200 OK\r\nContent-Length: {Encoding.UTF8.GetByteCount(text)}\r\nConnection: close\r\n\r\n{text}"));
             }

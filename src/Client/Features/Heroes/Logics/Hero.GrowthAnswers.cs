@@ -83,15 +83,9 @@ public partial class Hero
         HeroEvent.OnUnequipItem(hero.HeroId, slot);
     }
 
-    /// <summary>Input and music wait only for a video that is there.</summary>
     private static void PlayAwakening(Action ended)
     {
         const string folder = "video/contents/", name = "awaken";
-        if (!BundleDescript.HasAsset(folder + name))
-        {
-            ended();
-            return;
-        }
         var video = VideoPlay.TempInstance;
         (video.assetPath, video.videoName, video.isUseRawImage, video.sortingOrder) = (folder, name, true, AwakeningVideoOrder);
         video.callBack = _ => ended();
