@@ -30,7 +30,10 @@ public static class SamplePlayer
         sprites.PushSelf();
         // The logics are made in their host's first frame.
         while (Qel.Logics.Logic.CreateFunc is null) yield return null;
+        // Shops need a day on which their goods are on sale, and have no store to ask.
+        AuthNetwork.LogonTime = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
         QelLogic.instance!.Init();
+        Billing.instance.DoWithoutStore();
         Qel.Logics.User.instance.SetUserInfo(new()
         {
             Profile = new() { Id = 1, HeroId = 1, Nickname = "Galaxy", Level = 42 },

@@ -26,7 +26,6 @@ public static class ShopLooks
     public static Box PriceButton(Action click, out QelText price, out Image icon)
     {
         var button = Button(click, out price, "Shop.price").Main();
-        price.Caption = null;
         button.Add(Picture(out icon, "coin", 26));
         icon.Transform.SetAsFirstSibling();
         return button;

@@ -4,6 +4,8 @@ using static Kit;
 /// <summary>An entry of the column at the left of a shop.</summary>
 public abstract class ShopMenuSlot : QelUIScenelet, ILook
 {
+    private const float EntryWidth = 196, EntryHeight = 42;
+
     [Ui] private ToggleBG toggle_;
     [Ui] private QelText chosenTitle_, title_;
     [Ui] private uNotification notification_;
@@ -13,13 +15,12 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     public int Index { get; private set; } = -1;
     public uNotification Dot => notification_;
 
-    Box ILook.Look() => Either(out toggle_, Button(OnToggle, out chosenTitle_, "Shop.menu").Main(), Button(OnToggle, out title_, "Shop.menu").Neutral())
-        .Height(46).WithDot(out notification_);
+    Box ILook.Look() => Either(out toggle_, Entry(out chosenTitle_).Main(), Entry(out title_).Neutral()).Height(EntryHeight).WithDot(out notification_);
 
     public void Init(int index, string title, Action<int> callback)
     {
         (Index, callback_) = (index, callback);
-        foreach (var label in new[] { chosenTitle_, title_ }) (label.Caption, label.text) = (null, title);
+        chosenTitle_.text = title_.text = title;
         notification_.SetCheckData(eNotificationType.None);
     }
 
@@ -28,6 +29,13 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     public void OnToggle()
     {
         if (!toggle_.IsOn) callback_?.Invoke(Index);
+    }
+
+    private Box Entry(out QelText title)
+    {
+        var button = Button(OnToggle, out title, "Shop.menu").Width(EntryWidth).Height(EntryHeight);
+        title.FontSize = (float)Letters.Body;
+        return button;
     }
 }
 

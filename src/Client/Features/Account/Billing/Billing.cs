@@ -89,6 +89,9 @@ public partial class Billing : BaseLogic<Billing>
 
     public void ResetProductIds() => productIds = null;
 
+    /// <summary>Prices are those of the tables then.</summary>
+    internal void DoWithoutStore() => productIds = [];
+
     internal static void TellMissing(string productId)
     {
         QelDebug.LogError("Billing - 상품이 존재하지 않는다. product ID : " + productId);

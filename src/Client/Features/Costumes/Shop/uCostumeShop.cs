@@ -1,18 +1,16 @@
 using Host;
 using Qel;
 using Qel.Events.Item;
-using Qel.Helpers;
 using Qel.Scene;
 using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
-using CashShop = Qel.Logics.CashShop;
 
 /// <summary>Costumes and sets of them for sale, with the chosen one on its hero.</summary>
 [Template("uis/kor/lobby/costume_shop")]
 public class uCostumeShop : UIBase, ILook
 {
-    private const int TitleText = 20000, HelpPage = 8100, CashShopHelp = 10001, BuyTitle = 1050032, NoGemsText = 1050231, Korean = 0;
+    private const int TitleText = 20000, HelpPage = 8100, Korean = 0;
     private const int EvolvedLook = 1, RankedLook = 2;
 
     [Ui] private uCostumeShop_CategoryList uiCategoryList_;
@@ -28,9 +26,6 @@ public class uCostumeShop : UIBase, ILook
     private int currentConcept_, currentUnit_ = -1;
     private ZORGlint? effectHeroShowBg_, effectHeroShowBody_;
 
-    /// <summary>The store is at work. The check before it guards itself.</summary>
-    private bool isBuyProcessing_;
-
     private uCostumeShop_ProductList Strip => isPackage_ ? uiPackageList_ : uiCostumeList_;
 
     Box ILook.Look() => Page(Row(
@@ -42,7 +37,7 @@ public class uCostumeShop : UIBase, ILook
 
     public void Init() => SetSubscription();
     public void OnClose() => SceneManager.instance!.ChangePriviousView(null);
-    public void OnSubscription() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, CashShopHelp);
+    public void OnSubscription() => Qel.Consts.CashShopConst.OpenHelp();
     public void SetSubscription() => objSubscription_.SetActive(isPackage_ && DesignConfig.GlobalDataConfig.Language == Korean);
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
 
@@ -50,6 +45,7 @@ public class uCostumeShop : UIBase, ILook
     {
         Listen<CostumeShop>(OnCostumeShopEvent);
         Listen<ItemEvent>(OnItemEvent);
+        Listen<PurchaseCashShopItem>(OnPurchase);
         base.OnShowUI();
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
         uiCategoryList_.Init();
@@ -99,7 +95,7 @@ public class uCostumeShop : UIBase, ILook
                 RefreshCostumeSlots();
                 break;
             case CostumeShop.EventType.PackageSlotClick or CostumeShop.EventType.CostumeSlotClick: Select(CashShopTable.GetData(value)); break;
-            case CostumeShop.EventType.PurchaseProduct: CashShop.ProcessConfirm_GuestAccount(() => Buy(CashShopTable.GetData(value))); break;
+            case CostumeShop.EventType.PurchaseProduct: CashPurchase.Buy(CashShopTable.GetData(value)); break;
         }
     }
 
@@ -130,33 +126,5 @@ public class uCostumeShop : UIBase, ILook
         textRecommand_.text = text >= 0 ? text.zorLevelString() : "";
     }
 
-    private void Buy(CashShopTable product)
-    {
-        int code = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
-        if (product.eWealthType == WealthType.Cash) BuyInStore(product);
-        else if (!ItemHelper.CheckEnoughResource(code, price)) uPopupSimple.ShowSimplePopup(NoGemsText);
-        else uPopupCommon.OpenUI<uGacha_RedDia_Consume>(PopupType.ContentsTitleConfirm, BuyTitle, cost => cost.Init(code, price, product), yes =>
-        {
-            if (yes) CashShop.instance.RequestCashShopResourcePurchase(product, RefreshAfterPurchase);
-        });
-    }
-
-    private void BuyInStore(CashShopTable product)
-    {
-        if (isBuyProcessing_) return;
-        ClientCoroutine.Start(ProtocolLobby.CashShopCheck, product.ProductID, product.Index, (Action<bool>?)(allowed =>
-        {
-            isBuyProcessing_ = allowed;
-            if (allowed) CashShop.StartCoroutine(CashShop.instance.RequestBuyCashItem(product.Index, _ => RefreshAfterPurchase()));
-        }));
-    }
-
-    private void RefreshAfterPurchase()
-    {
-        isBuyProcessing_ = false;
-        CashShop.instance.RequestCashShopStatList(() =>
-        {
-            if (this != null && IsShow) Strip.Refresh();
-        });
-    }
+    private void OnPurchase(PurchaseCashShopItem _) => Strip.Refresh();
 }

@@ -16,6 +16,7 @@ public class uSelectTicket : UIBase, ILook, ISample
     private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600, YesText = 1040, NoText = 1041;
     private const int ReceivedTitle = 1323, CostumeTitle = 1416;
 
+    [Ui] private uCheckContents_Package checkPackage_;
     [Ui] private TicketChoice choice_;
     [Ui] private uSelectTicket_List rightTicketList_;
 
@@ -23,7 +24,8 @@ public class uSelectTicket : UIBase, ILook, ISample
     private int useTicketCount_ = 1;
     private eSelectType selectType_;
 
-    Box ILook.Look() => Page(Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(), Row(Space(), Button(OnSelectSummon).Main().Width(240)))).Loose());
+    Box ILook.Look() => Page(Row(Widget(out choice_).Width(420),
+        Column(Widget(out rightTicketList_).Grow(), Row(Widget(out checkPackage_).Grow(), Button(OnSelectSummon).Main().Width(240)))).Loose());
 
     void ISample.Fill() => Init(ItemTable.GetData(3203), 1);
 
@@ -31,6 +33,7 @@ public class uSelectTicket : UIBase, ILook, ISample
     {
         if (ticket.eSubType is not (ItemSubType.SelectTicket_Hero or ItemSubType.SelectTicket_Item or ItemSubType.SelectTicket_Costume)) return;
         (selectTicket_, useTicketCount_, selectGroupIndex_, selectTargetIndex_) = (ticket.Index, count, -1, -1);
+        checkPackage_.Init();
         // Nobody needs the same costume twice.
         if (ticket.eSubType == ItemSubType.SelectTicket_Costume) useTicketCount_ = 1;
         SetBaseUI();

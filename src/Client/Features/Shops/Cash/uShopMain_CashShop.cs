@@ -83,11 +83,11 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 [Template("uis/kor/lobby/commercelaw_popup")]
 public class uCommerceLawPopup : Component, ILook
 {
-    Box ILook.Look() => Column(Picture("scroll", 72), Paragraph("about")).Center().Width(500);
+    Box ILook.Look() => Column(Picture("scroll", 72), Paragraph("about")).Center().Width(500).Height(170);
 }
 
 [Template("uis/kor/lobby/paymentmethod_popup")]
 public class uPaymentMethodPopup : Component, ILook
 {
-    Box ILook.Look() => Column(Picture("pouch", 72), Paragraph("about")).Center().Width(500);
+    Box ILook.Look() => Column(Picture("pouch", 72), Paragraph("about")).Center().Width(500).Height(170);
 }

@@ -7,7 +7,8 @@ public partial class CashShop
 {
     private const string UnShowPackagePopupKey_ = "UnShowPackagePopup";
 
-    public static bool IsOnBattleEntry => Helpers.ContentHelper.CurrentView == eMainViewType.BattleEntryView;
+    public static bool IsOnBattleEntry => Scene.SceneManager.instance is var scenes && scenes != null && scenes.currentScene != null
+        && scenes.currentScene.currentView == eMainViewType.BattleEntryView;
 
     /// <summary>Whether the offer may pop up by itself before a battle.</summary>
     public bool GetUnShowAfterHourPackagePopup() => QelPlayerPrefs.GetInt(UnShowPackagePopupKey_, 1) != 0;

@@ -53,6 +53,9 @@ public class uPackageContents_Pass : PackagePanel<uPackageItem_growth_JPN>
 /// <summary>Holds the panel of the chosen tab, and says for how long it is on sale.</summary>
 public class PackageStage : QelUIScenelet, ILook
 {
+    /// <summary>Stays clear of the bar at the top.</summary>
+    public const float PopupHeight = 566;
+
     [Ui] private Transform contents_;
     [Ui] private QelText period_;
 

@@ -29,7 +29,8 @@ public class uCashShop_Package : UIBase, ILook
     private int showIndex_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
-        Row(Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204), Widget(out stage_).Grow()).Grow());
+        Row(Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204), Widget(out stage_).Grow()).Grow())
+        .Height(PackageStage.PopupHeight);
 
     public override IEnumerator OnOpenUI(object? param)
     {

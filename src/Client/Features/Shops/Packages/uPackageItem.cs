@@ -75,11 +75,12 @@ public class uPackageItem_price : uPackageItem, ILook
 
     /// <param name="middle">What the kind of package adds between its name and its price.</param>
     protected Box Offer(Box? middle = null, Box? buttons = null) => Column(
-        Row(Row(Picture(out picture_, size: 80)).On("well").Center().Size(96),
-            Column(Heading(out packageName_).Tint(Theme.Gold), Paragraph(out packageDesc_).Left()).Tight().Left().Grow()).Height(96),
-        Panel(Layers(Rewards(out goods_, 104), middle).Grow()).Center().Grow(),
+        Row(Row(Picture(out picture_, size: 68)).On("well").Center().Size(80),
+            Column(Heading(out packageName_).Tint(Theme.Gold), Paragraph(out packageDesc_).Left()).Tight().Left().Grow()).Height(80),
+        Layers(Rewards(out goods_, 104), middle).On("inset").Grow(),
         Row(Label(out period_).Grow(), Value(out limitedValue_).Right(), buttons,
-            Either(out buyBtnToggle_, ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_), Button(OnBuy, "Shop.bought").Neutral()).Width(200).Height(52)));
+            Either(out buyBtnToggle_, ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(200), Button(OnBuy, "Shop.bought").Neutral().Width(200))
+                .Width(200).Height(52)));
 
     protected virtual void SetPrice() => ShopLooks.ShowPrice(QelIcon, cashShopTable_, price_, priceIcon_);
     protected virtual void SetPeroid() => ShowDaysLeft(periodFormatIndex_);

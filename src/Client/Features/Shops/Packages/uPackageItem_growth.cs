@@ -29,7 +29,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     public const int ClaimText = 4028, ClaimedText = 1090051;
     private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060, WorldLevelText = 3159;
 
-    [Ui] private QelText title_, btnText_;
+    [Ui] private QelText title_, count_, btnText_;
     [Ui] private Transform itemTrans1_;
     [Ui] private SceneObject prevPurchaseObj_;
     [Ui] private Button receiveBtn_;
@@ -38,7 +38,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     private int cashShopTableIndex_;
     private uItemCard? itemSlot1_;
 
-    Box ILook.Look() => Strip(Value(out title_).Grow(), Card(out itemTrans1_, 60),
+    Box ILook.Look() => Strip(Value(out title_).Grow(), Card(out itemTrans1_, 60), Value(out count_).Width(90),
         Row(Picture("lock", 32).As(out prevPurchaseObj_), Button(OnReceive, out btnText_, "Shop.claim").Main().Width(140).Height(46).As(out receiveBtn_)).Center().Width(150))
         .Height(76);
 
@@ -63,11 +63,12 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         bool isDue = product?.CanReward(now, step.Index, condition) == true && condition.IsReward(product, now, step.Index);
         bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
         title_.text = TitleOf(step);
-        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
+        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, 0);
+        count_.text = ShopLooks.Times(step.RewardItemNum01);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;
-        (btnText_.Caption, btnText_.text) = (null, (isDue ? ClaimText : ClaimedText).zorSystemString());
+        btnText_.SetSystemString(isDue ? ClaimText : ClaimedText);
     }
 
     public void OnReceive() => CashShop.instance.RequestCashShopPackageReward(cashShopTableIndex_, packageTable_!.Index, null);

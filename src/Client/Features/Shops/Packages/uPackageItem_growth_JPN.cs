@@ -57,17 +57,19 @@ public class PassTrack : QelUIScenelet, ILook
     public const float Width = 160;
 
     [Ui] private Transform itemTrans_;
+    [Ui] private QelText count_;
     [Ui] private SceneObject locked_, claim_, complete_;
 
     private uItemCard? itemSlot_;
     private int cashShopIndex_, step_;
 
-    Box ILook.Look() => Row(Card(out itemTrans_, 60), Row(Picture("lock", 28).As(out locked_), Picture("check", 32).As(out complete_),
+    Box ILook.Look() => Row(Layers(Card(out itemTrans_, 60)).Size(60).Over(Label(out count_).Edged(), Alignment.LowerCenter),
+        Row(Picture("lock", 28).As(out locked_), Picture("check", 32).As(out complete_),
         Button(OnClaim, "Shop.claim").Main().Width(92).Height(42).As(out claim_)).Center().Width(92)).Tight().Width(Width);
 
     public void Init(int cashShopIndex, PackageTable? step, bool isFree)
     {
-        foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_ }) part.SetActive(step is not null);
+        foreach (var part in new[] { itemTrans_.SceneObject, count_.SceneObject, locked_, claim_, complete_ }) part.SetActive(step is not null);
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
@@ -82,7 +84,8 @@ public class PassTrack : QelUIScenelet, ILook
         claim_.SetActive(isDue);
         complete_.SetActive(isOwned && !isPending);
         locked_.SetActive(!isDue && !complete_.ActiveSelf);
-        var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
+        var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, 0);
+        count_.text = Utill.GetNumericString(step.RewardItemNum01);
         if (isDue) card.onClick_ = OnClaim;
     }
 

@@ -17,12 +17,13 @@ public class uShop_Package_Popup : UIBase, ILook, ISample
 
     private CashShop.CashShopMenuInfo? menuInfo_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow());
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow()).Height(PackageStage.PopupHeight);
 
     object? ISample.Parameter()
     {
-        CashShop.instance.InitCashShopMenuList();
-        return CashShop.instance.GetCashShopMenuInfoOfSubType(uShopMain.MissionPasses);
+        var menu = new CashShop.CashShopMenuInfo(Qel.Shared.CashShopType.Package, 0);
+        foreach (int product in (ReadOnlySpan<int>)[46, 21, 51, 53]) menu.AddList(product);
+        return menu;
     }
 
     public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
