@@ -20,6 +20,7 @@ public class MarketTests : ServerWorld
         Refused(Buy());
         Refused(new AuctionCancelRegistReq { AuctionSerial = number }, by: buyer);
         Restart();
+        buyer = LogIn("buyer");
 
         var bought = Ask<AuctionPurchaseItemResp>(Buy(), by: buyer).Hero!;
         Assert.True(buyer.Hero(bought.HeroId) is { Unit: Knight, Evolve: 4, Seal: true });

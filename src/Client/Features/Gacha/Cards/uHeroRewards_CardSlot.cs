@@ -51,7 +51,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, IDesigned
         frontImage_ = Looks.Icon(backImage_.SceneObject, nameof(frontImage_), Theme.Icon("book"));
         frontImage_.Put(backImage_.SceneObject, Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize);
         foreach (var corner in (Vector2[])[new(0.16f, 0.12f), new(0.84f, 0.12f), new(0.16f, 0.88f), new(0.84f, 0.88f)])
-            Looks.Icon(backImage_.SceneObject, "star", Theme.Icon("star")).Put(backImage_.SceneObject, corner, 24, 24);
+            Looks.Icon(backImage_.SceneObject, "star", Theme.Icon("star")).SceneObject.Put(backImage_.SceneObject, corner, 24, 24);
         (cardRectTrans_ = Node(nameof(cardRectTrans_), rotTrans_.SceneObject)).LocalAngles = new(0, 180, 0);
         fx_pos_ = Node(nameof(fx_pos_), posTrans_.SceneObject);
         openButton_ = Hit(nameof(openButton_)).AddComponent<Button>();

@@ -29,9 +29,11 @@ public partial class uHeroRewards : UIBase, ILook, ISample
 
     Box ILook.Look()
     {
-        var table = new Box("cards").As(out table_).As(out Image ground).As(out uCardDragPanel _);
-        (ground.Color, ground.RaycastTarget) = (Color.Clear, true);
-        return Layers(table,
+        var table = Box.Backdrop("cards");
+        var ground = table.AddComponent<Image>();
+        (ground.Color, ground.RaycastTarget, table_) = (Color.Clear, true, table.AddComponent<CardTable>());
+        table.AddComponent<uCardDragPanel>();
+        return Layers(
             Column(Space(), Row(Tag(Label("touch")).Height(48)).Center()).Pad(40).OnClick(OnNextStep).As(out userInteractionBtn_).Hidden(),
             Column(Space(), Heading(out heroTitle_).Edged(), Title(out heroName_).Edged()).Tight().Center().Pad(40).OnClick(OnHeroCover).As(out objHeroInfo_).Hidden(),
             Column(Space(), Row(Picture("star", 90).As(out effectTrans_)).Center(), Title(out centerHeroTitle_).Edged().Height(120), Space()).Center().On("glass").Pad(120)
