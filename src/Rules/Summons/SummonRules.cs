@@ -37,7 +37,7 @@ public static class SummonRules
     private const int FirstMileageKey = 2001, MileageStepCount = 10;
 
     /// <summary>The mileage at which each step of the ladder is reached.</summary>
-    public static IEnumerable<int> MileageSteps => Enumerable.Range(FirstMileageKey, MileageStepCount).Select(Global.Int);
+    public static IEnumerable<int> MileageSteps => Enumerable.Range(FirstMileageKey, MileageStepCount).Select(static key => Global.Int(key));
 
     public static IEnumerable<ItemDropTable> MileageRewards =>
         ItemDropTable.table_.Values.Where(static row => row.eDropType == DropType.HeroMileage && ItemTable.table_.FindData(row.RewardIndex01) is not null);

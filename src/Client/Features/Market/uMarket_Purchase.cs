@@ -15,7 +15,7 @@ public class uMarket_Purchase : UIBase, ILook, ISample
 
     private ExchangeItem? exchangeItem_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(BuyText), OnClose, Row(Place(out transItemInfo).Width(560).Height(500), Column(
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(BuyText), OnClose, Row(Place(out transItemInfo).Width(560).Height(460), Column(
         Heading("lately"),
         Panel(MarketWidgets.Price("average", out avgPrice_), MarketWidgets.Price("highest", out maxPrice_), MarketWidgets.Price("lowest", out minPrice_)), Space(),
         Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(TotalText, out sellPrice_)), Button(OnPurchase, BuyText).Main())).Loose());
