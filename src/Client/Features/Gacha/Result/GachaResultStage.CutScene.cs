@@ -10,6 +10,8 @@ public abstract partial class GachaResultStage
 
     [Set] protected SceneObject summoner_ = null!;
 
+    private static readonly string[] groups = ["normal", "good", "very good"];
+
     private QelTimeLine? timeline_, loop, end, playing;
 
     public bool IsPlayCutScene => playing != null && playing == timeline_;
@@ -28,7 +30,7 @@ public abstract partial class GachaResultStage
         // A mythic summon is good in any case, so its colours count one less.
         int rarity = Math.Clamp((int)bestGachaDirecting_.CutsceneCardColor - (Kind == TreasureType.MythicHero ? 1 : 0), 0, 2);
         foreach (var part in (QelTimeLine[])[timeline_!, loop!, end!])
-            foreach (var (level, group) in new[] { "normal", "good", "very good" }.Index()) part.SetMuteGroupTrack(group, level != rarity);
+            foreach (var (level, group) in groups.Index()) part.SetMuteGroupTrack(group, level != rarity);
         PlayOnly(timeline_);
         QelUISoundPlayer.PlaySound(CutSceneSound, false);
     }

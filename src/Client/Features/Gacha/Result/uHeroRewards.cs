@@ -52,7 +52,7 @@ public partial class uHeroRewards : UIBase, ILook, ISample
         foreach (var hero in Qel.Logics.Hero.instance.GetCatalogHeroList().Take(CardTable.MaxCard))
             table_.Take().Init(new() { Id = hero, Unit = hero, Evolve = 2 }, TreasureType.Hero);
         StartTask(table_.Spread());
-        treasureTableIndex_ = TreasureTable.table_.Values.First().Index;
+        treasureTableIndex_ = TreasureTable.table_.Values[0].Index;
         closeBtn_.SetActive(true);
         SetRebuyButton();
     }
