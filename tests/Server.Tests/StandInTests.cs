@@ -106,7 +106,8 @@ public sealed class StandInTests : IDisposable
         var party = one.Ask<HeroPartyListResp>(new HeroPartyListReq()).HeroPartyList![0]; // for all contents the same
         Assert.Equal([hero, 0, 0, 0, 0, 0, 0, 0, 0], party.Heroes!);
 
-        one.Ask<ChattingRes>(new ChattingReq { ChannelType = ChannelType.GeneralChattingRoom, Text = "Hello" });
+        foreach (var visitor in new[] { one, two }) visitor.Ask<ChattingSubscribeResp>(new ChattingSubscribeReq { ChannelType = ChannelType.GeneralChattingRoom });
+        one.Ask<ChattingRes>(new ChattingReq { ChannelType = ChannelType.GeneralChattingRoom, SubId = 1, Text = "Hello" });
         Assert.Equal("Hello", two.Next<ChattingNoti>().ChatMessage!.Text);
     }
 

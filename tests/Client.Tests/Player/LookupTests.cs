@@ -60,7 +60,7 @@ public class LookupTests : PlayerWorld
         foreach (long id in new[] { PlayerId, 50, 2147483646 }) profiles.GetUserProfile(id, profile => found.Add(profile.Nickname));
         Assert.Equal(["me", "known", "DummyUser2"], found);
         bool called = false;
-        List<Qel.Objects.Chat.ChatMessage> lines = [new() { chatMessage = new() { FromUserId = 50 } }, new() { chatMessage = new() { FromUserId = PlayerId } }];
+        List<Qel.Objects.Chat.ChatMessage> lines = [new(0, new() { FromUserId = 50 }), new(0, new() { FromUserId = PlayerId })];
         profiles.SetUserProfiles(lines, () => called = true);
         Assert.True(called);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Host;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify;
@@ -28,7 +29,7 @@ public static partial class ProtocolNotify
         }
         QelDebug.Log($"<color=cyan>ChattingNoti</color> - ChannelType({push.ChannelType}), MessageType({message.MessageType}), isNotice({isNotice})");
 
-        var line = new ChatLine { channelType = push.ChannelType, chatMessage = message, isNotice = isNotice };
+        var line = new ChatLine(push.ChannelType, message, isNotice);
         switch (type)
         {
             case MessageType.GuildRaidReady or MessageType.GuildRaidStart: SetGuildRaidChatInfo(line); break;
@@ -40,7 +41,7 @@ public static partial class ProtocolNotify
     public static void SetChatInfo(byte channelType, ChatLine chatInfo)
     {
         var chat = Chat.instance;
-        if (chat.IsSummonMessageType(chatInfo.chatMessage!.MessageType) && !chat.IsAllowSummonNotify()) return;
+        if (chat.IsSummonMessageType(chatInfo.chatMessage.MessageType) && !chat.IsAllowSummonNotify()) return;
         chat.AddChatting(channelType, chatInfo, true);
         var preview = UIManager.GetUI<uChatPreview>(eUIType.lobby_Chat_Preview);
         if (preview != null) preview.InputChat(chatInfo);
@@ -48,7 +49,7 @@ public static partial class ProtocolNotify
 
     public static void SetGuildRaidChatInfo(ChatLine chatInfo)
     {
-        QelDebug.Log($"GuildRaid Chat Noti - MessageType : <color=yellow>{chatInfo.chatMessage!.MessageType}</color>");
+        QelDebug.Log($"GuildRaid Chat Noti - MessageType : <color=yellow>{chatInfo.chatMessage.MessageType}</color>");
         GuildRaid.OnRequestGuildRaidStatus(() =>
         {
             SetChatInfo(chatInfo.channelType, chatInfo);
@@ -62,7 +63,7 @@ public static partial class ProtocolNotify
         string[] parts = notice.Split('=');
         if (!int.TryParse(parts[0], NumberStyles.Integer, CultureInfo.InvariantCulture, out int index)) return null;
         string text = index.zorSystemString();
-        if (parts.Length < 2 || parts[1].Split(',') is not { Length: <= 3 } values) return text;
+        if (parts.Length < 2 || parts[1].AsPlain().Split(',') is not { Length: <= 3 } values) return text;
         try
         {
             return string.Format(text, values);

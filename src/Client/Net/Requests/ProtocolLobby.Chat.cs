@@ -25,7 +25,18 @@ public static partial class ProtocolLobby
         }
         yield return Send<ChattingRes>(task, request, Block.Quiet);
         if (channelType is not (ChannelType.Broadcast or ChannelType.Whisper)) Chat.instance.ChatReqCount++;
-        if (Receive<ChattingRes>(task, Block.Quiet) is not { Result: false } refusal) yield break;
+        if (Receive<ChattingRes>(task, Block.Quiet) is not { } answer) yield break;
+        if (!answer.Result) OnLineRefused(answer, channelType, subId);
+        else if (channelType == ChannelType.Broadcast)
+        {
+            Qel.Logics.Item.instance.RemoveItem(ItemCode.Megaphone, 1);
+            var window = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
+            if (window != null) window.ShowMegaphones();
+        }
+    }
+
+    private static void OnLineRefused(ChattingRes refusal, byte channelType, long subId)
+    {
         switch (refusal.ResultCode)
         {
             case ResultCode.ChattingBanned:
@@ -84,7 +95,7 @@ public static partial class ProtocolLobby
                 break;
         }
         var window = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
-        if (window != null) window.SetChannel(channelType);
+        if (window != null) window.SetChannel((eChannelType)channelType);
     }
 
     private static void EnterRoom(long room)
@@ -95,8 +106,7 @@ public static partial class ProtocolLobby
         foreach (string line in lines)
         {
             var message = new ChatMessage { FromUserId = Qel.Logics.User.MyId, MessageType = MessageType.Join, Text = line };
-            Chat.instance.AddChatting(ChannelType.GeneralChattingRoom,
-                new() { channelType = ChannelType.GeneralChattingRoom, chatMessage = message }, false);
+            Chat.instance.AddChatting(ChannelType.GeneralChattingRoom, new(ChannelType.GeneralChattingRoom, message), false);
         }
     }
 

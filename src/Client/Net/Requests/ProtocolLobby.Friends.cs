@@ -34,7 +34,8 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestFriendAdd(Coroutine task, long friendId, Action<bool>? callback) =>
         Ask<FriendAddResp>(task, new FriendAddReq { FriendId = friendId }, _ => callback?.Invoke(true), answer => OnFriendRefused(answer, callback,
-            (ResultCode.FriendInviteAlready, 1223), (ResultCode.FriendInviteLimit, 4587), (ResultCode.UserFriendMemberMax, 4569)));
+            (ResultCode.FriendInviteAlready, 1223), (ResultCode.FriendInviteLimit, 4587), (ResultCode.UserFriendMemberMax, 4569),
+            (ResultCode.MyFriendMemberMax, 4568), (ResultCode.FriendAlready, 4567)));
 
     public static IEnumerator RequestFriendInviteList(Coroutine task, Action? callback)
     {
@@ -52,7 +53,6 @@ public static partial class ProtocolLobby
             {
                 FriendId = player.UserId,
                 Name = player.Name,
-                GuildName = player.Name,
                 Level = player.Level,
                 Image = player.Image,
                 BattlePoint = player.BattlePoint,
@@ -80,7 +80,7 @@ public static partial class ProtocolLobby
     /// <summary>Sends a friend points, if none went out today, and takes those that wait from the friend.</summary>
     public static IEnumerator RequestFriendSendPoint(Coroutine task, Friend friend, Action<Friend>? callback)
     {
-        bool sends = !friend.IsPointSend, takes = HasGift(friend);
+        bool sends = !friend.IsPointSend, takes = FriendLogic.HasGift(friend);
         return Ask<FriendSendPointResp>(task, new FriendSendPointReq { FriendId = friend.FriendId, Send = sends, Recv = takes }, _ =>
         {
             friend.IsPointSend = true;
@@ -101,7 +101,7 @@ public static partial class ProtocolLobby
         {
             foreach (var friend in FriendLogic.instance.Friends)
             {
-                bool takes = HasGift(friend);
+                bool takes = FriendLogic.HasGift(friend);
                 if (friend.IsPointSend && !takes) continue;
                 friend.IsPointSend = true;
                 friend.IsPointRecv = friend.IsPointRecvCheck = takes;
@@ -124,24 +124,20 @@ public static partial class ProtocolLobby
         foreach (long heroId in heroIds)
         {
             yield return Send<FriendShowResp>(task, new FriendShowReq { HeroId = heroId });
-            if (Receive<FriendShowResp>(task) is not { } answer) yield break;
+            if (Receive<FriendShowResp>(task) is not { } answer)
+            {
+                all = false;
+                break;
+            }
             if (answer.Result) coins += answer.FriendCoin;
             all &= answer.Result;
             limit |= answer.ResultCode == ResultCode.FriendShowCountLimit;
         }
-        if (all)
-        {
-            if (coins > 0)
-            {
-                User.instance.ChangeResource(eResrouceType.FriendCoin, coins, true);
-                uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
-            }
-            callback?.Invoke();
-        }
-        else if (limit) uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), Global.Int(1759)));
+        if (coins > 0) User.instance.ChangeResource(eResrouceType.FriendCoin, coins, true);
+        if (limit) uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
+        else if (coins > 0) uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
+        if (all) callback?.Invoke();
     }
-
-    private static bool HasGift(Friend friend) => friend.IsPointRecv && !friend.IsPointRecvCheck;
 
     private static void FreeGifts() => FriendLogic.DoubleChekBlock = false;
 

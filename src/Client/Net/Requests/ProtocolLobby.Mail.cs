@@ -43,7 +43,7 @@ public static partial class ProtocolLobby
         }
         UIBlocking.Off();
         if (received == 0) uPopupSimple.ShowSimplePopup(1300347);
-        else ShowMailRewards(popup => popup.SetRewards(window != null ? window.rewards : null, null, false));
+        else ShowMailRewards(popup => popup.SetRewards(window != null ? window.GetRewards() : null, null, false));
         callBack?.Invoke();
     }
 
@@ -71,10 +71,10 @@ public static partial class ProtocolLobby
             User.instance.MinusCountMail(answer.Id);
         else User.instance.RemoveMail(answer.Id);
 
+        if (answer.Rewards is not null) ItemHelper.ProcessRewards(answer.Rewards, true);
         if (mail?.Type == (int)MailType.GMReward3) UIManager.CloseUI(eUIType.lobby_MailBox);
         else if (answer.Rewards is { } rewards)
         {
-            ItemHelper.ProcessRewards(rewards, true);
             ShowMailRewards(popup =>
             {
                 popup.SetRewards(rewards, null, true);
@@ -82,6 +82,7 @@ public static partial class ProtocolLobby
             });
             return;
         }
+        RefreshMailUI.TempInstance.BroadCast();
         Notification.BroadNotificationUpdate(eNotificationType.Mail_ExistMail);
     }
 

@@ -37,10 +37,26 @@ public static partial class Kit
     /// <param name="chosen">Gets the number of the tab.</param>
     /// <param name="down">Below each other, as a menu at the side.</param>
     public static Box Tabs<T>(out List<T> tabs, Action<int>? chosen, Words[] words, bool down = false,
-        [CallerArgumentExpression(nameof(tabs))] string name = "") where T : Component
+        [CallerArgumentExpression(nameof(tabs))] string name = "") where T : Component => TabBar(out tabs, out _, chosen, words, down, name);
+
+    /// <summary>Tabs with a red dot each, as <see cref="WithDot"/> makes it.</summary>
+    public static Box DottedTabs<TDot>(out List<Toggle> tabs, out List<TDot> dots, Action<int>? chosen, Words[] words,
+        [CallerArgumentExpression(nameof(tabs))] string name = "") where TDot : HostObject?
+    {
+        var bar = TabBar(out tabs, out var boxes, chosen, words, false, name);
+        dots = [];
+        foreach (var box in boxes)
+        {
+            box.WithDot(out TDot dot);
+            dots.Add(dot);
+        }
+        return bar;
+    }
+
+    private static Box TabBar<T>(out List<T> tabs, out Box[] boxes, Action<int>? chosen, Words[] words, bool down, string name) where T : Component
     {
         var bar = (down ? Column().Width(190) : Row()).Gap(6);
-        var boxes = Several(out tabs, words.Length, (out tab, i) => Box.Tab(out tab, NameOf(name).TrimEnd('_') + i), name);
+        boxes = Several(out tabs, words.Length, (out tab, i) => Box.Tab(out tab, NameOf(name).TrimEnd('_') + i), name);
         for (int i = 0; i < boxes.Length; i++)
         {
             foreach (var text in boxes[i].Element.GetComponentsInChildren<Text>(includeInactive: true))

@@ -1,40 +1,120 @@
+using Qel.Consts;
+
 namespace Server.Features;
 
-/// <summary>One open room and whispers to nobody: enough to see one's own lines and those of others who are here.</summary>
+/// <summary>Numbered rooms, the megaphone and whispers. Lines are passed on and never kept.</summary>
 internal sealed class Chat : Feature
 {
-    private const int Room = 1, Kept = 50, LongestLine = 200;
+    private const int FirstRoom = 1, LastRoom = 9999, LongestLine = 500, RareTier = 5, Korean = 0;
 
-    private List<ChatMessage> Lines => Store.Get<ChatRoom>(Room).Lines;
+    /// <summary>What sample players answer to somebody's first line in a room.</summary>
+    private static readonly (string English, string Korean)[] greetings =
+        [("Hello, {0}!", "{0} 님, 안녕하세요!"), ("Welcome! Send me a friend request, I give every day.", "어서 오세요! 친구 신청 주시면 매일 선물 보낼게요.")];
 
     protected override void Open()
     {
-        On<ChattingSubscribeReq>((_, r) => r.ChannelType == ChannelType.GuildChattingRoom
-            ? throw Refuse(ResultCode.GuildNoUser)
-            : new ChattingSubscribeResp { ChannelType = r.ChannelType, SubId = r.SubId > 0 ? r.SubId : Room, Messages = [.. Lines] });
-        On<ChattingUnsubscribeReq, ChattingUnsubscribeResp>((_, _) => { });
-        On<ChattingMessageListReq>((_, _) => new ChattingMessageListResp { Messages = [.. Lines] });
+        On<ChattingSubscribeReq>(Enter);
+        On<ChattingUnsubscribeReq, ChattingUnsubscribeResp>(static (_, _) => { });
         On<ChattingReq>(Say);
+        When<Received>(Announce);
+        When<LoggedOut>(static (player, _) => player.Own<ChatSeat>().Room = 0);
     }
+
+    private static ChattingSubscribeResp Enter(Player player, ChattingSubscribeReq request)
+    {
+        if (request.ChannelType == ChannelType.GuildChattingRoom) throw NoGuild();
+        var answer = new ChattingSubscribeResp { ChannelType = request.ChannelType };
+        if (request.ChannelType != ChannelType.GeneralChattingRoom) return answer;
+        Require(request.SubId is >= 0 and <= LastRoom, ResultCode.ChatChannelNotExists);
+        var seat = player.Own<ChatSeat>();
+        answer.SubId = Math.Max(FirstRoom, request.SubId);
+        (seat.IsGreeted, seat.Room, seat.Language) = (seat.IsGreeted && seat.Room == answer.SubId, answer.SubId, request.PreferredLanguage);
+        return answer;
+    }
+
+    private static Exception NoGuild() => Refuse(ResultCode.GuildNoUser);
 
     private ChattingRes Say(Player player, ChattingReq request)
     {
-        if (request.ChannelType != ChannelType.GeneralChattingRoom) throw Refuse(ResultCode.NotReady);
-        if (request.Text.Length is 0 or > LongestLine) throw Refuse(ResultCode.InvalidParameter);
-        var line = new ChatMessage
+        Require(request.Text.Length is > 0 and <= LongestLine, ResultCode.ChatTextLengthLimit);
+        var line = Line(player, MessageType.TextMessage, Realm.ChatSlang.Filter(request.Text));
+        switch (request.ChannelType)
         {
-            Sequence = (Lines.LastOrDefault()?.Sequence ?? 0) + 1, FromUserId = player.Id, FromUserNick = player.Profile.Nickname,
-            Text = request.Text, DateTime = Now,
+            case ChannelType.GeneralChattingRoom:
+                SayInRoom(player, request.SubId, line);
+                break;
+            case ChannelType.Broadcast:
+                player.Pay(ItemCode.Megaphone, 1, Reason.ItemUse);
+                Pass(Players.Online, ChannelType.Broadcast, line);
+                break;
+            case ChannelType.Whisper:
+                CountLine(player.Own<ChatSeat>());
+                var partner = Players.Find(request.SubId) is { IsOnline: true } there ? there : throw Refuse(ResultCode.ChatUserNotExists);
+                Pass(new[] { player, partner }.Distinct(), ChannelType.Whisper, line);
+                break;
+            default: throw request.ChannelType == ChannelType.GuildChattingRoom ? NoGuild() : Refuse(ResultCode.ChatChannelNotExists);
+        }
+        return new() { ChannelType = request.ChannelType, SubId = request.SubId, UseItem1 = request.UseItem1 };
+    }
+
+    private void SayInRoom(Player player, long room, ChatMessage line)
+    {
+        var seat = player.Own<ChatSeat>();
+        Require(seat.Room > 0 && seat.Room == room, ResultCode.IllegalCondition);
+        CountLine(seat);
+        var listeners = Players.Online.FindAll(other => other.Own<ChatSeat>().Room == room);
+        Pass(listeners, ChannelType.GeneralChattingRoom, line);
+        if (seat.IsGreeted) return;
+        seat.IsGreeted = true;
+        var samples = Players.Samples;
+        foreach (var (sample, words) in samples.Skip((int)(room * samples.Count / 3 % Math.Max(1, samples.Count - 1))).Zip(greetings))
+        {
+            string text = string.Format(seat.Language == Korean ? words.Korean : words.English, player.Profile.Nickname);
+            Pass(listeners, ChannelType.GeneralChattingRoom, Line(sample, MessageType.TextMessage, text));
+        }
+    }
+
+    /// <summary>The client stops at the same count, so only one that doesn't is ever refused.</summary>
+    private void CountLine(ChatSeat seat)
+    {
+        if (Now >= seat.CountsUntil) (seat.CountsUntil, seat.Lines) = (Now.AddSeconds(ChatConst.CheckTime), 0);
+        Require(++seat.Lines <= ChatConst.CheckChatReqCount, ResultCode.ChattingBanned);
+    }
+
+    private void Announce(Player player, Received deed)
+    {
+        var kind = deed.Reason switch
+        {
+            Reason.TreasureHeroPurchase or Reason.TreasureUnlimitSelect => MailType.HeroSummon,
+            Reason.TreasureEquipPurchase => MailType.EquipAlchemy,
+            Reason.TreasureAccessoriesPurchase => MailType.AccAlchemy,
+            _ => MailType.None,
         };
-        Lines.Add(line);
-        if (Lines.Count > Kept) Lines.RemoveAt(0);
-        Realm.PushToAll(() => new ChattingNoti { Result = true, ChannelType = request.ChannelType, SubId = request.SubId, ChatMessage = line });
-        return new ChattingRes { ChannelType = request.ChannelType, SubId = request.SubId };
+        if (kind == MailType.None || deed.Prize.IsUnit != (kind == MailType.HeroSummon) || TierOf(deed.Prize) < RareTier) return;
+        var line = Line(player, (byte)kind, $"{deed.Prize.Count}");
+        line.Title = $"{deed.Prize.Index}";
+        Pass(Players.Online, ChannelType.GeneralChattingRoom, line);
+    }
+
+    private static int TierOf(Prize prize) => prize.IsUnit ? UnitTable.GetData(prize.Index).Tier
+        : ItemTable.GetData(prize.Index) is { eItemType: ItemType.Equipment } item ? EquipItemTable.GetData(item.TypeValue).ItemTier : 0;
+
+    private ChatMessage Line(Player from, byte kind, string text) =>
+        new() { FromUserId = from.Id, FromUserNick = from.Profile.Nickname, MessageType = kind, Text = text, DateTime = Now };
+
+    private static void Pass(IEnumerable<Player> listeners, byte channel, ChatMessage line)
+    {
+        foreach (var listener in listeners) listener.Push(new ChattingNoti { Result = true, ChannelType = channel, ChatMessage = line });
     }
 }
 
-[Saved("chat room", OnDisk = false)]
-internal sealed class ChatRoom
+[Saved("chat seat", OnDisk = false)]
+internal sealed class ChatSeat
 {
-    public List<ChatMessage> Lines { get; set; } = [];
+    /// <summary>0: in none.</summary>
+    public long Room { get; set; }
+    public short Language { get; set; }
+    public bool IsGreeted { get; set; }
+    public int Lines { get; set; }
+    public DateTime CountsUntil { get; set; }
 }

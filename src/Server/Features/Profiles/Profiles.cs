@@ -11,6 +11,8 @@ internal sealed class Profiles : Feature
     protected override void Open()
     {
         On<UserInfoReq>((player, _) => new UserInfoResp { User = player.User, SkillBook = new SkillBook { BookLevel = 1, LastPointGen = Now } });
+        When<LoggedIn>(static (player, _) => NotePower(player));
+        When<LoggedOut>(static (player, _) => NotePower(player));
         On<PlayerInfoSetReq>(Change);
         On<NameChangeReq, NameChangeResp>(RenameWithQuill);
         On<GreetingsReq, GreetingsResp>(Greet);
@@ -28,6 +30,10 @@ internal sealed class Profiles : Feature
             HeroProfileList = [.. Known(request.UserIdList).Select(static other => other.Hero(other.Profile.HeroId) ?? new Hero())],
         });
     }
+
+    /// <summary>Others see the power of the first party as it was when the player came or went.</summary>
+    private static void NotePower(Player player) => player.Profile.BattlePoint =
+        player.Members(player.PartyFor(PartyType.Common)).Sum(static hero => (int)StatusCalculator.Of(hero)[StatusType.BattlePower]);
 
     private static void Greet(Player player, GreetingsReq request)
     {

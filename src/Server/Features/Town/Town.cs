@@ -6,7 +6,12 @@ internal sealed class Town : Feature
     protected override void Open()
     {
         On<ContentsStatusReq>((_, _) => Contents(Now.Date));
-        On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp { Attendance = Attendance.Today(p).IsAttendance });
+        On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
+        {
+            Attendance = Attendance.Today(p).IsAttendance,
+            FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
+            Mailed = Mailboxes.Waiting(p).Count > 0,
+        });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }
 

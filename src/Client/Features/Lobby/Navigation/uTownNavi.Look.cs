@@ -48,12 +48,13 @@ public partial class uTownNavi : IDesigned
         // There is room for a second row, when many events are on.
         row.Put(sheet, Alignment.LowerLeft, 32, 26, 850, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(85, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(77, 84), default, Alignment.MiddleLeft);
         foreach (var (operation, icon) in ((string, string)[])
         [
-            (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnEventPopup), "star"), (nameof(OnAttendance28), "gift"),
-            (nameof(OnGuidePopup), "book"), (nameof(OnCostumeRoulette), "hat"),
+            (nameof(OnOption), "gear"), (nameof(OnMailBox), "mail"), (nameof(OnChat), "chat"), (nameof(OnFriend), "heart"), (nameof(OnEventPopup), "star"),
+            (nameof(OnAttendance28), "gift"), (nameof(OnGuidePopup), "book"), (nameof(OnCostumeRoulette), "hat"),
         ]) Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
+        LobbyLooks.Badge(Looks.ButtonOf(row, nameof(OnFriend)).SceneObject, -12, -2, uNotification.RegistAllCheckListType.Friend);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");

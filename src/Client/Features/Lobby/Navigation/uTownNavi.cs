@@ -106,6 +106,7 @@ public partial class uTownNavi : UIBase
     [Click] public void OnClose() => UIManager.CloseUI(this);
     [Click] public void OnHome() => ContentHelper.OnHome();
     [Click] public void OnChat() => uUserBaseInfo.ToggleChat();
+    [Click] public void OnFriend() => ContentHelper.OnFriend();
     [Click] public void OnMailBox() => ContentHelper.OnMailBox();
     [Click] public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
     public void OnAdventure() => ContentHelper.OnAdventure();

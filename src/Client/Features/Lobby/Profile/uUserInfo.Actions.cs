@@ -6,7 +6,6 @@ using Qel.Shared;
 // What the player does with a profile.
 public partial class uUserInfo
 {
-    private const string blockuserSaveKey = "blockuser_id";
     private const int BlockedText = 20000325, BlockText = 20000326, HasBlocked = 20000324, ForbiddenWord = 3108, Copied = 4919, Names = 913, Close = 1040;
 
     /// <summary>Accounts of the publisher have no number of their own, but every player has one.</summary>
@@ -75,7 +74,7 @@ public partial class uUserInfo
     {
         blockToggle_.SceneObject.SetActive(!isMyInfo_);
         if (isMyInfo_) return;
-        bool isBlocked = long.TryParse(QelPlayerPrefs.GetString(blockuserSaveKey, ""), out long blocked) && blocked == profile.Id;
+        bool isBlocked = Chat.IsBlocked(profile.Id);
         blockToggle_.SetSilently(isBlocked);
         blocktext_.SetSystemString(isBlocked ? BlockedText : BlockText);
     }
@@ -85,10 +84,10 @@ public partial class uUserInfo
         if (UserProfile is not { } profile) return;
         if (isBlock)
         {
-            QelPlayerPrefs.SetString(blockuserSaveKey, profile.Id.ToString());
+            QelPlayerPrefs.SetString(Chat.BlockedUserKey, profile.Id.ToString());
             uPopupSimple.ShowSimplePopup(string.Format(HasBlocked.zorSystemString(), profile.Nickname.AsPlain()));
         }
-        else QelPlayerPrefs.DeleteKey(blockuserSaveKey);
+        else QelPlayerPrefs.DeleteKey(Chat.BlockedUserKey);
         QelPlayerPrefs.Save();
         blocktext_.SetSystemString(isBlock ? BlockedText : BlockText);
     }

@@ -1,108 +1,143 @@
-using System.Collections;
-using Host;
+using Qel.Consts;
+using Qel.Objects.Chat;
 using Qel.Shared;
+using ChatLine = Qel.Objects.Chat.ChatMessage;
 
 namespace Qel.Logics;
 
-[Pending("chat")]
-public class Chat : BaseLogic<Chat>
+/// <summary>The lines of every channel since the player came, the notices that wait, and the guard against floods.</summary>
+public partial class Chat : BaseLogic<Chat>
 {
-    private const float FirstPause = 3, LongestPause = 300;
+    public const string BlockedUserKey = "blockuser_id";
 
-    private readonly Queue<string> notices = [];
-    private readonly Dictionary<byte, int> refusals = [];
-    private readonly Dictionary<byte, object> pauses = [];
+    private const int MAXMESSAGECOUNT = 60;
+    private const string allowSummonNotifyKey = "AllowSummonNotify";
 
-    /// <summary>The general room that the player has joined.</summary>
-    public long ChannelNumber { get; private set; } = 1;
+    private readonly Repositories.Chat nowhere = new();
+    private readonly Queue<string> SystemNotice = [];
+    private float elaspedTime_, blockElaspedTime_;
+
+    public Repositories.Chat ChatRepository => QelLogic.Repository<Repositories.Chat>() ?? nowhere;
+
+    public long ChannelNumber => ChatRepository.ChannelNumber;
 
     /// <summary>Lines sent in the current check window.</summary>
     public int ChatReqCount { get; set; }
 
-    public void SetChannel(long channel) => ChannelNumber = channel;
+    public bool IsBlock { get; private set; }
 
-    public bool HasNotice() => notices.Count > 0;
+    public override void OnInit() => inviteInfoDic_.Clear();
 
-    public string? PopNotice() => notices.TryDequeue(out var notice) ? notice : null;
+    public override void OnCleanUp()
+    {
+        SetChannel(0);
+        ChatRepository.chatList_.Clear();
+        SystemNotice.Clear();
+        inviteInfoDic_.Clear();
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (IsBlock ? (blockElaspedTime_ += deltaTime) > ChatConst.ChatBlockTime : ChatReqCount > 0 && (elaspedTime_ += deltaTime) > ChatConst.CheckTime)
+            (IsBlock, ChatReqCount, elaspedTime_, blockElaspedTime_) = (false, 0, 0, 0);
+    }
+
+    /// <summary>Asked before each line; the one that would be too many begins the block.</summary>
+    public bool CheckBlockChat() => IsBlock |= ChatReqCount > 0 && ChatReqCount >= ChatConst.CheckChatReqCount;
+
+    public TimeSpan GetBlockRemainingTime() => TimeSpan.FromSeconds((int)(ChatConst.ChatBlockTime - blockElaspedTime_));
+
+    public void SetChannel(long channel) => ChatRepository.ChannelNumber = channel;
+
+    public bool HasNotice() => SystemNotice.Count > 0;
+
+    public string? PopNotice() => SystemNotice.TryDequeue(out var notice) ? notice : null;
 
     public void AddNotice(string notice)
     {
         if (notice == "") return;
-        notices.Enqueue(notice);
+        SystemNotice.Enqueue(notice);
         uPopupNotice.ShowNotice();
     }
 
     public bool IsGuildMessageType(byte kind) => kind is >= 10 and <= 14 or >= 20 and <= 22 or 40;
     public bool IsSummonMessageType(byte kind) => kind is >= 101 and <= 103 or >= 201 and <= 206;
 
-    [Pending("chat")]
-    public void AddChatting(byte channelType, Objects.Chat.ChatMessage message, bool isCheckRedDot) => Pending.Note();
+    public bool IsAllowSummonNotify() => QelPlayerPrefs.GetInt(allowSummonNotifyKey, 1) != 0;
 
-    [Pending("chat")]
-    public void AddChattingRange(byte channelType, List<ChatMessage>? messages) => Pending.Note();
-
-    [Pending("chat")]
-    public bool CheckBlockChat()
+    public void SaveAllowSummonNotify(bool isAllow)
     {
-        Pending.Note();
-        return default;
+        QelPlayerPrefs.SetInt(allowSummonNotifyKey, isAllow ? 1 : 0);
+        QelPlayerPrefs.Save();
     }
 
-    [Pending("chat")]
-    public TimeSpan GetBlockRemainingTime()
+    public static bool IsBlocked(long userId) => long.TryParse(QelPlayerPrefs.GetString(BlockedUserKey, ""), out long blocked) && blocked == userId;
+
+    /// <summary>The general room also shows what is said in the other channels, but for invitations.</summary>
+    public void AddChatting(byte channelType, ChatLine line, bool isCheckRedDot)
     {
-        Pending.Note();
-        return default;
-    }
+        const byte General = ChannelType.GeneralChattingRoom;
+        if (IsBlocked(line.chatMessage.FromUserId)) return;
+        SetTypeText(line);
+        Append(channelType, channelType == General ? MAXMESSAGECOUNT : 2 * MAXMESSAGECOUNT);
+        if (channelType != General && line.chatMessage.MessageType != MessageType.InviteMessage) Append(General, 2 * MAXMESSAGECOUNT);
+        if (isCheckRedDot) CheckRedDot(line);
 
-    [Pending("chat")]
-    public bool IsAllowSummonNotify()
-    {
-        Pending.Note();
-        return true;
-    }
-
-    [Pending("chat")]
-    public void OnUserPartyInviteInfoNoti(UserPartyInviteInfoNoti noti) => Pending.Note();
-
-    /// <summary>The channel has refused the player and will be asked again after a pause.</summary>
-    public bool WaitsToJoin(byte channelType) => Flag.IsOn(eFlag.requset_chatting_subscribe) && pauses.ContainsKey(channelType);
-
-    /// <summary>Joins a channel later, after a longer pause for each of its refusals in a row.</summary>
-    public void RequestChattingSubscribe(byte channelType, long subId)
-    {
-        if (WaitsToJoin(channelType)) return;
-        object pause = pauses[channelType] = new();
-        int before = refusals.GetValueOrDefault(channelType);
-        refusals[channelType] = before + 1;
-        Flag.On(eFlag.requset_chatting_subscribe);
-        CoroutineSystem.Play(JoinLater(Math.Min(FirstPause * MathF.Pow(2, before), LongestPause)));
-
-        IEnumerator JoinLater(float seconds)
+        void Append(byte channel, int limit)
         {
-            bool stillWanted;
-            try
-            {
-                yield return new WaitSeconds(seconds);
-            }
-            finally
-            {
-                stillWanted = pauses.GetValueOrDefault(channelType) == pause;
-                if (stillWanted) EndPause(channelType);
-            }
-            if (stillWanted) ClientCoroutine.Start(ProtocolLobby.RequsetChattingSubscribe, channelType, subId);
+            var lines = LinesOf(channel);
+            if (lines.Count >= limit) lines.RemoveRange(0, limit / 2);
+            lines.Add(line);
         }
     }
 
-    /// <summary>The channel has let the player in, or the connection is a new one: earlier refusals count no more.</summary>
-    public void ForgetRefusals(byte channelType)
+    public void AddChattingRange(byte channelType, List<Shared.ChatMessage> messages)
     {
-        refusals.Remove(channelType);
-        EndPause(channelType);
+        int kept = ChatRepository.chatList_.ContainsKey(channelType) ? MAXMESSAGECOUNT : messages.Count;
+        List<ChatLine> lines = [.. messages.Where(static record => !IsBlocked(record.FromUserId)).TakeLast(kept).Select(record => new ChatLine(channelType, record))];
+        lines.ForEach(SetTypeText);
+        ChatRepository.chatList_[channelType] = lines;
     }
 
-    private void EndPause(byte channelType)
+    /// <summary>What the blocked player said before goes for good.</summary>
+    public List<ChatLine> GetChattingList(byte channelType)
     {
-        if (pauses.Remove(channelType) && pauses.Count == 0) Flag.Off(eFlag.requset_chatting_subscribe);
+        var lines = ChatRepository.chatList_.GetValueOrDefault(channelType) ?? [];
+        lines.RemoveAll(static line => IsBlocked(line.chatMessage.FromUserId));
+        return lines;
+    }
+
+    public static eNotificationType? BadgeOf(byte channelType) => channelType switch
+    {
+        ChannelType.GeneralChattingRoom => eNotificationType.Exist_Normal_ChatMessage,
+        ChannelType.GuildChattingRoom => eNotificationType.Exist_Guild_ChatMessage,
+        ChannelType.Whisper => eNotificationType.Exist_Invite_ChatMessage,
+        _ => null,
+    };
+
+    public static void SetBadge(byte channelType, bool isOn)
+    {
+        if (BadgeOf(channelType) is not { } badge) return;
+        Notification.instance.SetFlag(badge, isOn);
+        Notification.BroadNotificationUpdate(badge);
+    }
+
+    public List<WhisperUser> GetWhisperUserList() => ChatRepository.whisperList_;
+
+    public void ClearWhisperUser() => GetWhisperUserList().Clear();
+
+    public void AddWhisperUser(WhisperUser partner)
+    {
+        if (!GetWhisperUserList().Exists(known => known.userId == partner.userId)) GetWhisperUserList().Add(partner);
+    }
+
+    private List<ChatLine> LinesOf(byte channel) => ChatRepository.chatList_.GetValueOrDefault(channel) ?? (ChatRepository.chatList_[channel] = []);
+
+    private void CheckRedDot(ChatLine line)
+    {
+        byte kind = line.chatMessage.MessageType;
+        bool hasLeft = kind is MessageType.GuildLeave or MessageType.GuildKick && line.chatMessage.FromUserId == User.MyId;
+        if (kind is not (MessageType.Join or MessageType.Leave or MessageType.BoastMyPrecious) && !IsSummonMessageType(kind) && !hasLeft)
+            SetBadge(line.channelType, true);
     }
 }

@@ -80,7 +80,7 @@ public partial class Notification
     public static bool CheckExistMail() => User.instance.Mails.Count > 0 || CheckFlag(eNotificationType.Mail_ExistMail);
 
     public static bool CheckFriendSubscribe() =>
-        Friend.instance.isInitInviteFriends_ ? Friend.instance.InviteFriendsList.Count > 0 : CheckFlag(eNotificationType.Friend_Subscribe);
+        Friend.instance.IsInitInviteFriends ? Friend.instance.InviteFriendsList.Count > 0 : CheckFlag(eNotificationType.Friend_Subscribe);
 
     public static bool CheckOccupyPVPRankingReward() => OccupyPvP.instance.IsPossiblePlay()
         && (OccupyPvP.instance.PrevSeasonReward || CheckFlag(eNotificationType.OccupyPVP_RankingReward));
@@ -94,7 +94,7 @@ public partial class Notification
     public static bool CheckExistChat(eNotificationType kind)
     {
         var chat = UIManager.GetUI<uCommonChat>(eUIType.common_Chat);
-        bool isReading = chat != null && chat.IsOpen && chat.IsShow && chat.channelType_ == kind switch
+        bool isReading = chat != null && chat.IsOpen && chat.IsShow && chat.ChannelType == kind switch
         {
             eNotificationType.Exist_Invite_ChatMessage => eChannelType.Whisper,
             eNotificationType.Exist_Normal_ChatMessage => eChannelType.General,

@@ -56,7 +56,7 @@ public partial class uBattleMain
     public void OnOpenChat()
     {
         if (UIManager.GetUI(eUIType.common_Chat) is { IsShow: true }) QelNotify.CloseCommonChatUI.TempInstance.BroadCast();
-        else if (UIManager.IsBuilt(eUIType.common_Chat)) UIManager.OpenUI(eUIType.common_Chat);
+        else UIManager.OpenUI(eUIType.common_Chat);
     }
 
     /// <summary>A counter is seen from its first gain on.</summary>

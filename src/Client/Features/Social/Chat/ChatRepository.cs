@@ -1,0 +1,15 @@
+using Qel.Objects.Chat;
+
+namespace Qel.Repositories;
+
+public class Chat : IRepository
+{
+    /// <summary>The general room that the player is in; 0 until the server has named one.</summary>
+    public long ChannelNumber { get; set; }
+
+    /// <summary>By channel, the oldest line first.</summary>
+    public readonly Dictionary<byte, List<ChatMessage>> chatList_ = [];
+
+    /// <summary>The whisper channel talks to the first.</summary>
+    public readonly List<WhisperUser> whisperList_ = [];
+}

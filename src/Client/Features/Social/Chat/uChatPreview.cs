@@ -1,0 +1,128 @@
+using System.Collections;
+using System.Text;
+using System.Text.RegularExpressions;
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Scene;
+using QelNotify;
+
+/// <summary>The newest line, for a moment, while the chat is closed. It also tells the chat window of new lines.</summary>
+[Template("uis/kor/common/chat_preview", Frame.Bare)]
+public partial class uChatPreview : UIBase, IDesigned, ISample
+{
+    private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, StripWidth = 480, TextWidth = 420, StripHeight = 40;
+    private const float InLobby = 126, InBattle = 190;
+    private const string Cut = "..";
+
+    [Ui] private UIRect backGround_;
+    [Ui(On = nameof(backGround_))] private CanvasGroup bgRenderGroup_;
+    [Ui] private QelText currentChatText_;
+
+    public string CurrentChatText
+    {
+        get => currentChatText_.text;
+        set
+        {
+            StopAllTasks();
+            currentChatText_.text = value;
+            CutLongText(currentChatText_, TextWidth);
+            StartTask(StartChat());
+        }
+    }
+
+    void IDesigned.Design()
+    {
+        layer_ = eUILayer.layer2;
+        var strip = backGround_.SceneObject;
+        backGround_.Put(window_, Alignment.LowerLeft, 20, InLobby, StripWidth, StripHeight);
+        Looks.Panel(strip, "glass").RaycastTarget = true;
+        strip.AddComponent<Button>().OnClick.Bind(this, nameof(OnChat));
+        Looks.Icon(strip, "icon", Theme.Icon("chat")).Put(strip, Alignment.MiddleLeft, 12, 0, 26, 26);
+        currentChatText_.Put(strip, Alignment.MiddleLeft, 46, 0, TextWidth, 28);
+        Looks.Write(currentChatText_, TextRole.Label, 17, Alignment.MiddleLeft).Wraps = false;
+    }
+
+    void ISample.Fill() => CurrentChatText = $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18";
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        Listen<ChattingMsg>(OnMessege);
+        if (Chat.instance.ChannelNumber == 0 && NetDevice.instance != null)
+            ClientCoroutine.Start(ProtocolLobby.RequsetChattingSubscribe, (byte)eChannelType.General, 0L);
+        yield break;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        HideChat();
+    }
+
+    public void InputChat(Qel.Objects.Chat.ChatMessage line)
+    {
+        var message = ChattingMsg.TempInstance;
+        (message.channelType, message.isNotice, message.chatMessage) = (line.channelType, line.isNotice, line.chatMessage);
+        message.BroadCast();
+    }
+
+    public void OnChat()
+    {
+        HideChat();
+        UIManager.OpenUI(eUIType.common_Chat);
+    }
+
+    public static void CutLongText(QelText element, float width)
+    {
+        string whole = element.text;
+        for (int letters = whole.Length; letters > 0 && element.PreferredWidth > width; letters -= 2) element.text = TrimRichTextTag(whole, letters - 1) + Cut;
+    }
+
+    /// <summary>The letters up to that one, with every tag closed that is open there.</summary>
+    public static string TrimRichTextTag(string text, int cutIndex)
+    {
+        var (kept, open) = (new StringBuilder(), new Stack<string>());
+        for (int at = 0, letters = 0; at < text.Length && letters <= cutIndex;)
+        {
+            var tag = RichTextTag().Match(text, at);
+            bool starts = tag.Success && !tag.Groups["end"].Success, ends = tag.Success && !starts && open.TryPeek(out var last) && last == tag.Groups["name"].Value;
+            if (starts) open.Push(tag.Groups["name"].Value);
+            else if (ends) open.Pop();
+            else letters++;
+            int length = starts || ends ? tag.Length : char.IsSurrogatePair(text, at) ? 2 : 1;
+            kept.Append(text, at, length);
+            at += length;
+        }
+        return kept + string.Concat(open.Select(static name => $"</{name}>"));
+    }
+
+    [GeneratedRegex(@"\G<(?<end>/)?(?<name>b|color|i|size)[^>]*>")]
+    private static partial Regex RichTextTag();
+
+    private void OnMessege(ChattingMsg message)
+    {
+        if (message is not { isNotice: false, chatMessage: { } record } || UIManager.GetUI(eUIType.common_Chat) is { IsOpen: true } || !IsShow) return;
+        if (record.FromUserId == User.MyId && !Chat.instance.IsGuildMessageType(record.MessageType) || Chat.IsBlocked(record.FromUserId)) return;
+        bool fights = SceneManager.instance != null && SceneManager.instance.current == eScene.battle;
+        backGround_.Put(window_, Alignment.LowerLeft, 20, fights ? InBattle : InLobby, StripWidth, StripHeight);
+        CurrentChatText = Chat.GetMessage(message);
+    }
+
+    private IEnumerator StartChat()
+    {
+        backGround_.SceneObject.SetActive(true);
+        bgRenderGroup_.Alpha = 1;
+        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest; passed += Clock.UnscaledDelta)
+        {
+            bgRenderGroup_.Alpha = MathF.Exp(-FadeRate * MathF.Max(0, passed - ShowTime));
+            yield return null;
+        }
+        backGround_.SceneObject.SetActive(false);
+    }
+
+    private void HideChat()
+    {
+        StopAllTasks();
+        backGround_.SceneObject.SetActive(false);
+    }
+}

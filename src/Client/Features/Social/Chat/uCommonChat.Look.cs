@@ -1,0 +1,55 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+public partial class uCommonChat : ILook, ISample
+{
+    private const float SheetWidth = 600, PageMargin = 24;
+
+    [Ui] private ColumnLayout page_;
+    [Ui] private List<Toggle> tabs_;
+    [Ui] private List<uNotification> dots_;
+    [Ui] private InputField inputFieldChat_, channelInputField_;
+    [Ui] private QelText channelBtnText_, emptytext_, megaphones_;
+    [Ui] private uCommonChatScroll chatScroll_, summonScroll_;
+    [Ui] private Toggle allowSummonToggle_, megaPhone_;
+    [Ui] private SceneObject cheatBtn_, roomEntry_, summonBar_, summonStrip_;
+    [Ui] private LayoutElement summonSize_;
+    [Ui] private Image extendArrow_, megaphoneIcon_;
+
+    public uCommonChat() => uiEventReceive_ = true;
+
+    Box ILook.Look()
+    {
+        var sheet = Column(
+            Row(DottedTabs(out tabs_, out dots_, OnTab, ["general", Chat.GuildText, Chat.WhisperText]).Grow(),
+                IconButton("gear", OnCheatUI).As(out cheatBtn_).Hidden(), IconButton("close", OnClose).Danger()),
+            Row(Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
+                Row(Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
+                    Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()).Hug().As(out summonBar_),
+                Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel)).Tight().Hug().As(out roomEntry_)),
+            Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false)).Height(SmallStrip).As(out summonStrip_).As(out summonSize_),
+            uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NobodySpoke).Grow(),
+            Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
+                Input(out inputFieldChat_, "say", LongestEntry).Grow(),
+                IconButton("chat", OnEnterSend).Main())).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
+        (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
+        inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
+        channelInputField_.OnSubmit.Bind(this, nameof(OnChangeChannel));
+        return OpenPage(Row(sheet, Space())).As(out page_);
+    }
+
+    void ISample.Fill()
+    {
+        void Say(long who, string name, string text, byte kind = MessageType.TextMessage) => Chat.instance.AddChatting((byte)ChannelType,
+            new((byte)ChannelType, new() { FromUserId = who, FromUserNick = name, Text = text, Title = "101", MessageType = kind, DateTime = TimeHelper.GetUtcNow() }),
+            false);
+        SceneObject.GetOrAddComponent<UserProfileManager>().SetUserProfile(new() { Id = 77, Level = 42, Image = 102 });
+        Say(77, "Mossquill", "1", (byte)MailType.HeroSummon);
+        Say(77, "Mossquill", "Has anybody got past the <b>third</b> floor of the maze? My healer keeps falling asleep there.");
+        Say(Qel.Logics.User.MyId, "Galaxy", "Bring two!");
+        RefreshChattingList();
+    }
+}

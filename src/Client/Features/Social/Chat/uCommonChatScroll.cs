@@ -1,0 +1,88 @@
+using System.Numerics;
+using Host;
+using Qel.Objects.Chat;
+using static Kit;
+
+/// <summary>A list of chat lines. While the player reads older ones, the newest is shown at its foot.</summary>
+public class uCommonChatScroll : VariableScroll<ChatMessage>
+{
+    [Set] private QelText guidText_ = null!;
+    [Set] private QelText? newest_;
+
+    private eChannelType channel;
+    private Vector2 viewSize;
+
+    public static Box Look(out uCommonChatScroll list, bool withPreview)
+    {
+        var box = ListOf(out list, withPreview ? "lines" : "summons").Over(Paragraph(out list.guidText_).Hidden());
+        (list.spacing_, list.IsUpdateLasPos_) = (new(0, 6), !withPreview);
+        if (!withPreview) return box;
+        var last = Row(Label(out var newest).Grow(), Picture("down", 22)).On("tooltip").Padded(10).Width(500).Height(44).As(out Image ground).As(out Button button);
+        button.OnClick.Bind(list, nameof(SetLastPos));
+        (list.newest_, list.LastBtn_, ground.RaycastTarget, newest.Wraps) = (newest, last.Element, true, false);
+        return box.Over(last.Hidden(), Alignment.LowerCenter, inset: 10);
+    }
+
+    /// <summary>The lines are shown at once, and their senders' faces when those are known.</summary>
+    public void UpdateDataList(List<ChatMessage> lines, eChannelType shown)
+    {
+        channel = shown;
+        Fill(lines);
+        var profiles = UserProfileManager.instance;
+        if (profiles != null) profiles.SetUserProfiles(lines, () =>
+        {
+            if (this != null) UpdateContents();
+        });
+    }
+
+    public byte Channel => (byte)channel;
+
+    protected override Vector2 SlotSizeDeltaAtIndex(int index)
+    {
+        float width = CachedScrollRect.Viewport.Size.X;
+        return new(width, index < dataList_.Count ? uCommonChatSlot.HeightOf(dataList_[index], Channel, width, guidText_) : 0);
+    }
+
+    protected override void SetBaseItem()
+    {
+        slotBase_ = UIManager.CreateUIObject<uCommonChatSlot>(CachedScrollRect.Content!)!.SceneObject;
+        slotBase_.Rect.AnchorMin = slotBase_.Rect.AnchorMax = slotBase_.Rect.Pivot = new(0, 1);
+    }
+
+    protected override void SetPreviewChat(bool isActive)
+    {
+        if (newest_ == null) return;
+        newest_.text = "";
+        if (!isActive || dataList_ is not [.., var last]) return;
+        if (last.chatMessage.FromUserId != Qel.Logics.User.MyId)
+        {
+            newest_.text = Qel.Logics.Chat.GetMessage(new() { channelType = last.channelType, chatMessage = last.chatMessage });
+            uChatPreview.CutLongText(newest_, 440);
+        }
+        else
+        {
+            SetLastPos();
+            LastBtn_!.SetActive(false);
+        }
+    }
+
+    // The window gives the list its room only after the lines have come.
+    protected override void OnLateFrame()
+    {
+        if (viewSize == CachedScrollRect.Viewport.Size) return;
+        viewSize = CachedScrollRect.Viewport.Size;
+        OnOpen();
+        Fill([.. dataList_]);
+    }
+
+    private void Fill(List<ChatMessage> lines)
+    {
+        Clear();
+        dataList_.AddRange(lines);
+        if (LastBtn_ != null) LastBtn_.SetActive(false);
+        UpdateContentSize();
+        UpdateVisibleRect();
+        UpdatePosition();
+        RegistScrollEvent();
+    }
+}

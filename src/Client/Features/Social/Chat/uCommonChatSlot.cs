@@ -1,0 +1,94 @@
+using Host;
+using Qel.Consts;
+using Qel.Helpers;
+using Qel.Logics;
+using static Kit;
+using ChannelType = Qel.Shared.ChannelType;
+using ChatLine = Qel.Objects.Chat.ChatMessage;
+using MessageType = Qel.Shared.MessageType;
+
+/// <summary>A line of the chat: the player's own at the right, another's with his face, the game's across the whole width.</summary>
+[Template("uis/kor/common/commonchatslot")]
+public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
+{
+    private const int LevelText = 9382;
+    private const float Face = 52, Margin = 58, Gap = 10, Bubble = 10, NameHeight = 24;
+
+    [Ui] private SceneObject myChat_, otherChat_;
+    [Ui] private QelText myNickName_, myDate_, myDesc_, otherNickName_, otherDate_, otherDesc_, otherLevel_, noticeDesc_;
+    [Ui] private Image otherPhoto_;
+
+    private long sender;
+
+    Box ILook.Look()
+    {
+        var face = Layers(Picture(out otherPhoto_, "helmet", Face)).On("card").Size(Face).As(out Image ground).As(out Button _).OnClick(OnUserInfo);
+        (ground.RaycastTarget, face.Element.Name) = (true, nameof(OnUserInfo));
+        return Layers(
+            Row(Space().Hug().Width(Face + Margin + Gap), Column(
+                Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
+                Row(Row(Paragraph(out myDesc_)).On("selected").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
+            Row(face, Column(
+                Row(Note(out otherLevel_), Label(out otherNickName_), Note(out otherDate_)).Left().Height(NameHeight),
+                Row(Row(Paragraph(out otherDesc_)).On("card").Padded(Bubble).Hug()).Left()).Flush().Grow(), Space().Hug().Width(Margin)).Top().As(out otherChat_),
+            Paragraph(out noticeDesc_).Tint(Theme.Muted).Center());
+    }
+
+    /// <param name="ruler">A text like those of the lines, to measure with.</param>
+    public static float HeightOf(ChatLine line, byte channel, float width, QelText ruler)
+    {
+        bool isSaid = IsSaid(line);
+        ruler.text = TextOf(line, channel);
+        ((UIRect)ruler.Transform).Width = isSaid ? width - Face - Margin - 2 * (Gap + Bubble) : width;
+        return ruler.PreferredHeight + (isSaid ? NameHeight + 2 * Bubble + 2 : 4);
+    }
+
+    public override void UpdateContent(ChatLine line)
+    {
+        byte channel = GetComponentInParent<uCommonChatScroll>(includeInactive: true)!.Channel;
+        sender = line.chatMessage.FromUserId;
+        bool isSaid = IsSaid(line), isMine = sender == User.MyId;
+        myChat_.SetActive(isSaid && isMine);
+        otherChat_.SetActive(isSaid && !isMine);
+        noticeDesc_.SceneObject.SetActive(!isSaid);
+        if (!isSaid)
+        {
+            noticeDesc_.text = TextOf(line, channel);
+            return;
+        }
+        var (name, date, words) = isMine ? (myNickName_, myDate_, myDesc_) : (otherNickName_, otherDate_, otherDesc_);
+        (name.text, date.text, words.text) = (Chat.instance.GetChatUserNickName(channel, line), TimeOf(line), TextOf(line, channel));
+        words.Color = line.channelType == ChannelType.Broadcast ? Theme.Gold : Theme.Cream;
+        if (!isMine) ShowSender();
+    }
+
+    public void OnUserInfo() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(sender, false, false));
+
+    private static bool IsSaid(ChatLine line) => !line.isNotice && line.chatMessage.MessageType is var kind and not (MessageType.Join or MessageType.InviteMessage)
+        && !Chat.instance.IsSummonMessageType(kind) && !Chat.instance.IsGuildMessageType(kind);
+
+    private static string TextOf(ChatLine line, byte channel) => line.chatMessage.MessageType switch
+    {
+        MessageType.InviteMessage => Invitation(line),
+        var kind when Chat.instance.IsSummonMessageType(kind) => Chat.GetNoticeMessage(line.chatMessage),
+        var kind when Chat.instance.IsGuildMessageType(kind) => $"{TimeOf(line)}  {Chat.instance.GetChatText(channel, line)}",
+        _ => Chat.instance.GetChatText(channel, line),
+    };
+
+    [Pending("the card of an invitation to a raid party")]
+    private static string Invitation(ChatLine line) => line.chatMessage.FromUserNick.AsPlain();
+
+    private static string TimeOf(ChatLine line) =>
+        string.Format(UILocalization.GetCultureInfo(), "{0:MM.dd tt hh:mm}", TimeHelper.GetUtcTimeToTime(line.chatMessage.DateTime));
+
+    // Only what is known: the list asks for the rest and fills its slots again, so no late answer meets another line.
+    private void ShowSender()
+    {
+        var profiles = UserProfileManager.instance;
+        var profile = profiles == null ? null : profiles.GetUserProfile(sender);
+        otherPhoto_.SceneObject.SetActive(profile is not null);
+        otherLevel_.text = profile is null ? "" : string.Format(LevelText.zorSystemString(), profile.Level);
+        if (profile is not null)
+            UIBase.FindIcon(Transform)?.At(HeroConst.HeroSmallIconFolder).Get(UnitSkinTable.GetData(profile.Image).Icon, HeroConst.HeroDefaultIcon, otherPhoto_);
+    }
+}

@@ -1,0 +1,138 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using ContentsType = uFriendMain.ContentsType;
+using FriendLogic = Qel.Logics.Friend;
+
+/// <summary>A player in a list of the friends' screen. The list's kind decides which parts are seen.</summary>
+[Template("uis/kor/lobby/friendslot")]
+public partial class uFriendSlot : QelUIScenelet, ILook
+{
+    [Flags]
+    public enum ViewMask
+    {
+        None = 0, Rank = 1, Recommend = 2, Empty = 4, Icon = 8, Name = 16, BattlePoint = 32, Competition = 64, Scramble = 128, TeamDeathMath = 256,
+        Connect = 512, MyInfo = 1024, Details = 2048, Delete = 4096, Friendly = 8192, GiveNTake = 16384, Request = 32768, Refuse = 65536, Accept = 131072,
+
+        Default = Icon | Name | BattlePoint | Connect,
+        Contests = Competition | Scramble | TeamDeathMath,
+        MySlot = Empty | Default | Contests | MyInfo,
+        MyRankSlot = Rank | Default | Contests | MyInfo,
+        FriendList = Empty | Default | Contests | Details | Delete | Friendly | GiveNTake,
+        FriendRankList = FriendList & ~Empty | Rank,
+        FriendAddList = Empty | Default | Details | Request,
+        FriendAddRecommendList = Recommend | Default | Details | Request,
+        FriendReceiveList = Empty | Default | Details | Refuse | Accept,
+    }
+
+    private const int RankFormat = 5125, NoGuild = 4253, Online = 4155, MinutesAgo = 1099, HoursAgo = 1100, DaysAgo = 1101;
+
+    [Set] private List<SceneObject> layouts = [];
+    [Set] private List<ViewMask> layoutFlags = [];
+    [Ui] private QelText rank, name, guildName, battlepoint, competition, scramble, teamDeathMatch, connect, giftText;
+    [Ui] private Transform userIconTrans;
+    [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
+    [Ui] private Button recvSendBtn;
+    [Ui] private CanvasGroup deleteLook, requestLook;
+
+    private ViewMask slotviewMask;
+    private Friend friend = new();
+    private uItemCard? icon;
+
+    /// <summary>Of the list, for when the player has left it or changed.</summary>
+    public Action? Refresh { get; set; }
+
+    private static FriendLogic Logic => FriendLogic.instance;
+
+    Box ILook.Look()
+    {
+        Box With(ViewMask flag, Box part)
+        {
+            layouts.Add(part.Element);
+            layoutFlags.Add(flag);
+            return part;
+        }
+        Box Figure(ViewMask flag, Words words, float width, Box value) => With(flag, Column(Note(words), value).Flush().Left().Width(width));
+        return Strip(
+            With(ViewMask.Rank, Label(out rank).Tint(Theme.Gold).Center().Width(66)),
+            With(ViewMask.Recommend, Picture("star", 30)),
+            Card(out userIconTrans, 62),
+            Column(Label(out name), Note(out guildName)).Tight().Left().Grow(),
+            Figure(ViewMask.BattlePoint, "power", 84, Label(out battlepoint)),
+            Figure(ViewMask.Competition, "competition", 92, Row(Picture(out competitionPvPIcon, "medal", 22), Label(out competition)).Tight()),
+            Figure(ViewMask.Scramble, "occupation", 88, Label(out scramble)),
+            Figure(ViewMask.TeamDeathMath, "arena", 78, Row(Picture(out teamDeathMatchIcon, "medal", 22), Label(out teamDeathMatch)).Tight()),
+            Figure(ViewMask.Connect, "seen", 90, Label(out connect)),
+            With(ViewMask.Details, IconButton("info", OnDetails)),
+            With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly)),
+            With(ViewMask.Delete, IconButton("close", OnDelete).As(out deleteLook)),
+            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").As(out recvSendBtn)),
+            With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
+            With(ViewMask.Refuse, Button(OnRefuse).Neutral()),
+            With(ViewMask.Accept, Button(OnAccept).Main())).Height(80);
+    }
+
+    public void Init(Friend player, ContentsType type) => SetData(player, type switch
+    {
+        ContentsType.FriendList => ViewMask.FriendList,
+        ContentsType.FriendRankList => ViewMask.FriendRankList,
+        ContentsType.FriendAddList => ViewMask.FriendAddList,
+        ContentsType.FriendAddRecommendList => ViewMask.FriendAddRecommendList,
+        _ => ViewMask.FriendReceiveList,
+    });
+
+    public void InitOwn(Friend me, bool isRankView)
+    {
+        SceneObject.SetActive(true);
+        SetData(me, isRankView ? ViewMask.MyRankSlot : ViewMask.MySlot);
+    }
+
+    internal static string LastSeen(Friend player)
+    {
+        const int Hour = 60, Day = 24 * Hour;
+        if (player.IsOnline) return Online.zorSystemString();
+        long minutes = (long)(TimeHelper.GetUtcNow() - player.LastLogoffTime).TotalMinutes;
+        var (text, count) = minutes switch { < Hour => (MinutesAgo, Math.Max(1, minutes)), < Day => (HoursAgo, minutes / Hour), _ => (DaysAgo, minutes / Day) };
+        return string.Format(text.zorSystemString(), count);
+    }
+
+    private static string RankText(int place) => string.Format(RankFormat.zorSystemString(), place < 1 ? "-" : place);
+
+    // Dimmed buttons can still be pressed, and then say what is in the way.
+    private static void Dim(CanvasGroup button, bool dimmed) => button.Alpha = dimmed ? 0.45f : 1;
+
+    private void SetData(Friend player, ViewMask mask)
+    {
+        (friend, slotviewMask) = (player, mask);
+        for (int i = 0; i < layouts.Count; i++) layouts[i].SetActive(mask.HasFlag(layoutFlags[i]));
+        rank.text = RankText(Logic.GetRanking(player.FriendId));
+        name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";
+        name.Color = mask.HasFlag(ViewMask.MyInfo) ? Theme.Gold : Theme.Cream;
+        guildName.text = player.GuildName == "" ? NoGuild.zorSystemString() : player.GuildName.AsPlain();
+        (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), RankText(player.OccupyPvpRank));
+        ShowScore(competition, competitionPvPIcon, PvPContentsType.CompetitionPVP, player.CompetitionPvpScore);
+        ShowScore(teamDeathMatch, teamDeathMatchIcon, PvPContentsType.GrandArena, player.GrandArenaScore);
+        (connect.text, connect.Color) = (LastSeen(player), player.IsOnline ? QelColor.UpDeltaColor : Theme.Cream);
+        Dim(deleteLook, Logic.IsDeleteCountMax);
+        Dim(requestLook, Obstacle() != 0);
+        SetFriendPoint();
+
+        if (icon == null) icon = uItemCard.CreateUI(userIconTrans, uItemCard.Size.Small);
+        uItemCardFunc.InitHero(icon!, UnitSkinTable.GetData(player.Image), false);
+        icon!.onClick_ = OnDetails;
+    }
+
+    private void ShowScore(QelText text, Image grade, PvPContentsType contest, int score)
+    {
+        text.text = Utill.GetNumericString(score);
+        if (ContentHelper.GetPVPPrizeTable_OnlyGrade(contest, score) is { } row) QelIcon?.At(row.IconFolder).Get(row.Icon, grade);
+    }
+
+    private void SetFriendPoint()
+    {
+        bool gives = !friend.IsPointSend, takes = FriendLogic.HasGift(friend);
+        giftText.Caption = $"{nameof(uFriendSlot)}.{(gives ? takes ? "both" : "give" : takes ? "take" : "given")}";
+        recvSendBtn.Interactable = (gives || takes) && !Logic.IsFriendCoinMax;
+    }
+}

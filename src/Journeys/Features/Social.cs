@@ -1,0 +1,29 @@
+using System.Collections;
+using Host.Desktop;
+using Qel.Shared;
+using Server;
+using Server.Features;
+
+namespace Journeys.Features;
+
+internal sealed class Social : JourneyFeature
+{
+    /// <summary>"mail TYPE ITEM COUNT".</summary>
+    protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
+    {
+        ["mail"] = static (player, n) => player.SendMail((MailType)n[0], new Prize(n[1], n[2])),
+    };
+
+    public override void AddOrders(InputScript script, Installation game) => script.Add("hears", words => Hear(game, words[0], words[1].Trim('"')));
+
+    /// <summary>"hears NAME TEXT": a sample player says something in the player's room.</summary>
+    private static IEnumerable Hear(Installation game, string name, string text)
+    {
+        game.Change(player => player.Push(new ChattingNoti
+        {
+            ChannelType = ChannelType.GeneralChattingRoom,
+            ChatMessage = new() { FromUserId = player.Realm.Players.Named(name)!.Id, FromUserNick = name, MessageType = MessageType.TextMessage, Text = text, DateTime = player.Realm.Now },
+        }));
+        yield break;
+    }
+}
