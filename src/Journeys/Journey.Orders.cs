@@ -32,6 +32,7 @@ public sealed partial class Journey
         Add("clock", words => MoveClock(Spans.Read(words[0])));
         script.Add("name", words => ChooseName(words[0]));
         script.Add("restart", _ => Restart());
+        script.Add("greetings", _ => LogInGreeted());
         script.Add("town", _ => GoToTown());
         script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
@@ -94,6 +95,17 @@ public sealed partial class Journey
         if (Game.IsPlaying) Game.Close();
         Game.Start();
         yield return GoToTown();
+    }
+
+    /// <summary>All other log-ins go without the boards of attendance and the events.</summary>
+    private IEnumerable LogInGreeted()
+    {
+        if (Game.IsPlaying) Game.Close();
+        isGreeted = true;
+        Game.Start();
+        yield return script.Do($"press {TitleButton} {RoadTime}");
+        yield return Until(static () => IsAtRest && SceneManager.instance!.current == eScene.lobby && !Flag.IsOn(eFlag.attendance_flag), "Nobody greets", RoadTime);
+        isGreeted = false;
     }
 
     /// <summary>From the title or from anywhere in the lobby, past whatever opens on the way.</summary>

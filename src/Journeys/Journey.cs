@@ -22,6 +22,7 @@ public sealed partial class Journey : IDisposable
     private long? heldSince;
     private float blockedFor;
     private int shots;
+    private bool isGreeted;
 
     /// <param name="pictures">Where <see cref="PlayInWindow"/> leaves them.</param>
     public Journey(IEnumerable<string> text, string? pictures = null)
@@ -85,6 +86,7 @@ public sealed partial class Journey : IDisposable
     {
         Game.Pass(TimeSpan.FromSeconds(Clock.UnscaledDelta));
         faults.Check();
+        if (!isGreeted) Flag.Off(eFlag.attendance_flag);
         // Waiting in vain for something unbuilt takes longer, and ends by itself.
         blockedFor = UIBlocking.IsBlock && !faults.MetWhatIsntBuilt ? blockedFor + Clock.UnscaledDelta : 0;
         if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");

@@ -139,7 +139,7 @@ public sealed class StandInTests : IDisposable
         using var visitor = await Come();
         visitor.LogIn("first");
         var events = visitor.Ask<EventListResp>(new EventListReq());
-        Assert.Equal([901], events.EventList!.Where(static e => e.EventIndex > 900).Select(static e => e.EventIndex));
+        Assert.Equal([901], events.EventList!.Where(static e => e.EventIndex is > 900 and < 1000).Select(static e => e.EventIndex));
         Assert.Contains(events.EventProgressList!, static e => e.EventType == 2);
         Assert.Equal(5, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = visitor.Id }).PlayerDetail!.PlayerProfile!.HeroProfiles!.Count);
         Assert.Equal(ResultCode.NotFoundKey, visitor.Ask<PlayerDetailResp>(new PlayerDetailReq { PlayerId = 12345 }).ResultCode);

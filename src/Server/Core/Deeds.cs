@@ -12,3 +12,6 @@ public sealed record Joined : Deed;
 public sealed record LoggedIn : Deed;
 
 public sealed record LoggedOut : Deed;
+
+/// <summary>A request was granted. Enough for whatever only counts how often something is done.</summary>
+public sealed record Answered(Halvex.Event Request, Halvex.Event? Answer) : Deed;

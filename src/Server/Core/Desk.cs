@@ -32,7 +32,12 @@ internal sealed class Desk(Realm realm, Action<Type>? unanswered)
         if (HasOverlongList(request)) return Refusal(request, ResultCode.ReachedLimit);
         try
         {
-            return realm.Change(() => Confirm(player, handler(player, request)));
+            return realm.Change(() =>
+            {
+                var answer = Confirm(player, handler(player, request));
+                player.Report(new Answered(request, answer));
+                return answer;
+            });
         }
         catch (RefusedException e)
         {
@@ -51,6 +56,7 @@ internal sealed class Desk(Realm realm, Action<Type>? unanswered)
     {
         answer ??= request switch
         {
+            ItemMixReq { MixTypeValue: (short)MixType.EventItemMix } => new ItemMixResp(),
             ItemMixReq => new StoneMixResp(),
             GuildWarDefensePartySelectReq => new GuildWarDefensePartyListSelectResp(),
             _ => EventFactory.Global.Create(request.GetTypeId() + 1) as Response,

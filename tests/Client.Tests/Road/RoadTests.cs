@@ -96,6 +96,13 @@ public sealed class RoadTests : ClientWorld
     {
         ReachTown("Marigold");
         Step(100);
+        // Past the three boards of attendance and the events.
+        for (int popups = 0; popups < 4; popups++)
+        {
+            Assert.False(IsHome);
+            Back();
+            Settle();
+        }
         string[] ways = [.. Buttons().Select(static b => b.Name).Distinct()];
         Assert.True(ways.Length > 20, string.Join(", ", ways));
         foreach (string way in ways)

@@ -37,8 +37,12 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestEventRewardDrawingBoard(Coroutine task, uEventPopup_DrawingBoard.RequestInfo requestInfo) =>
         TakeEventReward(task, requestInfo.eventType, requestInfo.step,
-            (_, rewards) => Event.instance.RequestEventProgress(requestInfo.eventType,
-                () => ShowEventReward(rewards, FoundSpecialCell(requestInfo) ? 11000605.zorSystemString() : "", requestInfo.callback)),
+            (_, rewards) =>
+            {
+                requestInfo.granted?.Invoke();
+                Event.instance.RequestEventProgress(requestInfo.eventType,
+                    () => ShowEventReward(rewards, FoundSpecialCell(requestInfo) ? 11000605.zorSystemString() : "", requestInfo.callback));
+            },
             _ => requestInfo.callback?.Invoke());
 
     public static IEnumerator RequestEventRouletteReward(Coroutine task, short eventType, Action<EventRewardResp>? callback)
@@ -101,7 +105,7 @@ public static partial class ProtocolLobby
     private static void PayBlueMarble(short eventType, byte step)
     {
         if (Event.instance.GetEventProgress((EventData)eventType) is not { } progress) return;
-        int count = Global.Int(step == 1 ? 3164 : 3163);
+        int count = DiceBoardRules.CostOf(backwards: step == 1);
         Item.instance.RemoveItem(EventAdminTable.GetData(progress.EventIndex).EventDataValue02, count);
     }
 

@@ -22,35 +22,3 @@ internal sealed class CostumeCrafts : Feature
         };
     }
 }
-
-/// <summary>The wheel of costumes. Each of its prizes is as likely as the others, and every turn brings new ones.</summary>
-internal static class CostumeWheel
-{
-    public const short Kind = (short)EventData.Roulette_Costume;
-
-    public static int Seed(Player player) => player.Own<WheelSeed>().Seed is > 0 and var seed ? seed : (int)(player.Id % int.MaxValue);
-
-    public static Rewards Spin(Player player, EventAdminTable row, Chance chance)
-    {
-        player.Pay(CostumeWheelRules.ItemsOf(row).Spin, CostumeWheelRules.SpinCost, Reason.ItemUse);
-        var prize = chance.Pick(CostumeWheelRules.Prizes(Seed(player)));
-        Shuffle(player, chance);
-        return player.Grant(prize.TableIndex, prize.Min, Reason.ItemUse);
-    }
-
-    /// <summary>Gives what it has cost.</summary>
-    public static int Reset(Player player, EventAdminTable row, Chance chance)
-    {
-        player.Pay(CostumeWheelRules.ItemsOf(row).Reset, CostumeWheelRules.ResetCost, Reason.ItemUse);
-        Shuffle(player, chance);
-        return CostumeWheelRules.ResetCost;
-    }
-
-    private static void Shuffle(Player player, Chance chance) => player.Own<WheelSeed>().Seed = chance.Between(1, int.MaxValue - 1);
-}
-
-[Saved("costumewheel")]
-internal sealed class WheelSeed
-{
-    public int Seed { get; set; }
-}

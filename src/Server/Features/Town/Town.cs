@@ -9,6 +9,8 @@ internal sealed class Town : Feature
         On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
         {
             Attendance = Attendance.Today(p).IsAttendance,
+            Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
+            DailyMission = p.Record.HasReward(AchievementType.DailyMission),
             FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
             Mailed = Mailboxes.Waiting(p).Count > 0,
         });

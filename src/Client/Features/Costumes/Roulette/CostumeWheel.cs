@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Host;
 using Qel;
@@ -16,6 +17,8 @@ public class CostumeWheel : Component, ILook
     [Ui] private Image[] decoLightObjList_;
 
     private float lightTime_;
+
+    public IReadOnlyList<uItemCard> Cards => itemSlots_;
 
     Box ILook.Look()
     {
@@ -55,6 +58,22 @@ public class CostumeWheel : Component, ILook
             card.onClick_ = CostumeRules.SkinOf(code) is null ? () => ItemHelper.OnItemTooltip(code, false) : () => uCostume_DetailPopup.OpenFor(code);
         }
         Turn(0);
+    }
+
+    /// <summary>What a turn has brought, also when there was no room for it.</summary>
+    public static (int? Item, int Count) PrizeOf(Rewards rewards) =>
+        ItemHelper.ConvertToItemInfos(rewards).Concat(ItemHelper.ConvertToRemainRewardsItemInfos(rewards.RemainingRewards))
+            .Select(static prize => (prize.ItemTable?.Index, prize.Count)).FirstOrDefault();
+
+    public IEnumerator TurnTo(int place, Func<bool> isSkipped)
+    {
+        QelUISoundPlayer.PlaySound(eUISound.Event_Roulette, false);
+        for (float angle = StartAngle, target = place * Between; angle != target;)
+        {
+            Turn(angle = isSkipped() ? target : Advance(angle, target, QelTime.DeltaTime));
+            yield return null;
+        }
+        if (isSkipped()) QelUISoundPlayer.StopSound(eUISound.Event_Roulette);
     }
 
     /// <summary>The cards stay upright.</summary>

@@ -139,21 +139,15 @@ public class uCostume_Roulette : UIBase, ILook
         isPlay_ = answer.Rewards is not null && this != null && IsShow;
         ItemHelper.ProcessRewards(answer.Rewards, true);
         if (!isPlay_) return;
-        var (code, count) = ItemHelper.ConvertToItemInfos(answer.Rewards).Concat(ItemHelper.ConvertToRemainRewardsItemInfos(answer.Rewards!.RemainingRewards))
-            .Select(static prize => (prize.ItemTable?.Index, prize.Count)).FirstOrDefault();
-        StartTask(CoUpdateRoulette(answer.Rewards, code is null ? 0 : itemList.FindIndex(entry => entry.TableIndex == code && entry.Min == count)));
+        var (code, count) = CostumeWheel.PrizeOf(answer.Rewards!);
+        StartTask(CoUpdateRoulette(answer.Rewards!, code is null ? 0 : itemList.FindIndex(entry => entry.TableIndex == code && entry.Min == count)));
     }
 
     private IEnumerator CoUpdateRoulette(Rewards rewards, int targetIndex)
     {
         skip_cover_.SetActive(true);
         ShowUIEffect(GlintManager.eEffectTag.Roulette_Whirl, wheel_.Transform, ref whirlEffect_, 1);
-        QelUISoundPlayer.PlaySound(eUISound.Event_Roulette, false);
-        for (float angle = CostumeWheel.StartAngle, target = targetIndex * CostumeWheel.Between; angle != target;)
-        {
-            wheel_.Turn(angle = isSkip_ ? target : CostumeWheel.Advance(angle, target, QelTime.DeltaTime));
-            yield return null;
-        }
+        yield return wheel_.TurnTo(targetIndex, () => isSkip_);
         HideUIEffect(whirlEffect_);
         // Even if the new prizes never come, the screen can be left.
         uRewardPopup.Open(RewardTitle, rewards, () =>

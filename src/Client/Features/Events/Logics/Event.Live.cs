@@ -1,69 +1,52 @@
 using Qel.Helpers;
 using Qel.Shared;
-using QelNotify.Lobby;
 
 namespace Qel.Logics;
 
-// What the server has announced. Every list replaces the last one as a whole.
+// Which of the announced events count now.
 public partial class Event
 {
-    private readonly Dictionary<short, EventProgress> progress_ = [];
-    private readonly InterfaceEventUserInfo eventUserInfo_ = new();
-    private List<EventInfo> eventInfos_ = [];
-
-    public DateTime GetLoginTime() => eventUserInfo_.GetLoginTime();
-
-    public void RequestEventList(Action? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventList, callback);
-
-    public void RequestEventProgress(short eventType, Action? callback) =>
-        CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventProgress, eventType, callback);
-
-    public void RequestEventReset(short eventType, Action? callback) => CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventReset, eventType, callback);
-
-    public void RequestEventRouletteReward(short eventType, Action<EventRewardResp>? callback) =>
-        CheckConnectionCoroutine.Start(ProtocolLobby.RequestEventRouletteReward, eventType, callback);
-
-    public void ResponseEventList(EventListResp resp)
-    {
-        if (resp.EventList is null || resp.EventProgressList is null)
-        {
-            QelDebug.Log($"Qel.Shared.EventListResp - {(resp.EventList is null ? nameof(resp.EventList) : nameof(resp.EventProgressList))} is null!");
-            return;
-        }
-        eventUserInfo_.SetLoginTime(resp.LoginTime.AddSeconds(1));
-        eventInfos_ = resp.EventList;
-        progress_.Clear();
-        foreach (var record in resp.EventProgressList) progress_.TryAdd(record.EventType, record);
-        BuffEvent.OnRequestList();
-    }
-
-    public void ResponseEventUpdate(EventProgress? progress)
-    {
-        if (progress is null || GetEventProgress((EventData)progress.EventType) is not { } known) return;
-        (known.StartTime, known.LastRewardedTime, known.Progress) = (progress.StartTime, progress.LastRewardedTime, progress.Progress);
-        (known.Reward, known.TurnCount, known.TextSetting) = (progress.Reward, progress.TurnCount, progress.TextSetting);
-    }
-
-    public EventProgress? GetEventProgress(EventData kind) => progress_.GetValueOrDefault((short)kind);
+    private const int NoTab = -1;
 
     /// <summary>The first event of a kind that can be used.</summary>
     public EventInfo? GetEventInfo(EventData kind, bool isShowCheck)
     {
-        foreach (var info in eventInfos_)
+        foreach (var info in eventInfoData_)
             if (info.EventType == (short)kind && (!isShowCheck || IsShowEvent(info)) && !IsClosed(info)) return info;
         return null;
     }
 
-    public List<EventInfo> GetEventInfoList(bool isShowCheck) => isShowCheck ? eventInfos_.FindAll(IsShowEvent) : [.. eventInfos_];
+    public List<EventInfo> GetEventInfoList(bool isShowCheck) => [.. eventInfoData_.Where(info => !isShowCheck || IsShowEvent(info))];
+    public List<EventInfo> GetEventInfoList(EventData kind) => [.. eventInfoData_.GetEvents((short)kind)];
 
-    public int GetEventInfoListCount() => eventInfos_.Count(IsShowEvent);
+    /// <summary>The shown event of that row.</summary>
+    public EventInfo? GetEventInfo(int adminIndex) => eventInfoData_.FirstOrDefault(info => info.EventIndex == adminIndex && IsShowEvent(info));
+
+    /// <summary>The shown events that have a tab, in the order of their tabs.</summary>
+    public List<EventInfo> GetValidEventInfoList() => [.. GetEventInfoList(isShowCheck: true).Where(static info => TabOf(info) != NoTab).OrderBy(TabOf)];
+
+    /// <summary>The shown events whose rows name that one as their parent; none at all if there are no such rows.</summary>
+    public List<EventInfo>? GetSubEventInfoList(int parentIndex) =>
+        EventAdminTable.table_.Values.Where(row => row.EventDataValue01 == parentIndex).ToList() is [_, ..] rows
+            ? [.. rows.Where(static row => row.eLiveCheck != LiveCheck.Close).Select(row => GetEventInfo(row.eEventData, true)).OfType<EventInfo>()]
+            : null;
+
+    public static bool IsValidCheckTime(EventAdminTable? row, int extraMinutes)
+    {
+        if (row?.eLiveCheck is not (LiveCheck.Test or LiveCheck.Live)) return row is { eLiveCheck: not LiveCheck.Close };
+        var now = TimeHelper.GetUtcNow();
+        return !(now <= EventCalendar.DateOf(row.EventStartDate) || now >= EventCalendar.DateOf(row.EventEndDate)?.AddMinutes(extraMinutes));
+    }
+
+
+    public int GetEventInfoListCount() => eventInfoData_.Count(IsShowEvent);
 
     public bool IsShowEvent(EventInfo? info)
     {
         if (info is null || (LiveCheck)info.LiveCheck == LiveCheck.Close || !IsBetween(info, TimeHelper.GetUtcNow())) return false;
         // The board of the first week ends with its last day.
         return info.EventType != (short)EventData.Login_7Days || UserInfoData.attendanceData_ is not { } attendance
-            || attendance.Cnt < DaysOf(EventAdminTable.GetData(info.EventIndex).EventDataValue01);
+            || attendance.Cnt < GetLoginRewardTableListCount(EventAdminTable.GetData(info.EventIndex).EventDataValue01);
     }
 
     public static bool IsValidEventTime(EventInfo? info, DateTime time) => info is not null && !IsClosed(info) && IsBetween(info, time);
@@ -84,12 +67,12 @@ public partial class Event
     /// <summary>Days of the special week are left.</summary>
     public static bool IsRemainSpecialLogin() =>
         instance.GetEventInfo(EventData.Special_7Days, false) is not null && instance.GetEventProgress(EventData.Special_7Days) is { } progress
-        && EventAdminTable.table_.FindData(progress.EventIndex) is { } row && progress.Progress < DaysOf(row.EventDataValue01);
+        && EventAdminTable.table_.FindData(progress.EventIndex) is { } row && progress.Progress < GetLoginRewardTableListCount(row.EventDataValue01);
 
     /// <summary>Something that can be found in battles now belongs to an event.</summary>
-    public bool IsOnEventItem() => eventInfos_.Exists(info => IsShowEvent(info) && EventAdminTable.GetData(info.EventIndex).EventItemDrop);
+    public bool IsOnEventItem() => eventInfoData_.Any(info => IsShowEvent(info) && EventAdminTable.GetData(info.EventIndex).EventItemDrop);
 
-    private static int DaysOf(int rewardType) => LoginRewardTable.table_.Values.Count(row => row.RewardType == rewardType);
+    private static int TabOf(EventInfo info) => EventAdminTable.table_.FindData(info.EventIndex)?.TabNum ?? NoTab;
 
     private static bool IsBetween(EventInfo info, DateTime time) => info.StartTime <= time && time <= info.EndTime;
 

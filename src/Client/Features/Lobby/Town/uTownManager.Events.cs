@@ -39,7 +39,7 @@ public partial class uTownManager
     [Click(nameof(sealSummonBtn_))] public void OnAccumSealHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealSummonNum);
     [Click(nameof(sealEquipSummonBtn_))] public void OnAccumSealEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealEquipSummonNum);
     [Click(nameof(sealAccessoriesSummonBtn_))] public void OnAccumSealAccessoriesSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealAccessoriesSummonNum);
-    [Click] public void OnAccumHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.HeroSummonNum);
+    public void OnAccumHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.HeroSummonNum);
     public void OnAccumEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.EquipSummonNum);
     [Click(nameof(rouletteBtn_))] public void OnRouletteEvent() => ContentHelper.OnRouletteEvent();
     [Click(nameof(summerEventBtn_))] public void OnSummerEvent() => ContentHelper.OnSummerEvent();

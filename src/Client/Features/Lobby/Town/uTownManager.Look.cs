@@ -70,7 +70,6 @@ public partial class uTownManager : IDesigned
         AddEvent(sealSummonBtn_, "card");
         AddEvent(sealEquipSummonBtn_, "sword");
         AddEvent(sealAccessoriesSummonBtn_, "ring");
-        AddEvent(Looks.ButtonOf(window_, nameof(OnAccumHeroSummonEvent)).SceneObject, "helmet");
         AddEvent(Looks.ButtonOf(window_, nameof(OnCostumeRoulette)).SceneObject, "hat");
         AddEvent(Looks.ButtonOf(window_, nameof(OnKnightAge)).SceneObject, "shield");
         AddEvent(summerEventBtn_, "shell");

@@ -1,4 +1,5 @@
 using System.Collections;
+using Qel.Flags.Logic;
 
 namespace Qel.View.Action;
 
@@ -7,6 +8,7 @@ public class Achievement(ViewSystem viewSystem) : LobbyView(viewSystem, eMainVie
 {
     public override IEnumerator OnEnter(object? data)
     {
+        yield return QelLogic.CoRequestLogicDatas(eDataType.DungeonRecords | eDataType.ChapterRecords);
         yield return LoadSceneAsset("achievementview", findView: true);
         Open();
     }

@@ -1,0 +1,90 @@
+using System.Collections;
+using Host;
+using Qel;
+using QelNotify;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>A board of days with a gift each, beside a hero. Whoever opens it may pass an action, which runs when it has closed.</summary>
+public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : AttendanceSlot, new()
+{
+    [Ui] protected Image heroImage_;
+    [Ui] protected Transform grid_;
+    [Ui] protected SceneObject receiveBtn_;
+
+    private readonly List<TSlot> slotList_ = [];
+    private Action? callback_;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        callback_ = param as Action;
+        yield return null;
+    }
+
+    public override void OnClose()
+    {
+        var then = callback_;
+        callback_ = null;
+        base.OnClose();
+        then?.Invoke();
+    }
+
+    public abstract void OnReceive();
+
+    protected Box Days(float width, float height) => Tiles(width, height).As(out grid_);
+    protected Box Receive() => Button(OnReceive, "Events.checkIn").Main().As(out receiveBtn_);
+
+    /// <summary>The look of a board of seven days.</summary>
+    protected Box Week(Box title, Box about) => EventPopup(PopupSize.Wide, title,
+        Row(Column(EventLooks.HostFigure(out heroImage_, 280), about.Center(), Space(), Receive()).Width(290), Days(144, 196)).Loose().Height(410));
+
+    protected void ShowDays(int rewardType, int taken, bool isDue, int hostSkin)
+    {
+        receiveBtn_.SetActive(isDue);
+        slotList_.Show(grid_, Event.GetLoginRewardTableList(rewardType), (slot, row, _) => slot.Init(row, taken, isDue, OnReceive));
+        heroImage_.ShowHost(hostSkin);
+    }
+
+    protected IEnumerator Refresh(int day)
+    {
+        receiveBtn_.SetActive(false);
+        if (day >= 1 && day <= slotList_.Count) slotList_[day - 1].ShowEvent();
+        yield return new WaitForSecondsQelTime(eventTime_);
+        Init();
+    }
+
+    /// <summary>For the boards that follow the record of attendance.</summary>
+    protected void FollowRecord()
+    {
+        Listen<AttendanceRefresh>(_ => ClientCoroutine.Start(ProtocolLobby.AttendanceReq, (Action)Redraw));
+        Listen<DailyReset>(_ => ClientCoroutine.Start(ProtocolLobby.AttendanceReq, () =>
+        {
+            uPopupSimple.ShowSimplePopup(NewDayText);
+            Redraw();
+        }));
+    }
+}
+
+public abstract class AttendanceSlot : DaySlot
+{
+    private const int DayText = 1020009;
+
+    public virtual void Init(LoginRewardTable row, int taken, bool isDue, Action claim) => Show(EventLooks.Say(DayText, row.Attendance),
+        row.RewardItem, row.RewardItemNum, row.HighLightValue, row.Attendance <= taken, isDue && row.Attendance == taken + 1, claim);
+}
+
+/// <summary>The days of a week have room for the name of their gift.</summary>
+public abstract class NamedAttendanceSlot : AttendanceSlot
+{
+    [Ui] private QelText itemName_;
+
+    protected override float CardSize => 96;
+
+    protected override Box Below() => Kit.Note(out itemName_).Center().Height(40);
+
+    public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
+    {
+        base.Init(row, taken, isDue, claim);
+        itemName_.text = EventLooks.NameOf(row.RewardItem);
+    }
+}

@@ -1,0 +1,63 @@
+using Host;
+using Qel;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>Four weeks of gifts, which begin anew after the last.</summary>
+[Template("uis/kor/lobby/event_popup_attendancemonthly")]
+public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_AttendanceMontly_Slot>, ILook
+{
+    private const int unitSkinIndex_ = 404;
+
+    [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
+        Row(Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290), Days(106, 112)).Loose().Height(480));
+
+    public override void OnReceive()
+    {
+        if (UserInfoData.attendanceData_ is { IsAttendance: true }) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, false);
+    }
+
+    protected override void RegistEvent()
+    {
+        FollowRecord();
+        Listen<Attendance_Event>(claim => StartTask(Refresh(claim.count)));
+    }
+
+    protected override void Init()
+    {
+        if (UserInfoData.attendanceData_ is not { } record) return;
+        int days = Event.GetLoginRewardTableListCount(LoginRewards.MonthType);
+        int taken = record.MonthCnt < days ? record.MonthCnt : record.IsAttendance ? 0 : days;
+        ShowDays(LoginRewards.MonthType, taken, record.IsAttendance, unitSkinIndex_);
+        if (Event.GetHighLightLoginRewardTable(LoginRewards.MonthType, taken) is { } next) rewardContent_JPN_.Init(next);
+        else QelDebug.LogError($"Cannot find LoginRewardTable (RewardType: {LoginRewards.MonthType}, Count: {taken})");
+    }
+}
+
+[Template("uis/kor/lobby/eventpopup_attendancemontly_slot")]
+public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
+{
+    protected override float CardSize => 66;
+}
+
+/// <summary>The next of the month's great gifts.</summary>
+[Template("uis/kor/lobby/eventpopup_attendancemonthly_reward")]
+public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
+{
+    private const int GiftOfDayText = 1020021;
+
+    [Ui] private QelText title_, rewardName_;
+    [Ui] private uItemCard itemSlot_;
+
+    Box ILook.Look() => Row(Widget(out itemSlot_).Size(84), Column(Note(out title_), Value(out rewardName_)).Tight().Left()).On("inset").Padded().Height(112);
+
+    public void Init(LoginRewardTable row)
+    {
+        (title_.text, rewardName_.text) = (EventLooks.Say(GiftOfDayText, row.Attendance), EventLooks.NameOf(row.RewardItem));
+        itemSlot_.ShowReward(row.RewardItem, row.RewardItemNum);
+    }
+}

@@ -1,0 +1,56 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using Event = Qel.Logics.Event;
+
+/// <summary>A week of gifts that belongs to an event.</summary>
+[Template("uis/kor/lobby/event_popup_attendancespecial")]
+public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_AttendanceSpecial_Slot>, ILook
+{
+    private const EventData EventAdminType = EventData.Special_7Days;
+    private const int unitSkinIndex_ = 305, EndsInText = 1300478;
+
+    [Ui] private QelText title_, period_;
+
+    private static EventProgress? Record => Event.instance.GetEventProgress(EventAdminType);
+
+    private static bool IsDue => Event.IsRemainSpecialLogin() && Record!.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
+
+    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
+
+    public override void OnReceive()
+    {
+        if (Event.instance.GetEventInfo(EventAdminType, false) is null) OnClose();
+        else if (IsDue) Claim(Record!.Progress + 1);
+    }
+
+    protected override void RegistEvent()
+    {
+        Listen<DailyReset>(_ => OnDailyReset(EventAdminType));
+        Listen<AttendanceSpecial_Check>(claim => StartTask(Refresh(claim.progress)));
+    }
+
+    protected override void Init()
+    {
+        if (Event.instance.GetEventInfo(EventAdminType, true) is not { } info) return;
+        var row = EventAdminTable.GetData(info.EventIndex);
+        title_.text = row.EventTitle.zorMissionString();
+        period_.text = row.EventEndDate == EventCalendar.NoBound ? row.EventSubTitle.zorMissionString() : EventLooks.Say(EndsInText, TimeHelper.GetRemainText(info.EndTime));
+        ShowDays(row.EventDataValue01, Record?.Progress ?? 0, IsDue, unitSkinIndex_);
+    }
+
+    /// <summary>Only the server's record tells whether the day was granted.</summary>
+    private void Claim(int day) => Event.instance.RequestEventReward(EventAdminType, day, () => Event.instance.RequestEventList(() =>
+    {
+        if (Record?.Progress != day) Redraw();
+        else
+        {
+            AttendanceSpecial_Check.TempInstance.progress = day;
+            AttendanceSpecial_Check.TempInstance.BroadCast();
+        }
+    }));
+}
+
+[Template("uis/kor/lobby/event_popup_attendancespecial_slot")]
+public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot;

@@ -1,0 +1,37 @@
+using Host;
+using Qel;
+using Qel.Shared;
+using QelNotify;
+
+/// <summary>The first week of a new player, or of one who has come back.</summary>
+[Template("uis/kor/lobby/event_popup_attendanceweekly")]
+public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_AttendanceWeekly_Slot>, ILook
+{
+    private static readonly (int Title, int Words, int Skin) welcome = (1020008, 1020052, 103), welcomeBack = (1300291, 1020053, 243);
+
+    [Ui] private QelText title_, desc_;
+
+    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
+
+    public override void OnReceive()
+    {
+        if (UserInfoData.attendanceData_ is { IsTypeAttendance: true }) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, true);
+    }
+
+    protected override void RegistEvent()
+    {
+        FollowRecord();
+        Listen<Attendance_Event_Newbie>(claim => StartTask(Refresh(claim.count)));
+    }
+
+    protected override void Init()
+    {
+        if (UserInfoData.attendanceData_ is not { } record) return;
+        var (title, words, skin) = record.Type == AttendanceType.OB ? welcomeBack : welcome;
+        (title_.text, desc_.text) = (title.zorSystemString(), words.zorSystemString());
+        ShowDays(record.Type, record.Cnt, record.IsTypeAttendance, skin);
+    }
+}
+
+[Template("uis/kor/lobby/eventpopup_attendanceweekly_slot")]
+public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot;

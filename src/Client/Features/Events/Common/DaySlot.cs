@@ -1,0 +1,34 @@
+using Host;
+using static Kit;
+
+/// <summary>A day on a board: its number and its gift, which is taken, due today or still to come.</summary>
+public abstract class DaySlot : QelUIScenelet, ILook
+{
+    private const float TakenAlpha = 0.7f;
+
+    [Ui] private QelText dayText_;
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private SceneObject ground_;
+
+    protected abstract float CardSize { get; }
+
+    Box ILook.Look() => Plate(Label(out dayText_).Center(), Row(Widget(out itemSlot_).Size(CardSize)).Center(), Below()).As(out ground_).As(out canvasGroup_);
+
+    public void ShowEvent() => itemSlot_.Collect();
+
+    protected virtual Box? Below() => null;
+
+    /// <param name="highlight">0 marks the day, more makes it a rare one.</param>
+    /// <param name="claim">What a tap does while the gift is due.</param>
+    protected void Show(string day, int item, int count, int highlight, bool isTaken, bool isDue, Action claim)
+    {
+        (dayText_.text, canvasGroup_.Alpha) = (day, isTaken ? TakenAlpha : 1);
+        dayText_.Color = dayText_.originalColor_ = highlight < 0 ? Theme.Cream : Theme.Gold;
+        Looks.Panel(ground_, isDue ? "well" : "card");
+        itemSlot_.ShowReward(item, count, isTaken);
+        itemSlot_.Glow(isDue && highlight > 0, GlintManager.eEffectTag.AttendanceRareDay);
+        itemSlot_.Glow(isDue && highlight <= 0);
+        if (isDue) itemSlot_.onClick_ = claim;
+    }
+}

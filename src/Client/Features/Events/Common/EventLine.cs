@@ -1,0 +1,57 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A line of a list of goals: what is asked, how far the player is, the reward, and what he can do about it.</summary>
+public abstract class EventLine : QelUIScenelet, ILook
+{
+    [Ui] private Image icon_;
+    [Ui] private QelText title_, desc_, count_;
+    [Ui] private UIProgressbar progressBar_;
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private SceneObject progress_, rewardBtn_, goToBtn_, waitBtn_, complete_;
+
+    protected enum Offer { Claim, Go, Wait, Done }
+
+    Box ILook.Look() => Strip(
+        Picture(out icon_, "none", 48).Hidden(),
+        Column(Value(out title_), Note(out desc_), Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small)).As(out progress_)).Flush().Left().Grow(),
+        Widget(out itemSlot_).Size(72),
+        Column(
+            Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
+            Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
+            Button(OnWait, "Events.wait").Neutral().As(out waitBtn_).Hidden(),
+            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140)).Height(92);
+
+    public abstract void OnClaim();
+    public virtual void OnGo() { }
+    public virtual void OnWait() => uPopupSimple.ShowSimplePopup(NotYetText);
+
+    protected virtual int NotYetText => 11000572;
+
+    protected static Offer OfferFor(EventState state) => state switch { EventState.Rewardable => Offer.Claim, EventState.Rewarded => Offer.Done, _ => Offer.Wait };
+
+    protected void Show(string title, string description, int item, int count, Offer offer)
+    {
+        (title_.text, desc_.text) = (title, description);
+        desc_.SceneObject.SetActive(description.Length > 0);
+        itemSlot_.ShowReward(item, count, offer == Offer.Done);
+        rewardBtn_.SetActive(offer == Offer.Claim);
+        goToBtn_.SetActive(offer == Offer.Go);
+        waitBtn_.SetActive(offer == Offer.Wait);
+        complete_.SetActive(offer == Offer.Done);
+    }
+
+    /// <param name="text">In the place of the two numbers.</param>
+    protected void ShowProgress(long done, int goal, string? text = null)
+    {
+        progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
+        count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
+    }
+
+    protected void ShowIcon(string folder, string icon)
+    {
+        icon_.SceneObject.SetActive(true);
+        QelIcon?.GetIcon(folder, icon, icon_);
+    }
+}

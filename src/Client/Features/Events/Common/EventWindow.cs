@@ -1,0 +1,95 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using Achievement = Qel.Logics.Achievement;
+using Event = Qel.Logics.Event;
+using User = Qel.Logics.User;
+
+/// <summary>What the popups of events share: they draw themselves when they are shown, listen while they are, and close on Esc.</summary>
+public abstract class EventWindow : UIBase, ISample
+{
+    protected const int NewDayText = 1020019, EndedText = 1290042;
+
+    /// <summary>The seconds between the effect of a claim and the new picture.</summary>
+    protected const float eventTime_ = 1;
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        RegistEvent();
+        Init();
+        QelUISoundPlayer.PlaySound(eUISound.UIOpen_Event, false);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public virtual void OnClose() => UIManager.CloseUI(this);
+
+    void ISample.Fill()
+    {
+        var now = TimeHelper.GetUtcNow();
+        var events = EventCalendar.Announced(now);
+        var records = events.ConvertAll(info => new EventProgress { EventIndex = info.EventIndex, EventType = info.EventType, StartTime = now });
+        Event.instance.RegistEventInfo(events, records, now);
+        Achievement.instance.UpdateStateAll();
+        UserInfoData.attendanceData_ ??= new() { Type = AttendanceType.Newbie, Cnt = 2, MonthCnt = 9, IsAttendance = true, IsTypeAttendance = true };
+        Init();
+    }
+
+    /// <summary>Stays below the bar with the currencies, which lies above these windows.</summary>
+    protected Box EventPopup(PopupSize size, Box title, params ReadOnlySpan<Box?> content)
+    {
+        const float Tallest = 576;
+        var sheet = Kit.Popup(size, title, OnClose, content);
+        return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
+    }
+
+    protected abstract void Init();
+
+    protected virtual void RegistEvent() { }
+
+    /// <summary>For answers, which may come when the window is gone.</summary>
+    protected void Redraw()
+    {
+        if (this != null && IsShow) Init();
+    }
+
+    protected void EverySecond(Action tick) => Listen<TimeEvent>(time =>
+    {
+        if (time.interval == 1) tick();
+    });
+
+    /// <summary>Tells of the new day, and closes if the event has ended with the old one.</summary>
+    protected void OnDailyReset(EventData kind) => Event.instance.RequestEventList(() =>
+    {
+        if (this == null || !IsShow) return;
+        uPopupSimple.ShowSimplePopup(NewDayText);
+        Init();
+        if (Event.IsValidEventTime(Event.instance.GetEventInfo(kind, false), TimeHelper.GetUtcNow())) return;
+        uPopupSimple.ShowSimplePopup(EndedText);
+        OnClose();
+    });
+
+    /// <summary>Asks, and sends the player for gold if he lacks it.</summary>
+    protected static void AskForGold(string title, string question, int price, Action agreed) => uPopupCommon.OpenUI(PopupType.TitleConfirm, question, title, yes =>
+    {
+        if (yes && HasGold(price)) agreed();
+    });
+
+    protected static bool HasGold(int price)
+    {
+        if (User.instance.Gold < price) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+        return User.instance.Gold >= price;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The cells around the square, the token on them and the die in the middle.</summary>
+public class DiceBoard : Component, ILook
+{
+    public const float Width = Across * Pitch, Height = Down * Pitch;
+
+    private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
+    private const float Pitch = 100, CellSize = 94, PipPitch = 30;
+
+    private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
+
+    // Which of the nine pips each face shows, row by row.
+    private static readonly int[][] faces = [[4], [2, 6], [2, 4, 6], [0, 2, 6, 8], [0, 2, 4, 6, 8], [0, 2, 3, 5, 6, 8]];
+
+    [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
+    [Ui] private Image[] pips_;
+    [Ui] private Image playerTrans_, arrow_;
+
+    private int face_ = 1;
+
+    public float PlayerAlpha { set => playerTrans_.Color = Color.White with { A = value }; }
+
+    Box ILook.Look()
+    {
+        var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
+        Column().On("well").At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
+        Plate(Picture("home", 52)).At(board, PlaceOf(0), CellSize, CellSize);
+        Plate(Picture("flag", 52)).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
+        foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
+        var die = Column().On("amber").At(board, Vector2.Zero, 124, 128);
+        foreach (var (i, pip) in Several(out pips_, 9, static (out pip, _) => Picture(out pip, "dot", 36).Tint(Theme.Ink)).Index())
+            pip.At(board, new Vector2(i % 3 - 1, 1 - i / 3) * PipPitch + new Vector2(0, 3), 36, 36);
+        Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
+        Picture(out playerTrans_, "helmet", 72).At(board, PlaceOf(0), 72, 72);
+        die.Element.Name = "die";
+        return board;
+    }
+
+    public void Show(List<Qel.Shared.Reward> cells, int position, bool isBack)
+    {
+        foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i));
+        PlayerAlpha = 1;
+        SetPlayerPos(position);
+        ShowFace(face_);
+        var way = PlaceOf(Math.Clamp(position + (isBack ? -1 : 1), 0, Cells - 1)) - PlaceOf(position);
+        arrow_.Enabled = !isBack || position >= DiceBoardRules.FirstCellToGoBack;
+        arrow_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.Atan2(way.Y, way.X));
+    }
+
+    /// <summary>Between two cells the token hops.</summary>
+    public void SetPlayerPos(float position)
+    {
+        const float Hop = 22;
+        int cell = (int)position;
+        var at = Vector2.Lerp(PlaceOf(cell), PlaceOf(cell + 1), position - cell);
+        ((UIRect)playerTrans_.Transform).AnchoredPosition = at + new Vector2(0, Hop * float.SinPi(position - cell));
+    }
+
+    public void ShowFace(int pips)
+    {
+        (face_, arrow_.Enabled) = (Math.Clamp(pips, 1, faces.Length), false);
+        foreach (var (i, pip) in pips_.Index()) pip.Enabled = faces[face_ - 1].Contains(i);
+    }
+
+    public void ShowArrival() => playerTrans_.Glow(true, GlintManager.eEffectTag.BlueMarbleArriveEffect);
+
+    /// <summary>Clockwise from the upper left corner.</summary>
+    private static Vector2 PlaceOf(int cell)
+    {
+        var (x, y) = cell <= conners[0] ? (cell, 0) : cell <= conners[1] ? (Across - 1, cell - conners[0]) : cell <= conners[2] ? (conners[2] - cell, Down - 1) : (0, Cells - cell);
+        return new Vector2(x - (Across - 1) / 2f, (Down - 1) / 2f - y) * Pitch;
+    }
+}
+
+[Template("event/kor/event_dice01/event_dice01_slot")]
+public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
+{
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private SceneObject question_;
+    [Ui] private SceneObject ground_;
+
+    Box ILook.Look() => Plate(Widget(out itemSlot_).Size(72), Picture("question", 52).As(out question_).Hidden()).Size(94).As(out ground_);
+
+    /// <summary>A cell whose prize is taken is empty.</summary>
+    public void Init(Qel.Shared.Reward? cell)
+    {
+        var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
+        Looks.Panel(ground_, prize is null ? "inset" : prize.ShopNum == DiceBoardRules.SpecialPrize ? "well" : "card");
+        question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
+        if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
+        else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
+    }
+}

@@ -1,0 +1,65 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>What a game can give, in two lists side by side.</summary>
+public abstract class PrizeLists : EventWindow, ILook
+{
+    [Ui] private InfiniteScroll<Line> leftScroll_, rightScroll_;
+
+    protected readonly record struct Prize(int Item, int Count, string Note = "");
+
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
+        Row(Column(Heading("left").Center(), ListOf(out leftScroll_)), Column(Heading("right").Center(), ListOf(out rightScroll_))).Loose());
+
+    protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
+        ContentsShopTable.table_.Values.Where(row => row.eShopType == shop && numbers(row.ShopNum)).Select(static row => new Prize(row.ItemIndex, row.ItemQuantity));
+
+    protected void Show(IEnumerable<Prize> left, IEnumerable<Prize> right)
+    {
+        static void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note);
+        leftScroll_.Show(left.Distinct().ToList(), Fill);
+        rightScroll_.Show(right.Distinct().ToList(), Fill);
+    }
+
+    public class Line : Component, ILook
+    {
+        [Ui] private uItemCard itemSlot_;
+        [Ui] private QelText name_, note_;
+
+        Box ILook.Look() => Strip(Widget(out itemSlot_).Size(60), Label(out name_).Grow(), Note(out note_)).Height(76);
+
+        public void Init(int item, int count, string note)
+        {
+            itemSlot_.ShowReward(item, 0);
+            (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
+        }
+    }
+}
+
+[Template("event/kor/event_silraroulette01/silraroulette_info_popup")]
+public class uEventPopup_Roulette_Infos : PrizeLists
+{
+    protected override void Init() => Show(GroupOf(EventRouletteEvent.SpecialGroup), GroupOf(EventRouletteEvent.NormalGroup));
+
+    private static IEnumerable<Prize> GroupOf(int key) =>
+        (Event.instance.RouletteEventShopTables.GetValueOrDefault(key) ?? []).Select(static row => new Prize(row.ItemIndex, row.ItemQuantity));
+}
+
+[Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup")]
+public class uEventPopup_DrawingBoardReward : PrizeLists
+{
+    protected override void Init() => Show(
+        Goods(ShopType.DrawingBoardEvent, static number => number == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM),
+        Goods(ShopType.DrawingBoardEvent, static number => number != EventDrawingBoard.COMPLETE_REWARD_SHOPNUM));
+}
+
+[Template("event/kor/event_dice01/dice01_info_popup")]
+public class uBlueMarbleRewardContents : PrizeLists
+{
+    protected override void Init() => Show(
+        EventDataTable.table_.Values.Where(static row => row.eEventContents == EventContents.E_BlueMarble_Clear)
+            .Select(static row => new Prize(row.RewardItem01, row.RewardItemNum01, EventLooks.Say(uEventPopup_BlueMarble.LapText, row.CountTimes))),
+        Goods(ShopType.BlueMarbleEvent, static _ => true));
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>A way around a square with a prize on each cell. The server rolls; the token then walks to where the record says.</summary>
+[Template("event/kor/event_dice01/event_dice01_popup")]
+public class uEventPopup_BlueMarble : EventWindow, ILook
+{
+    internal const int LapText = 1300473;
+
+    private const EventData Kind = EventData.BlueMarbleEvent;
+    private const int LapsText = 50020002, FrontText = 11000971, BackText = 11000972, ShortText = 11000974, NoWayBackText = 11000975,
+        RulesTitle = 11000979, RulesText = 11000980, LapTitle = 11000981;
+    private const float RollTime = 1.7f, FaceTime = 1, StepTime = 0.25f, RestTime = 0.5f;
+
+    [Ui] private DiceBoard board_;
+    [Ui] private uItemCard roundRewardSlot_, diceSlot_;
+    [Ui] private QelText completeCountText_, diceCountText_, rewardButtonText_, playModeText_;
+    [Ui] private PriceTag diceCost_;
+    [Ui] private SceneObject skipBtn_, nextLap_;
+
+    private PlayMode ePlayMode_;
+    private int diceItemIndex_;
+    private bool isSkip_;
+
+    public enum PlayMode { Front, Back }
+
+    private bool IsBack => ePlayMode_ == PlayMode.Back;
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
+        Column(Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height), Row(
+            Widget(out diceSlot_).Size(60), Value(out diceCountText_), Space(),
+            Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_)).Hug().As(out nextLap_), Note(out completeCountText_), Space(),
+            IconButton("question", OnEventRules), Button(OnRewardInfo, "Events.prizes").Neutral(),
+            Button(OnChangePlayMode, out playModeText_, FrontText), CostButton(out diceCost_, OnDice))).Center(),
+        Cover(OnSkip).As(out skipBtn_).Hidden()));
+
+    public void OnSkip() => isSkip_ = true;
+    public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_BlueMarbleRewardInfo);
+    public void OnEventRules() => uPopupCommon.OpenUI<uDescriptionTextContents>(PopupType.ContentsTitle, RulesTitle, static text => text.Init(RulesText), null);
+
+    public void OnChangePlayMode()
+    {
+        ePlayMode_ = IsBack ? PlayMode.Front : PlayMode.Back;
+        Init();
+    }
+
+    public void OnDice()
+    {
+        if (Event.instance.GetEventProgress(Kind) is not { Progress: var from, TurnCount: var laps }) return;
+        if (diceCost_.IsShort) uPopupSimple.ShowSimplePopup(ShortText);
+        else if (IsBack && from < DiceBoardRules.FirstCellToGoBack) uPopupSimple.ShowSimplePopup(NoWayBackText);
+        else Event.instance.RequestEventReward(Kind, (int)ePlayMode_, (EventRewardResp answer) => Event.instance.RequestEventProgress((short)Kind, () =>
+        {
+            if (this == null || !IsShow || !answer.Result || Event.instance.GetEventProgress(Kind) is not { } record) Redraw();
+            else StartTask(CoPlayDirection(from, record.TurnCount != laps ? DiceBoardRules.End : record.Progress, answer.Rewards));
+        }));
+    }
+
+    protected override void RegistEvent() => ePlayMode_ = PlayMode.Front;
+
+    protected override void Init()
+    {
+        skipBtn_.SetActive(isSkip_ = false);
+        if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetEventProgress(Kind) is not { } record) return;
+        board_.Show(Event.instance.GetDrawingBoardList(record), record.Progress, IsBack);
+        var lap = Event.instance.GetEventDataTableList(info.EventIndex).Find(row => row.CountTimes == record.TurnCount + 1);
+        nextLap_.SetActive(lap is not null);
+        if (lap is not null) roundRewardSlot_.ShowReward(lap.RewardItem01, lap.RewardItemNum01);
+        (rewardButtonText_.text, completeCountText_.text) = (EventLooks.Say(LapText, record.TurnCount + 1), EventLooks.Say(LapsText, record.TurnCount));
+        playModeText_.text = (IsBack ? BackText : FrontText).zorSystemString();
+        diceItemIndex_ = EventAdminTable.GetData(info.EventIndex).EventDataValue02;
+        SetDiceInfo();
+    }
+
+    private void SetDiceInfo()
+    {
+        diceSlot_.ShowReward(diceItemIndex_, 0);
+        diceCountText_.text = EventLooks.Owned(diceItemIndex_);
+        diceCost_.Show(diceItemIndex_, DiceBoardRules.CostOf(IsBack));
+    }
+
+    private IEnumerator CoPlayDirection(int from, int to, Rewards? rewards)
+    {
+        const int FacesInARoll = 20;
+        int moves = Math.Abs(to - from);
+        bool isEndLine = to == DiceBoardRules.End;
+        skipBtn_.SetActive(true);
+        SetDiceInfo();
+        QelUISoundPlayer.PlaySound(eUISound.Event_Dice_Rolling, false);
+        yield return During(RollTime, share => board_.ShowFace((int)(share * FacesInARoll) % DiceBoardRules.Faces + 1));
+        board_.ShowFace(moves);
+        yield return During(FaceTime, null);
+        yield return During(StepTime * moves, share => board_.SetPlayerPos(float.Lerp(from, to, share)));
+        board_.ShowArrival();
+        yield return During(RestTime, null);
+        if (isEndLine) yield return During(RestTime, share => board_.PlayerAlpha = Math.Max(0, 1 - 2 * share));
+        if (isSkip_) QelUISoundPlayer.StopSound(eUISound.Event_Dice_Rolling);
+        if (isEndLine) QelUISoundPlayer.PlaySound(eUISound.Event_Dice_Reset, false);
+        if (ItemHelper.ConvertToItemInfos(rewards).Count == 0 && rewards?.RemainingRewards is null) Init();
+        else uRewardPopup.Open(isEndLine ? LapTitle : EventLooks.RewardTitle, rewards, Redraw, isAllowEmpty: true);
+    }
+
+    /// <summary>Tells how much of the time has passed, and at last 1, also when it is skipped.</summary>
+    private IEnumerator During(float seconds, Action<float>? show)
+    {
+        for (float time = 0; time < seconds && !isSkip_; time += QelTime.DeltaTime)
+        {
+            show?.Invoke(time / seconds);
+            yield return null;
+        }
+        show?.Invoke(1);
+    }
+}

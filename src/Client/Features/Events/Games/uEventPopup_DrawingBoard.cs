@@ -1,0 +1,147 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Item = Qel.Logics.Item;
+using ContentsShop = Qel.Logics.ContentsShop;
+
+/// <summary>A board of hidden prizes. Each draw opens one and costs more than the last; a full board brings a last prize.</summary>
+[Template("event/kor/event_drawingboard_01/drawingboard_01_popup")]
+public class uEventPopup_DrawingBoard : EventWindow, ILook
+{
+    private const EventData Kind = EventData.DrawingBoardEvent;
+    private const int ShortText = 11000262, ResetTitle = 11000244, ResetQuestion = 11000245, ResetLoss = 11000246, ResetHint = 11000247;
+
+    [Ui] private Transform completeObjTrans_;
+    [Ui] private InfiniteScroll<uEventPopup_DrawingRewardSlot> rewardList_;
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText eventItemCount_;
+    [Ui] private PriceTag resetCost_, receiveCost_;
+
+    private readonly List<uEventPopup_DrawingBoardCompleteSlot> completeObjList_ = [];
+    private List<Reward> cells_ = [];
+    private int eventItemIndex_, opened_;
+    private bool askedForLastPrize_;
+
+    public class RequestInfo
+    {
+        public short eventType = (short)Kind;
+        public byte step = 1;
+
+        /// <summary>The positions that were open before the draw.</summary>
+        public List<int>? completeSlotList;
+
+        /// <summary>Runs as soon as the server has agreed; the callback runs at the end, also after a refusal.</summary>
+        public Action? granted, callback;
+    }
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
+        ListOf(out rewardList_).Width(330),
+        Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("well").Padded().Width(496),
+        Column(Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(), Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
+            Space(), CostButton(out resetCost_, OnReset).Neutral(), CostButton(out receiveCost_, OnReward).Height(68))));
+
+    public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_DrawingRewardInfo);
+
+    public void OnReward()
+    {
+        var (item, cost) = (eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
+        List<int> known = [.. cells_.Where(static cell => cell.Count == 0).Select(static cell => (int)cell.Type)];
+        if (receiveCost_.IsShort) uPopupSimple.ShowSimplePopup(ShortText);
+        else Event.instance.RequestEventRewardDrawingBoard(new() { completeSlotList = known, granted = () => Item.instance.RemoveItem(item, cost), callback = () => OnDrawn(known) });
+    }
+
+    public void OnReset()
+    {
+        int price = EventDrawingBoard.GetResetCost(opened_);
+        string question = $"{EventLooks.Say(ResetQuestion, Utill.GetNumericString(price))}\n{ResetLoss.zorSystemString()}\n\n{ResetHint.zorSystemString()}";
+        AskForGold(ResetTitle.zorSystemString(), question, price, static () => Event.instance.RequestEventReset((short)Kind, TellReset));
+    }
+
+    internal static void TellReset()
+    {
+        DrawingBoardEventRefresh.TempInstance.isReset = true;
+        DrawingBoardEventRefresh.TempInstance.BroadCast();
+    }
+
+    protected override void RegistEvent()
+    {
+        askedForLastPrize_ = false;
+        Listen<DrawingBoardEventRefresh>(change =>
+        {
+            if (change.isReset) completeObjTrans_.Glow(true, GlintManager.eEffectTag.DrawingBoardEventReset_Effect);
+            askedForLastPrize_ = false;
+            Event.instance.RequestEventProgress((short)Kind, Redraw);
+        });
+    }
+
+    protected override void Init()
+    {
+        if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetEventProgress(Kind) is not { } record) return;
+        int size = EventDrawingBoard.MAXBOARDCOUNT;
+        (cells_, opened_) = (Event.instance.GetDrawingBoardList(record), Event.GetDrawingBoardEventAccumCount(record, size));
+        itemSlot_.ShowReward(eventItemIndex_ = EventDrawingBoard.ItemOf(EventAdminTable.GetData(info.EventIndex)), 0);
+        eventItemCount_.text = EventLooks.Owned(eventItemIndex_);
+        resetCost_.Show(eResrouceType.Gold, EventDrawingBoard.GetResetCost(opened_));
+        receiveCost_.Show(eventItemIndex_, EventDrawingBoard.GetReceiveCost(opened_));
+        receiveCost_.GetComponent<Button>()!.Interactable = opened_ < size;
+        completeObjList_.Show(completeObjTrans_, [.. Enumerable.Range(1, size)], (mark, position, _) => mark.Init(cells_.Find(cell => cell.Type == position)));
+        var prizes = cells_.GroupBy(static cell => cell.Type == 0 ? 0 : ContentsShopTable.GetData(cell.Id).ShopNum).OrderBy(static group => group.Key).ToList();
+        rewardList_.Show(prizes, static (line, group) => line.Init(ContentsShopTable.GetData(group.First().Id), group.Count(static cell => cell.Count > 0)));
+        if (opened_ < size || askedForLastPrize_ || !cells_.Exists(static cell => cell.Count > 0)) return;
+        // Once only: a refusal must not bring the next request.
+        askedForLastPrize_ = true;
+        Event.instance.RequestEventRewardDrawingBoard(new() { callback = Redraw });
+    }
+
+    private void OnDrawn(List<int> known)
+    {
+        if (this == null || !IsShow) return;
+        Init();
+        if (cells_.Find(cell => cell is { Count: 0, Type: > 0 } && !known.Contains(cell.Type)) is { } opened && opened.Type <= completeObjList_.Count)
+            completeObjList_[opened.Type - 1].Glow(true, GlintManager.eEffectTag.DrawingBoardSlot_Effect);
+    }
+}
+
+public class uEventPopup_DrawingBoardCompleteSlot : Component, ILook
+{
+    [Ui] private SceneObject cover_, doubleReward_;
+    [Ui] private uItemCard complete_;
+
+    Box ILook.Look() => Column(Plate(Picture("gift", 52)).Size(84).As(out cover_), Widget(out complete_).Size(84).Hidden()).Size(84)
+        .Over(Label("twice").Tint(Theme.Gold).Edged().As(out doubleReward_).Hidden(), Alignment.UpperRight, inset: 5);
+
+    public void Init(Qel.Shared.Reward? cell)
+    {
+        cover_.SetActive(cell is not { Count: 0 });
+        doubleReward_.SetActive(cell is { Evolve: 1 });
+        if (cell is { Count: 0 }) complete_.ShowReward(ContentsShopTable.GetData(cell.Id).ItemIndex, ContentsShopTable.GetData(cell.Id).ItemQuantity);
+        else complete_.SceneObject.SetActive(false);
+    }
+}
+
+[Template("uis/kor/lobby/eventpopup_drawingrewardslot")]
+public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
+{
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText name_, itemCount_;
+    [Ui] private SceneObject purchaseBtn_;
+    [Ui] private SceneObject ground_;
+
+    private ContentsShopTable contentsShopTable_ = null!;
+
+    Box ILook.Look() => Strip(Widget(out itemSlot_).Size(56), Label(out name_).Grow(), Value(out itemCount_), IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)).Height(70).As(out ground_);
+
+    /// <param name="hidden">How many cells still hold this prize.</param>
+    public void Init(ContentsShopTable prize, int hidden)
+    {
+        bool isLast = prize.ShopNum == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM;
+        (contentsShopTable_, name_.text, itemCount_.text) = (prize, EventLooks.NameOf(prize.ItemIndex), isLast ? "" : $"x {hidden}");
+        itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity, hidden < 1);
+        Looks.Panel(ground_, isLast ? "well" : "card");
+        purchaseBtn_.SetActive(isLast && hidden > 0);
+    }
+
+    public void OnPurchase() => ContentsShop.instance.OnBuyContentsShopForEvent(contentsShopTable_, null, uEventPopup_DrawingBoard.TellReset);
+}

@@ -1,0 +1,70 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>Trades event items for rewards, by fixed recipes.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_itemmixevent")]
+public class uEventPopup_ItemMixEvent : EventWindow, ILook
+{
+    private const int WhereText = 50020003;
+
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText name_, count_;
+    [Ui] private InfiniteScroll<Slot> mixList;
+
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
+        Row(Widget(out itemSlot_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose(),
+        ListOf(out mixList));
+
+    public void OnGoToContentsShop()
+    {
+        if (Event.instance.GetEventInfo(EventData.ContentsShop, true) is { } shop) Event.GoToContents(EventAdminTable.GetData(shop.EventIndex));
+    }
+
+    protected override void Init()
+    {
+        const int Candy = EventCurrency.MagicSand;
+        itemSlot_.ShowReward(Candy, 0);
+        (name_.text, count_.text) = (EventLooks.NameOf(Candy), EventLooks.Owned(Candy));
+        mixList.Show(ItemHelper.GetItemMixTables(MixType.EventItemMix), (line, recipe) => line.Set(recipe, OnResponseExchage));
+    }
+
+    private void OnResponseExchage(ItemMixResp answer)
+    {
+        if (answer.Rewards is null) return;
+        ItemHelper.ProcessRewards(answer.Rewards, true);
+        uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards, Redraw, isAllowEmpty: true);
+    }
+
+    public class Slot : Component, ILook
+    {
+        private const int ShortText = 1914;
+
+        [Ui] private ItemRow needs_;
+        [Ui] private uItemCard result_;
+        [Ui] private QelText name_;
+        [Ui] private ToggleBG toggle;
+
+        private ItemMixTable recipe_ = null!;
+        private Action<ItemMixResp>? mixed_;
+
+        Box ILook.Look() => Strip(Materials(out needs_, 64).Hug(), Picture("next", 30), Widget(out result_).Size(80), Value(out name_).Grow(),
+            Either(out toggle, Button(OnExchange, "Events.trade").Main(), Button(OnDisableExchange, "Events.trade").Neutral()).Width(160).Height(50)).Loose().Height(104);
+
+        public void Set(ItemMixTable recipe, Action<ItemMixResp> mixed)
+        {
+            (recipe_, mixed_, name_.text) = (recipe, mixed, EventLooks.NameOf(recipe.RewardItem01));
+            needs_.ShowMaterials(recipe.ResourceIndex.Zip(recipe.ResourceCount).Where(static need => need.First > 0)
+                .GroupBy(static need => need.First, static (item, same) => (item, same.Sum(static need => need.Second))));
+            result_.ShowReward(recipe.RewardItem01, recipe.RewardItemNum01);
+            result_.onClick_ = OnDetail;
+            toggle.OnToggle(!needs_.IsShort);
+        }
+
+        public void OnExchange() => Event.instance.RequestSummerEvent(recipe_.Index, mixed_);
+        public void OnDisableExchange() => uPopupSimple.ShowSimplePopup(ShortText);
+        public void OnDetail() => EventLooks.ShowContents(recipe_.RewardItem01);
+    }
+}

@@ -1,0 +1,129 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Item = Qel.Logics.Item;
+using ContentsShop = Qel.Logics.ContentsShop;
+
+/// <summary>A wheel of eight prizes, two of which can also be bought. The server decides; the wheel only turns to that prize.</summary>
+[Template("event/kor/event_silraroulette01/silraroulette02_popup")]
+public class uEventPopup_Roulette : EventWindow, ILook
+{
+    private const EventData Kind = EventData.RouletteEvent;
+    private const int SeedWithoutRecord = 9999, NoTicketText = 1300428, DiscountText = 11000181;
+
+    private static readonly int[] forSale = [EventRouletteEvent.SALE_ITEM_POS, EventRouletteEvent.RED_DIA_ITEM_POS];
+
+    [Ui] private CostumeWheel roulette_;
+    [Ui] private uItemCard rouletteItemCard_;
+    [Ui] private uItemCard[] saleCards_;
+    [Ui] private PriceTag[] buyButtons_;
+    [Ui] private QelText itemCount_, saleText_;
+    [Ui] private PriceTag cost_, resetCost_;
+    [Ui] private SceneObject skip_cover_, saleTextObj_;
+
+    private ContentsShopTable?[] itemList = [];
+    private int rouletteItemCode_;
+    private bool isSkip_;
+
+    Box ILook.Look()
+    {
+        (saleCards_, buyButtons_) = (new uItemCard[2], new PriceTag[2]);
+        Box Offer(int i, Action buy) => Plate(Row(Widget(out saleCards_[i], $"offer{i}").Size(96)).Center(), CostButton(out buyButtons_[i], buy, "Events.buy").Neutral());
+        return EventPopup(PopupSize.Full, Title("title"), Layers(
+            Row(
+                Column(Heading("offers").Center(), Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6), Offer(1, OnBuySpecial), Space()).Width(270),
+                Column(Widget(out roulette_).Size(440)).Center().Grow(),
+                Column(Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(), Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
+                    Space(), CostButton(out resetCost_, OnReset).Neutral(), CostButton(out cost_, OnRoulette).Height(68)).Width(290)).Loose(),
+            Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()).Height(480));
+    }
+
+    public void OnRewardInfos() => UIManager.OpenUI(eUIType.lobby_EventPopup_RouletteInfos);
+    public void OnSkip() => isSkip_ = true;
+    public void OnBuySale() => OnBuy(0);
+    public void OnBuySpecial() => OnBuy(1);
+
+    public void OnRoulette()
+    {
+        if (cost_.IsShort) uPopupSimple.ShowSimplePopup(NoTicketText);
+        else Event.instance.RequestEventRouletteReward((short)Kind, OnSpun);
+    }
+
+    public void OnReset()
+    {
+        if (HasGold(EventRouletteEvent.ResetCost)) Event.instance.RequestEventReset((short)Kind, OnNewWheel);
+    }
+
+    protected override void RegistEvent() => Listen<DailyReset>(_ =>
+    {
+        if (!skip_cover_.ActiveSelf) Refresh();
+    });
+
+    protected override void Init()
+    {
+        var (record, live) = (Event.instance.GetEventProgress(Kind), Event.instance.GetEventInfo(Kind, true));
+        (itemList, isSkip_) = (EventRouletteEvent.Wheel(record?.Progress ?? SeedWithoutRecord), false);
+        skip_cover_.SetActive(false);
+        foreach (var (card, prize) in roulette_.Cards.Zip(itemList))
+            if (prize is not null) card.ShowReward(prize.ItemIndex, prize.ItemQuantity);
+        roulette_.Turn(0);
+        foreach (var (i, place) in forSale.Index())
+        {
+            buyButtons_[i].SceneObject.SetActive(record is not null && itemList[place] is { BuyValue: > 0 });
+            if (itemList[place] is not { } goods) continue;
+            saleCards_[i].ShowReward(goods.ItemIndex, goods.ItemQuantity);
+            buyButtons_[i].Show(goods.BuyCost, goods.BuyValue);
+        }
+        int discount = (int)(itemList[EventRouletteEvent.SALE_ITEM_POS]?.ShowDiscount ?? 0);
+        saleTextObj_.SetActive(discount >= 1);
+        saleText_.text = EventLooks.Say(DiscountText, discount);
+        rouletteItemCode_ = EventRouletteEvent.TicketOf(live is null ? null : EventAdminTable.GetData(live.EventIndex));
+        resetCost_.Show(eResrouceType.Gold, EventRouletteEvent.ResetCost);
+        ShowTickets();
+    }
+
+    private void ShowTickets()
+    {
+        rouletteItemCard_.ShowReward(rouletteItemCode_, 0);
+        itemCount_.text = EventLooks.Owned(rouletteItemCode_);
+        cost_.Show(rouletteItemCode_, EventRouletteEvent.SpinCost);
+    }
+
+    private void OnBuy(int index)
+    {
+        if (itemList[forSale[index]] is { BuyValue: > 0 } goods) ContentsShop.instance.OnBuyContentsShopForEvent(goods, null, Refresh);
+    }
+
+    private void Refresh() => Event.instance.RequestEventProgress((short)Kind, OnNewWheel);
+
+    private void OnNewWheel()
+    {
+        Redraw();
+        if (this != null && IsShow) roulette_.Glow(true, GlintManager.eEffectTag.Roulette_Reset);
+    }
+
+    /// <summary>The prize is the player's at once, whatever becomes of the window.</summary>
+    private void OnSpun(EventRewardResp answer)
+    {
+        if (!answer.Result) return;
+        Item.instance.RemoveItem(rouletteItemCode_, EventRouletteEvent.SpinCost);
+        ItemHelper.ProcessRewards(answer.Rewards, true);
+        if (this == null || !IsShow || answer.Rewards is not { } rewards) return;
+        ShowTickets();
+        var (code, count) = CostumeWheel.PrizeOf(rewards);
+        StartTask(CoUpdateRoulette(rewards, Math.Max(0, Array.FindIndex(itemList, prize => prize?.ItemIndex == code && prize?.ItemQuantity == count))));
+    }
+
+    private IEnumerator CoUpdateRoulette(Rewards rewards, int place)
+    {
+        skip_cover_.SetActive(true);
+        roulette_.Glow(true, GlintManager.eEffectTag.Roulette_Whirl);
+        yield return roulette_.TurnTo(place, () => isSkip_);
+        roulette_.Glow(false, GlintManager.eEffectTag.Roulette_Whirl);
+        uRewardPopup.Open(EventLooks.RewardTitle, rewards, Refresh, isAllowEmpty: true);
+    }
+}

@@ -1,0 +1,73 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>Rewards for purchases in the shops of events.</summary>
+[Template("event/kor/shopping/shopping")]
+public class uEventPopup_ShopPurchaseMission : uEventPopupItem, ILook
+{
+    [Ui] private InfiniteScroll<uEventPopup_ShopPurchaseMissionSlot> frameList_;
+
+    Box ILook.Look() => Ground(Column(Row(Head(), Button(OnGoToContents, "Events.shop").WithIcon("shop")), ListOf(out frameList_)));
+
+    protected override void Fill(EventAdminTable row)
+    {
+        if (this != null) frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, () => Fill(row)));
+    }
+}
+
+/// <summary>Missions that are done once, and a reward for all of them.</summary>
+[Template("event/kor/missions/missions")]
+public class uEventPopup_MissionClear : uEventPopupItem, ILook
+{
+    [Ui] private InfiniteScroll<uEventPopup_MissionClearSlot> frameList_;
+    [Ui] private uEventPopup_MissionClearSlot completeSlot_;
+
+    Box ILook.Look() => Ground(Column(Head(), ListOf(out frameList_), Divider(), Widget(out completeSlot_).Height(92)).Tight());
+
+    protected override void Fill(EventAdminTable row)
+    {
+        if (this == null || Event.instance.GetEventInfo(row.Index) is not { } main) return;
+        void Claimed() => Event.instance.RequestEventProgress(main.EventType, () => Fill(row));
+        completeSlot_.Init(main, Claimed);
+        frameList_.Show(Event.instance.GetSubEventInfoList(row.Index) ?? [], (line, info) => line.Init(info, Claimed));
+    }
+}
+
+/// <summary>An event with a single goal, as a line of its parent's list.</summary>
+public abstract class SubEventLine : EventLine
+{
+    private EventInfo eventInfo_ = null!;
+    private Action refreshCallback_ = null!;
+
+    protected override int NotYetText => 3223;
+
+    public void Init(EventInfo info, Action claimed)
+    {
+        (eventInfo_, refreshCallback_) = (info, claimed);
+        if (Event.instance.GetFirstEventDataTable(info.EventIndex) is not { } row || Event.instance.GetEventProgress((EventData)info.EventType) is not { } record) return;
+        var admin = EventAdminTable.GetData(info.EventIndex);
+        bool once = PaysOnce(admin);
+        var offer = once && record.Reward > 0 ? Offer.Done : record.Progress >= row.CountTimes ? Offer.Claim : Offer.Wait;
+        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), Describe(admin), row.RewardItem01, row.RewardItemNum01, offer);
+        ShowProgress(once ? Math.Min(record.Progress, row.CountTimes) : record.Progress, row.CountTimes);
+    }
+
+    public override void OnClaim()
+    {
+        var (kind, claimed) = (eventInfo_.EventType, refreshCallback_);
+        Event.instance.RequestEventReward((EventData)kind, 1, () => Event.instance.RequestEventProgress(kind, claimed));
+    }
+
+    protected virtual bool PaysOnce(EventAdminTable admin) => true;
+    protected virtual string Describe(EventAdminTable admin) => "";
+}
+
+public class uEventPopup_MissionClearSlot : SubEventLine;
+
+public class uEventPopup_ShopPurchaseMissionSlot : SubEventLine
+{
+    protected override bool PaysOnce(EventAdminTable admin) => EventShopPurchase.PaysOnce(admin);
+    protected override string Describe(EventAdminTable admin) => admin.EventTitle.zorMissionString();
+}

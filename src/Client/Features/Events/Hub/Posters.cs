@@ -1,0 +1,153 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>A hero presents an event and the best of what it gives.</summary>
+[Template("event/kor/guide/guide"), Template("event/kor/playtime/playtime"), Template("event/kor/attendance7/attendance7")]
+[Template("event/kor/attendance28/attendance28"), Template("event/kor/lanterns/lanterns"), Template("event/kor/candle/candle")]
+[Template("event/kor/mileage/mileage"), Template("event/kor/wardrobe/wardrobe")]
+public class uEventPopup_Item : uEventPopupItem, ILook
+{
+    private const int MostPrizes = 5;
+
+    private static readonly int[] hosts = [103, 207, 305, 404, 501, 108, 206, 302, 408, 506, 201];
+
+    [Ui] private Image heroImage_;
+    [Ui] private ItemRow prizes_;
+    [Ui] private SceneObject prizePanel_, shortCutBtn_;
+
+    Box ILook.Look() => Ground(Column(Head(), Row(
+        Column(Space(), Panel(Note("Events.prizes"), Rewards(out prizes_, 68)).As(out prizePanel_), More(), Space(),
+            Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(410),
+        Space()).Grow())).Over(Picture(out heroImage_, "none", 380), Alignment.LowerRight);
+
+    protected virtual Box? More() => null;
+
+    protected virtual int HostOf(EventAdminTable row) => hosts[row.Index % hosts.Length];
+
+    protected override void Fill(EventAdminTable row)
+    {
+        var prizes = PrizesOf(row).DistinctBy(static prize => prize.Item).Take(MostPrizes).ToList();
+        prizes_.ShowRewards(prizes);
+        prizePanel_.SetActive(prizes.Count > 0);
+        heroImage_.ShowHost(HostOf(row));
+        // For this one the hub has a button of its own.
+        shortCutBtn_.SetActive(row.eEventData != EventData.MileageEvent);
+    }
+
+    private static IEnumerable<(int Item, int Count)> PrizesOf(EventAdminTable row) => row.eEventData switch
+    {
+        EventData.Login_7Days or EventData.Login_28Days or EventData.Special_7Days or EventData.Access_event =>
+            LoginRewards.Of(row.EventDataValue01).Select(static day => (day.RewardItem, day.RewardItemNum)).Reverse(),
+        EventData.RouletteEvent => Goods(ShopType.RouletteEvent).Reverse(),
+        EventData.DrawingBoardEvent => Goods(ShopType.DrawingBoardEvent),
+        EventData.BlueMarbleEvent => Goods(ShopType.BlueMarbleEvent),
+        EventData.ContentsShop => Goods((ShopType)row.EventDataValue01),
+        EventData.EventItemMix => ItemHelper.GetItemMixTables(MixType.EventItemMix).Select(static recipe => (recipe.RewardItem01, recipe.RewardItemNum01)),
+        EventData.Payback => (Event.instance.GetSubEventInfoList(row.Index) ?? []).SelectMany(static group => Steps(group.EventIndex)).Reverse(),
+        _ => Steps(row.Index),
+    };
+
+    private static IEnumerable<(int, int)> Steps(int adminIndex) => Event.instance.GetEventDataTableList(adminIndex).Select(static step => (step.RewardItem01, step.RewardItemNum01));
+
+    private static IEnumerable<(int, int)> Goods(ShopType shop) =>
+        ContentsShopTable.table_.Values.Where(goods => goods.eShopType == shop).Select(static goods => (goods.ItemIndex, goods.ItemQuantity));
+}
+
+/// <summary>For events that are played with an item: also how many of it the player has.</summary>
+[Template("event/kor/wheel/wheel"), Template("event/kor/board/board"), Template("event/kor/dice/dice"), Template("event/kor/payback/payback")]
+[Template("event/kor/exchange/exchange"), Template("event/kor/costumewheel/costumewheel")]
+public class uEventPopup_ItemCount : uEventPopup_Item
+{
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText itemName_, itemCountText_;
+
+    protected override Box More() => Row(Widget(out itemSlot_).Size(64), Column(Note(out itemName_), Value(out itemCountText_)).Flush().Left());
+
+    protected override void Fill(EventAdminTable row)
+    {
+        base.Fill(row);
+        int item = row.EventDataValue02 > 0 ? row.EventDataValue02 : EventCurrency.MagicSand;
+        itemSlot_.ShowReward(item, 0);
+        (itemName_.text, itemCountText_.text) = (EventLooks.NameOf(item), EventLooks.Owned(item));
+    }
+}
+
+/// <summary>For events with one great reward, which can be looked into.</summary>
+[Template("event/kor/fullmoon/fullmoon"), Template("event/kor/halloween/halloween"), Template("event/kor/feiren/feiren")]
+public class uEventPopup_Item_ItemInfo : uEventPopup_Item
+{
+    protected override Box More() => Row(Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
+
+    public void OnItemInfo()
+    {
+        if (Table is { } row && Event.instance.GetFirstEventDataTable(row.Index) is { } step) EventLooks.ShowContents(step.RewardItem01);
+    }
+}
+
+[Template("event/kor/stall/stall")]
+public class uEventPopup_ContentsShop : uEventPopup_ItemCount;
+
+[Template("event/kor/summon/summon")]
+public class uEventPopup_SealSummonItem : uEventPopup_Item
+{
+    public override void OnGoToContents()
+    {
+        if (Table is { } row) ContentHelper.OnAccumSummonEvent(row.eEventData);
+    }
+}
+
+/// <summary>For events about one hero, who can be looked up in the book.</summary>
+[Template("event/kor/guest/guest")]
+public class HeroPoster : uEventPopup_Item
+{
+    private const int AnyGroup = -1;
+
+    [Ui] private QelText heroName_;
+
+    protected override Box More() => Column(Title(out heroName_).Left(), Row(Button(OnShowDetailInfo, "Events.hero").WithIcon("search").Neutral(), Space()));
+
+    protected override int HostOf(EventAdminTable row) => UnitTable.GetData(row.EventDataValue01).Skin;
+
+    protected override void Fill(EventAdminTable row)
+    {
+        base.Fill(row);
+        heroName_.text = UnitTable.GetData(row.EventDataValue01).Name.zorLevelString();
+    }
+
+    public override void OnShowDetailInfo()
+    {
+        if (Table is not { } row) return;
+        if (UnitTable.table_.FindData(row.EventDataValue01) is not { } unit)
+            QelDebug.Log($"UnitTable is null! [ EventAdminTable EventDataValue is not Exist UnitTable ] [ Unit : {row.EventDataValue01} ]");
+        else Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.HeroBookView, new Qel.View.Action.HeroBook.HeroInfoProperty(unit.Index, AnyGroup, true));
+    }
+}
+
+[Template("event/kor/rateup/rateup")]
+public class uEventPopup_GachaPerUp : HeroPoster
+{
+    public override void OnGoToContents()
+    {
+        if (Table is not { } row) return;
+        var summons = DrawingManager.instance!;
+        summons.SelectDrawingType(TreasureType.None);
+        if (row.EventDataValue02 > 0 && TreasureTable.table_.FindData(row.EventDataValue02) is { } summon)
+        {
+            summons.SetSelectTownBannerTreasureIndex(summon.Index);
+            summons.SelectTreasureKey(summon.GetTreasureKey());
+        }
+        ContentHelper.OnGachaShop();
+    }
+}
+
+[Template("event/kor/herodungeon/herodungeon")]
+public class uEventPopup_HeroDungeon : HeroPoster
+{
+    public override void OnGoToContents()
+    {
+        if (Table is not null) ContentHelper.OnHeroDungeon();
+    }
+}

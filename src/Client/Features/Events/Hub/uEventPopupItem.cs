@@ -1,0 +1,57 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>The panel of an event in the hub. Its template is "event/kor/NAME/NAME", with the name that the event's row gives.</summary>
+public abstract class uEventPopupItem : QelUIScenelet
+{
+    protected const float PanelWidth = 820, PanelHeight = 476;
+
+    [Ui] private Image sign_;
+    [Ui] private QelText title_, desc_;
+
+    public EventAdminTable? Table { get; private set; }
+
+    public static Sprite SignOf(EventData kind) => Theme.Icon(kind switch
+    {
+        EventData.GuideMission or EventData.ServiceTransfer_Mission_Clear => "scroll",
+        EventData.PlayTime => "hourglass",
+        EventData.Login_7Days or EventData.Login_28Days => "gift",
+        EventData.MileageEvent or EventData.SealSummonNum or EventData.SummonEvent => "book",
+        EventData.HotTimeEvent => "fire",
+        EventData.SealEquipSummonNum => "sword",
+        EventData.SealAccessoriesSummonNum => "ring",
+        EventData.ContentsShop or EventData.MissionShop_All => "shop",
+        EventData.CostumeShop or EventData.Roulette_Costume => "hat",
+        EventData.Special_7Days => "lantern",
+        EventData.RouletteEvent => "ticket",
+        EventData.EventItemMix => "candy",
+        EventData.Mission_FullMoon => "dark",
+        EventData.DrawingBoardEvent => "chest",
+        EventData.BlueMarbleEvent => "dice",
+        EventData.HeroInformation => "helmet",
+        >= EventData.Payback and <= EventData.Payback_Group_04 => "card",
+        _ => "star",
+    });
+
+    /// <summary>Stays empty unless that event is shown.</summary>
+    public void Init(int adminIndex)
+    {
+        if (Event.instance.GetEventInfo(adminIndex) is null) return;
+        var row = Table = EventAdminTable.GetData(adminIndex);
+        (title_.text, desc_.text) = (row.EventTitle.zorMissionString(), row.EventSubTitle.zorMissionString());
+        Looks.Show(sign_, SignOf(row.eEventData));
+        Fill(row);
+    }
+
+    public virtual void OnGoToContents() => Event.GoToContents(Table);
+
+    public virtual void OnShowDetailInfo() { }
+
+    protected abstract void Fill(EventAdminTable row);
+
+    protected Box Head() => Row(Picture(out sign_, "star", 72), Column(Heading(out title_).Sized(Letters.Title), Paragraph(out desc_)).Tight().Left());
+
+    protected static Box Ground(Box content) => content.On("well").Padded(24).Width(PanelWidth).Height(PanelHeight);
+}

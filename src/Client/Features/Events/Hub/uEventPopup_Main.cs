@@ -1,0 +1,140 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Promotion = Qel.Logics.Promotion;
+
+/// <summary>All events that are on: a menu at the left, and the chosen one's panel beside it.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup")]
+public class uEventPopup_Main : EventWindow, ILook
+{
+    private const int NoEventsText = 1020017, WeekDays = 7;
+
+    [Ui] private InfiniteScroll<uEventPopup_Main_MenuSlot> menuScroll_;
+    [Ui] private Transform rawImage_;
+    [Ui] private SceneObject emptyText_, periodBg_, goToBtn_;
+    [Ui] private QelText periodText_;
+
+    private EventInfo? eventInfo_;
+    private SceneObject? panel_;
+
+    private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
+        ListOf(out menuScroll_).Width(290),
+        Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText)
+            .Over(Tag(Label(out periodText_)).As(out periodBg_).Hidden(), Alignment.UpperRight, inset: 12)
+            .Over(Button(OnGoToContents, "Events.summon").Main().As(out goToBtn_).Hidden(), Alignment.LowerLeft, inset: 24)));
+
+    public override void OnHideUI()
+    {
+        Select(null);
+        base.OnHideUI();
+    }
+
+    public void OnGoToContents() => Event.GoToContents(Table);
+
+    protected override void RegistEvent()
+    {
+        Promotion.PlacementShow("Facebook_popup");
+        Listen<SelectEventMenu>(choice =>
+        {
+            if (choice.eventInfo_ is { } info && info.EventIndex != eventInfo_?.EventIndex) RefreshScroll(info.EventIndex);
+        });
+        Listen<Attendance_Event_Newbie>(_ => RefreshScroll(eventInfo_?.EventIndex));
+        EverySecond(SetPeriodText);
+    }
+
+    protected override void Init()
+    {
+        RefreshScroll(null);
+        menuScroll_.SetScrollPosition(0);
+    }
+
+    /// <summary>A player who has come back has a board of his own, and the hot times are only listed while there are some.</summary>
+    private static bool IsListed(EventInfo info) => info.EventIndex >= 1 && (EventData)info.EventType switch
+    {
+        EventData.Login_7Days => UserInfoData.attendanceData_ is not { Type: AttendanceType.OB, Cnt: < WeekDays },
+        EventData.HotTimeEvent => uEventPopup_HotTime.HotTimes.Any(),
+        _ => true,
+    };
+
+    private void RefreshScroll(int? wanted)
+    {
+        var events = Event.instance.GetValidEventInfoList().FindAll(IsListed);
+        var chosen = events.Find(info => info.EventIndex == wanted) ?? events.FirstOrDefault();
+        menuScroll_.Show(events, (entry, info) => entry.Init(info, info == chosen));
+        emptyText_.SetActive(events.Count == 0);
+        Select(chosen);
+    }
+
+    private void Select(EventInfo? info)
+    {
+        eventInfo_ = info;
+        goToBtn_.SetActive(Table?.eEventData == EventData.MileageEvent);
+        SetImage();
+        SetPeriodText();
+    }
+
+    private void SetImage()
+    {
+        if (panel_ != null) Destroy(panel_!);
+        panel_ = null;
+        if (Table?.EventImage.Split([',', ';'], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is not [_, ..] names) return;
+        string name = names[PseudoRandom.Next(names.Length)], path = $"event/{UILocalization.UILocalizeType}/{name}/{name}";
+        panel_ = UIManager.CreateUIObject(path, rawImage_);
+        if (panel_ == null)
+        {
+            QelDebug.LogError($"Failed to create ui <color=orange>{path}</color>");
+            return;
+        }
+        panel_!.Fill(rawImage_.SceneObject);
+        panel_!.Transform.SetAsFirstSibling();
+        if (panel_.GetComponent<uEventPopupItem>() is { } item) item.Init(Table.Index);
+    }
+
+    private void SetPeriodText()
+    {
+        bool isShown = Table is { eLiveCheck: not LiveCheck.Close, eEventData: not (EventData.Login_28Days or EventData.HotTimeEvent) }
+            and not { EventStartDate: EventCalendar.NoBound, EventEndDate: EventCalendar.NoBound, eEventData: not EventData.Mission_FullMoon };
+        periodBg_.SetActive(isShown);
+        if (!isShown) return;
+        periodText_.text = Table!.eEventData is EventData.GuideMission or EventData.PlayTime ? EventLooks.Left(Event.GetRemainTimeToDailyReset()) : EventLooks.Period(eventInfo_!);
+        if (eventInfo_!.EndTime <= TimeHelper.GetUtcNow()) Event.instance.RequestEventList(Redraw);
+    }
+}
+
+/// <summary>An event in a menu.</summary>
+public abstract class EventMenuSlot : Component, ILook
+{
+    [Ui] private Image icon_;
+    [Ui] private QelText title_;
+    [Ui] private SceneObject ground_;
+
+    private EventInfo eventInfo_ = null!;
+
+    Box ILook.Look() => Strip(Picture(out icon_, "star", 40), Label(out title_).Grow()).Height(62).As(out ground_).As(out Button _).OnClick(OnToggle);
+
+    public void Init(EventInfo info, bool isChosen)
+    {
+        (eventInfo_, title_.text) = (info, EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString());
+        Looks.Show(icon_, uEventPopupItem.SignOf((EventData)info.EventType));
+        Looks.Panel(ground_, isChosen ? "well" : "card").RaycastTarget = true;
+    }
+
+    public void OnToggle() => Choose(eventInfo_);
+
+    protected abstract void Choose(EventInfo info);
+}
+
+[Template("uis/kor/lobby/eventpopup_main_menuslot")]
+public class uEventPopup_Main_MenuSlot : EventMenuSlot
+{
+    protected override void Choose(EventInfo info)
+    {
+        SelectEventMenu.TempInstance.eventInfo_ = info;
+        SelectEventMenu.TempInstance.BroadCast();
+    }
+}

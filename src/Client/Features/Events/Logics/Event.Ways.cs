@@ -1,0 +1,68 @@
+using Qel.Helpers;
+using Qel.Shared;
+
+namespace Qel.Logics;
+
+// From an event to its screen, and from a mission to the place where it is done.
+public partial class Event
+{
+    public static AchievementContents GetAchievmentContentsType(EventContents contents) => EventGuideMission.MapAchievementContents(contents);
+
+    public static void GoToContents(EventAdminTable? row) => _ = row?.eEventData switch
+    {
+        EventData.GuideMission => ContentHelper.OnDailyMission(),
+        EventData.PlayTime => ContentHelper.OnConnectionReward(),
+        EventData.Login_7Days => ContentHelper.OnAttendance7(null),
+        EventData.Login_28Days => ContentHelper.OnAttendance28(null),
+        EventData.MileageEvent => ContentHelper.OnGachaShop(),
+        EventData.ContentsShop or EventData.MissionShop_All => GoToShop(row),
+        EventData.CostumeShop => ContentHelper.OnCostumeShop(),
+        EventData.Special_7Days => ContentHelper.OnAttendanceSpecial(null),
+        EventData.RouletteEvent => ContentHelper.OnRouletteEvent(),
+        EventData.EventItemMix => ContentHelper.OnSummerEvent(),
+        EventData.Mission_FullMoon => ContentHelper.OnFillGaugeEvent(),
+        EventData.DrawingBoardEvent => ContentHelper.OnDrawingBoardEvent(),
+        EventData.Payback => ContentHelper.OnPaybackEvent(),
+        EventData.Roulette_Costume => ContentHelper.OnCostumeRoulette(),
+        EventData.BlueMarbleEvent => ContentHelper.OnBlueMarbleEvent(),
+        _ => false,
+    };
+
+    /// <summary>False if the player can't go there; his windows then stay.</summary>
+    public static bool GoToContents(EventContents contents)
+    {
+        if (contents == EventContents.E_EquipAlchemy_AllCount) DrawingManager.instance!.SelectDrawingType(TreasureType.Equip);
+        if (contents == EventContents.E_HeroSummon_AllCount) DrawingManager.instance!.SelectDrawingType(TreasureType.Hero);
+        if (!ContentHelper.OpenContentUI(ContentOf(contents), null)) return false;
+        foreach (var popup in (eUIType[])[eUIType.lobby_EventPopup_DailyMission, eUIType.lobby_EventPopup])
+            if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
+        return true;
+    }
+
+    private static bool GoToShop(EventAdminTable row)
+    {
+        var shop = new uShopMain.OpenShopInfo();
+        shop.SetInfo(TownContents.Store, (ShopType)Math.Max(row.EventDataValue01, (int)ShopType.PVPShop));
+        Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.GachaView, shop);
+        return true;
+    }
+
+    private static eContentType ContentOf(EventContents contents) => contents switch
+    {
+        EventContents.E_AdventureDungeon_Clear => eContentType.Dungeon,
+        EventContents.E_AllPVP_Try => eContentType.PvPPlay,
+        EventContents.E_DailyDungeon_Try => eContentType.DailyDungeon,
+        EventContents.E_Ruins_Win => eContentType.Maze,
+        EventContents.E_Pubmission_Clear => eContentType.BarMission,
+        EventContents.E_CrackDungeon_Clear => eContentType.BreakInTime,
+        EventContents.E_RaidDungeon_Try => eContentType.RaidDungeon,
+        EventContents.E_DeathMatch_Try => eContentType.DeathMatch,
+        EventContents.E_EquipAlchemy_AllCount or EventContents.E_HeroSummon_AllCount => eContentType.GachaTry,
+        EventContents.E_EquipEnchant_AllCount => eContentType.Inventroy,
+        EventContents.E_FriendPoint_AllCount => eContentType.Friend,
+        EventContents.E_HeroLvUp_AllCount or EventContents.E_HeroDecomposition_Try => eContentType.HeroDetails,
+        EventContents.E_Suppression_Clear => eContentType.Subjugation,
+        EventContents.E_ContentsShop_Buy => eContentType.ContentsShop,
+        _ => eContentType.Max,
+    };
+}

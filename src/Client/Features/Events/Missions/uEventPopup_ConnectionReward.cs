@@ -1,0 +1,105 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Notification = Qel.Logics.Notification;
+
+/// <summary>The gifts for the time played today, along a line of time.</summary>
+[Template("uis/kor/lobby/event_popup_connectionreward_new")]
+public class uEventPopup_ConnectionReward : EventWindow, ILook
+{
+    internal const EventData Kind = EventData.PlayTime;
+
+    private const int MinutesText = 12, SecondsText = 13, LeftText = 1020031, NextGiftText = 1300171, AllTakenText = 1300172;
+    private const float LineWidth = 860, MarkerWidth = 64, MarkerHeight = 76;
+
+    [Ui] private QelText timeText_, period_;
+    [Ui] private UIProgressbar timeProgress_;
+    [Ui] private Transform timeSlotTrans_;
+    [Ui] private InfiniteScroll<uEventPopup_ConnectionReward_Slot> slotList_;
+
+    private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
+
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
+        Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
+        Column(Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight), Gauge(out timeProgress_).Width(LineWidth)).Flush().Center(),
+        ListOf(out slotList_));
+
+    protected override void RegistEvent()
+    {
+        Listen<DailyReset>(_ => OnDailyReset(Kind));
+        Listen<RefreshConnectRewardEvent>(_ => Init());
+        EverySecond(Init);
+    }
+
+    protected override void Init()
+    {
+        if (Event.instance.GetEventInfo(Kind, true) is not { } info) return;
+        var now = TimeHelper.GetUtcNow();
+        List<PlayTimeStep> steps = [.. Event.instance.GetEventDataTableList(info.EventIndex)
+            .Select((row, i) => new PlayTimeStep(row, i + 1, Event.instance.GetEventState(Kind, i + 1, now, out int played), played))];
+        float total = Math.Max(1, Event.instance.GetConntectRewardCheckTime());
+        slotList_.Show(steps, static (line, step) => line.Init(step));
+        timeSlotList_.Show(timeSlotTrans_, steps, (marker, step, i) =>
+        {
+            float end = steps.Take(i + 1).Sum(static earlier => earlier.Row.CountTimes) / total;
+            marker.Put(timeSlotTrans_.SceneObject, Alignment.MiddleLeft, end * LineWidth - MarkerWidth / 2, 0, MarkerWidth, MarkerHeight);
+            marker.Init(step);
+        });
+        (timeProgress_.Value, period_.text) = (steps.Sum(static step => step.Played) / total, EventLooks.LeftToday());
+        timeText_.text = steps.Find(static step => step.State == EventState.InProgress) is { } next ? NextRewardIn(next.Row.CountTimes - next.Played) : AllTakenText.zorSystemString();
+    }
+
+    private static string NextRewardIn(int seconds)
+    {
+        string time = seconds > 60 ? EventLooks.Say(MinutesText, seconds / 60, seconds % 60) : EventLooks.Say(SecondsText, seconds);
+        return $"{NextGiftText.zorSystemString()} {EventLooks.Say(LeftText, $"<color=#FE8F00>{time}</color>")}";
+    }
+}
+
+/// <param name="Played">The seconds within this step.</param>
+public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState State, int Played);
+
+[Template("uis/kor/lobby/event_popup_connectionreward_slot_new")]
+public class uEventPopup_ConnectionReward_Slot : EventLine
+{
+    private PlayTimeStep step_ = null!;
+
+    public void Init(PlayTimeStep step)
+    {
+        var row = (step_ = step).Row;
+        Show(EventLooks.Mission(row.EventTitle), EventLooks.Amount(row.RewardItem01, row.RewardItemNum01), row.RewardItem01, row.RewardItemNum01, OfferFor(step.State));
+        ShowProgress(step.Played, row.CountTimes, EventLooks.Mission(row.EventSubTitle));
+    }
+
+    public override void OnClaim()
+    {
+        if (!EventLooks.Fits(step_.Row.RewardItem01, step_.Row.RewardItemNum01)) return;
+        Event.instance.RequestEventReward(uEventPopup_ConnectionReward.Kind, step_.Number, static () =>
+        {
+            Notification.BroadNotificationUpdate(eNotificationType.ConnectionReward_ExistReward);
+            RefreshConnectRewardEvent.TempInstance.BroadCast();
+        });
+    }
+}
+
+[Template("uis/kor/lobby/event_popup_connectionreward_time_slot")]
+public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
+{
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText timeText_;
+
+    private EventState? eventState_;
+
+    Box ILook.Look() => Column(Row(Widget(out itemSlot_).Size(54)).Center(), Note(out timeText_)).Flush().Center().Width(64);
+
+    public void Init(PlayTimeStep step)
+    {
+        if (eventState_ == step.State) return;
+        (eventState_, timeText_.text) = (step.State, EventLooks.Mission(step.Row.EventSubTitle));
+        itemSlot_.ShowReward(step.Row.RewardItem01, 0, step.State == EventState.Rewarded);
+        itemSlot_.Glow(step.State == EventState.Rewardable);
+    }
+}

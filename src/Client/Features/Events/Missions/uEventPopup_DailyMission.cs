@@ -1,0 +1,136 @@
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+using Achievement = Qel.Logics.Achievement;
+using Event = Qel.Logics.Event;
+using Notification = Qel.Logics.Notification;
+
+/// <summary>Today's missions, and a week of rewards for the days on which enough of them were done.</summary>
+[Template("uis/kor/lobby/event_popup_dailymission")]
+public class uEventPopup_DailyMission : EventWindow, ILook
+{
+    internal const EventData Kind = EventData.GuideMission;
+
+    private const int AskedText = 11182, DoneText = 11183;
+
+    [Ui] private QelText desc_, dayCompleteCount_, period_;
+    [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
+    [Ui] private Transform grid_;
+    [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
+
+    private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
+        Column(
+            Row(Widget(out completeMainSlot_).Width(150).Height(160), Column(Heading(out desc_), Label(out dayCompleteCount_), Note(out period_)).Left()).Loose().On("inset").Padded(),
+            Tiles(100, 120).As(out grid_), Note("how").Center(), Space()).Width(440),
+        ListOf(out missionListInfo_)).Loose());
+
+    protected override void RegistEvent()
+    {
+        Listen<DailyReset>(_ => ClientCoroutine.Start(ProtocolLobby.AchievementRecordReq, () => OnDailyReset(Kind)));
+        Listen<EventDailyMissionRefreshUI>(_ => Event.instance.RequestEventList(Redraw));
+        Listen<EventDailyMissionCompleteSlotRefresh>(claim => OnRefreshCompleteSlot(claim.step - 1));
+    }
+
+    protected override void Init()
+    {
+        if (Event.instance.GetEventInfo(Kind, true) is not { } info) return;
+        var rows = Event.instance.GetEventDataTableList(info.EventIndex);
+        SetItemList(rows.Where(static row => !EventGuideMission.IsDayRow(row)));
+        var days = rows.FindAll(EventGuideMission.IsDayRow);
+        slotList_.Show(grid_, days, static (slot, row, i) => slot.Init(row, i));
+        DayRewardInfo(days);
+        period_.text = EventLooks.LeftToday();
+    }
+
+    /// <summary>What can be claimed comes first, what was claimed last.</summary>
+    private void SetItemList(IEnumerable<EventDataTable> rows)
+    {
+        var states = Achievement.instance.GetAchievementList(AchievementType.DailyMission).Values;
+        var missions = rows.Select(row => (Row: row, State: states.FirstOrDefault(state => state.table?.eAchievementContents == Event.GetAchievmentContentsType(row.eEventContents))))
+            .OrderByDescending(static mission => mission.State?.complete).ToList();
+        missionListInfo_.Show(missions, static (line, mission) => line.Init(mission.Row, mission.State));
+    }
+
+    /// <summary>A day that was claimed today stays until tomorrow.</summary>
+    private void DayRewardInfo(List<EventDataTable> days)
+    {
+        var record = Event.instance.GetEventProgress(Kind) ?? new();
+        bool isNewDay = TimeHelper.GetUtcNow() >= record.LastRewardedTime.GetNextDailyResetTime(TimeHelper.DailyResetTime);
+        int index = isNewDay ? record.Reward : Math.Max(0, record.Reward - 1);
+        var today = days.ElementAtOrDefault(index);
+        completeMainSlot_.SceneObject.SetActive(today is not null);
+        desc_.text = today is null ? "" : EventLooks.Say(AskedText, today.CountTimes);
+        dayCompleteCount_.text = today is null ? "" : EventLooks.Say(DoneText, Event.instance.GetEventDailyMissionClearCount(), today.CountTimes);
+        if (today is not null) completeMainSlot_.Init(today, index);
+    }
+
+    private void OnRefreshCompleteSlot(int index)
+    {
+        Init();
+        if (index < 0 || index >= slotList_.Count || Event.instance.GetEventState(Kind, index + 1) != EventState.Rewarded) return;
+        completeMainSlot_.ShowEvent();
+        slotList_[index].ShowEvent();
+    }
+}
+
+[Template("uis/kor/lobby/event_popup_dailymissioncompletslot")]
+public class uEventPopup_DailyMissionComplete_Slot : DaySlot
+{
+    private const int FirstDayText = 3069;
+
+    protected override float CardSize => 72;
+
+    public void Init(EventDataTable row, int index)
+    {
+        var state = Event.instance.GetEventState(uEventPopup_DailyMission.Kind, index + 1);
+        Show((FirstDayText + index).zorSystemString(), row.RewardItem01, row.RewardItemNum01, -1, state == EventState.Rewarded, state == EventState.Rewardable, () => Claim(index + 1));
+    }
+
+    private static void Claim(int step) => Event.instance.RequestEventReward(uEventPopup_DailyMission.Kind, step, () =>
+    {
+        Notification.BroadNotificationUpdate(eNotificationType.DailyMission_ExistReward);
+        EventDailyMissionCompleteSlotRefresh.TempInstance.step = step;
+        EventDailyMissionCompleteSlotRefresh.TempInstance.BroadCast();
+    });
+}
+
+[Template("uis/kor/lobby/eventpopup_dailymissioncomplete_mainslot")]
+public class uEventPopup_DailyMissionComplete_MainSlot : uEventPopup_DailyMissionComplete_Slot
+{
+    protected override float CardSize => 110;
+}
+
+[Template("uis/kor/lobby/event_popup_dailymission_slot")]
+public class uEventPopup_DailyMission_Slot : EventLine
+{
+    private EventDataTable row_ = null!;
+    private Achievement.AchievementState? state_;
+
+    /// <param name="state">None once the reward is taken.</param>
+    public void Init(EventDataTable row, Achievement.AchievementState? state)
+    {
+        (row_, state_) = (row, state);
+        var offer = state is null ? Offer.Done : state.complete ? Offer.Claim : Offer.Go;
+        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.Mission(row.EventSubTitle, row.CountTimes), row.RewardItem01, row.RewardItemNum01, offer);
+        ShowProgress(offer == Offer.Go ? Achievement.instance.GetAchievement(state!.table!) : row.CountTimes, row.CountTimes);
+        ShowIcon(row.IconFolder, row.Icon);
+    }
+
+    public override void OnGo() => Event.GoToContents(row_.eEventContents);
+
+    public override void OnClaim()
+    {
+        if (state_ is not { complete: true, table: { } row }) return;
+        EventLooks.ClaimAchievement(row, static () =>
+        {
+            Notification.BroadNotificationUpdate(eNotificationType.DailyMission_ExistReward);
+            EventDailyMissionRefreshUI.TempInstance.BroadCast();
+        });
+    }
+}

@@ -1,0 +1,114 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using Event = Qel.Logics.Event;
+
+/// <summary>Missions whose points fill a moon, a lantern or a star. A full one pays once, and can be emptied for gold.</summary>
+[Template("event/kor/event_fullmoon01/event_fullmoon02")]
+[Template("event/kor/event_halloween01/event_halloween02")]
+[Template("event/kor/event_feiren01/event_feiren02")]
+public class uEventPopup_FillGauge : EventWindow, ILook
+{
+    private const EventData Kind = EventData.Mission_FullMoon;
+    private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
+    private const float GaugeSize = 220;
+
+    [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
+    [Ui] private Image emptyImage_, moonImage_;
+    [Ui] private QelText title_, point_, period_, appliedText;
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private Button rewardBtn_;
+    [Ui] private PriceTag resetCost_;
+
+    private int reward_;
+
+    private Event.FillGaugeEventType Dressing => UIType switch
+    {
+        eUIType.lobby_EventPopup_Halloween => Event.FillGaugeEventType.Halloween,
+        eUIType.lobby_EventPopup_Feiren => Event.FillGaugeEventType.Feiren,
+        _ => Event.FillGaugeEventType.FullMoon,
+    };
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
+        Column(
+            Column(Picture(out emptyImage_, "disc", GaugeSize).Tint(Theme.Ink).Over(Picture(out moonImage_, "disc", GaugeSize)), Heading(out point_), Note(out period_))
+                .Tight().Center().On("well").Padded(),
+            Row(Widget(out itemSlot_).Size(84), Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
+            Space(),
+            Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
+            CostButton(out resetCost_, OnReset, "Events.again").Hidden()).Width(380),
+        ListOf(out missionList_)).Loose());
+
+    public void OnReward() => Event.instance.RequestEventReward(Kind, 1, static () => FullMoonEventRefresh.TempInstance.BroadCast());
+
+    public void OnRewardInfo() => EventLooks.ShowContents(reward_);
+
+    public void OnReset()
+    {
+        if (Event.instance.GetEventState(Kind) != EventState.Rewarded || Event.instance.GetEventProgress(Kind) is not { } record) return;
+        int price = EventFullMoon.GetResetCost(record);
+        AskForGold(EventLooks.Say(ResetTitle, record.TurnCount + 1), EventLooks.Say(ResetQuestion, Utill.GetNumericString(price)), price,
+            () => Event.instance.RequestEventReset((short)Kind, () => Event.instance.RequestEventList(Redraw)));
+    }
+
+    protected override void RegistEvent() => Listen<FullMoonEventRefresh>(_ => Event.instance.RequestEventProgress((short)Kind, () =>
+    {
+        Redraw();
+        if (this != null && IsShow) moonImage_.Glow(true, GlintManager.eEffectTag.FullMoonFill);
+    }));
+
+    protected override void Init()
+    {
+        if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetFirstEventDataTable(info.EventIndex) is not { } row) return;
+        var state = Event.instance.GetEventState(Kind);
+        if (Event.instance.GetEventProgress(Kind) is not { } record) return;
+        int points = EventFullMoon.Unclaimed(record, row), bonus = Event.instance.GetFillGaugeBonus();
+        (title_.text, period_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), EventLooks.Period(info));
+        point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
+        appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
+        SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
+        itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
+        itemSlot_.Glow(state == EventState.Rewardable);
+        rewardBtn_.Interactable = state == EventState.Rewardable;
+        rewardBtn_.SceneObject.SetActive(state != EventState.Rewarded);
+        resetCost_.SceneObject.SetActive(state == EventState.Rewarded);
+        resetCost_.Show(eResrouceType.Gold, EventFullMoon.GetResetCost(record));
+        missionList_.Show(Event.instance.GetMissionEventList(Dressing), (line, mission) => line.Init(mission, bonus));
+    }
+
+    private void SetMoonInfo(float share)
+    {
+        var shape = Theme.Icon(Dressing switch { Event.FillGaugeEventType.Halloween => "lantern", Event.FillGaugeEventType.Feiren => "star", _ => "dark" });
+        (emptyImage_.Sprite, moonImage_.Sprite) = (shape, shape);
+        (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
+    }
+}
+
+[Template("event/kor/event_fullmoon01/event_fillgaugeslot")]
+public class uEventPopup_FillGaugeSlot : EventLine
+{
+    private const int PointsText = 11000018, BonusText = 20000118;
+
+    private EventData kind_;
+
+    /// <param name="bonus">In percent.</param>
+    public void Init(EventInfo mission, int bonus)
+    {
+        var state = Event.instance.GetEventState(kind_ = (EventData)mission.EventType);
+        if (Event.instance.GetFirstEventDataTable(mission.EventIndex) is not { } row || Event.instance.GetEventProgress(kind_) is not { } record) return;
+        string points = EventLooks.Say(PointsText, row.RewardItemNum02) + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100) : "");
+        Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
+        ShowProgress(EventFullMoon.Unclaimed(record, row), row.CountTimes);
+    }
+
+    public override void OnClaim()
+    {
+        var kind = kind_;
+        Event.instance.RequestEventReward(kind, 1, () =>
+        {
+            FullMoonEventRefresh.TempInstance.eventType = (int)kind;
+            FullMoonEventRefresh.TempInstance.BroadCast();
+        });
+    }
+}

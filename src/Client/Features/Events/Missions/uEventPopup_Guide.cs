@@ -1,0 +1,116 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using Achievement = Qel.Logics.Achievement;
+using Notification = Qel.Logics.Notification;
+
+/// <summary>A chain of first missions. Any of them can be looked at, but they are claimed in their order.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
+public class uEventPopup_Guide : EventWindow, ILook
+{
+    private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 207, AllTaken = 9999;
+
+    [Ui] private Transform contents_;
+    [Ui] private Image heroImage_, missionIcon_;
+    [Ui] private QelText subTitle_, missionTitle_, missionDesc_, missionCount_;
+    [Ui] private UIProgressbar missionProgress_;
+    [Ui] private uItemCard rewardItemSlot_;
+    [Ui] private SceneObject completedButton_, rewardButton_, gotoButton_, inactiveDesc_;
+
+    private readonly List<uEventPopup_Guide_MissionSlot> missionSlots_ = [];
+    private int selected_;
+
+    private static List<AchievementTable> Missions => Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
+
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
+        Tiles(96, 72).As(out contents_),
+        Row(EventLooks.HostFigure(out heroImage_, 300), Panel(
+            Note(out subTitle_),
+            Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(), Widget(out rewardItemSlot_).Size(104)),
+            Row(Gauge(out missionProgress_), Value(out missionCount_)),
+            Space(),
+            Buttons(Button(OnReward, "Events.claim").Main().As(out rewardButton_), Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
+                Button(OnCompleted, "Events.done").Neutral().As(out completedButton_).Hidden(), Note("later").Center().As(out inactiveDesc_).Hidden()))).Loose().Height(300));
+
+    /// <summary>The position of the first mission whose reward isn't taken.</summary>
+    public static int GetProgressAchievement() =>
+        Missions.FindIndex(static row => !Achievement.instance.GetAchievementComplete().GetValueOrDefault(row.Index)) is >= 0 and var first ? first : AllTaken;
+
+    public void OnCompleted() => uPopupSimple.ShowSimplePopup(TakenText);
+
+    public void OnReward() => EventLooks.ClaimAchievement(Missions[selected_], Redraw);
+
+    public void OnGoToContent()
+    {
+        var place = Missions[selected_].eAchievementContents switch
+        {
+            AchievementContents.G_HeroSummon_AllCount or AchievementContents.G_GearSummon_AllCount => TownContents.Gacha,
+            >= AchievementContents.G_HeroLevelUp_AllCount and <= AchievementContents.G_HeroDecomposition_AllCount
+                or >= AchievementContents.G_HeroEnchant_AllCount and <= AchievementContents.G_HeroTierCombine_AllCount => TownContents.HeroInfo,
+            AchievementContents.G_MonInfoRecord_AllCount => TownContents.Collection,
+            AchievementContents.G_GuildAttendance_AllCount => TownContents.Guild,
+            >= AchievementContents.G_EquipEnchant_AllCount and <= AchievementContents.G_BeyondStoneCombine_AllCount => TownContents.Inventory,
+            _ => TownContents.None,
+        };
+        if (place == TownContents.None) return;
+        var page = place == TownContents.Collection ? uIllustratedBook.Param.Pop() : null;
+        page?.type = uIllustratedBook.eIllustratedBookType.LearningBook;
+        OnClose();
+        ContentHelper.OpenContens(place, page);
+    }
+
+    protected override void RegistEvent() => Listen<AchievementUpdateState>(static _ =>
+    {
+        Notification.BroadNotificationUpdate(eNotificationType.GuideMission_ExistReward);
+        Notification.BroadNotificationUpdate(eNotificationType.GuideMission_ExistRewardSlot);
+    });
+
+    protected override void Init()
+    {
+        heroImage_.ShowHost(HostSkin);
+        if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
+    }
+
+    private void SelectAchievement(int position)
+    {
+        var row = Missions[selected_ = position];
+        int current = GetProgressAchievement(), done = Math.Min(row.DataValue2, Achievement.instance.GetAchievement(row));
+        bool isDue = position == current && done >= row.DataValue2;
+        missionSlots_.Show(contents_, Missions, (marker, _, i) => marker.Init(i, current, i == position, SelectAchievement));
+        subTitle_.text = current == AllTaken ? AllDoneText.zorSystemString() : EventLooks.Say(MissionText, current + 1);
+        (missionTitle_.text, missionDesc_.text) = (row.AchievementTilte.zorMissionString(), EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2));
+        missionDesc_.SceneObject.SetActive(missionDesc_.text != missionTitle_.text);
+        (missionCount_.text, missionProgress_.Value) = ($"{done}/{row.DataValue2}", (float)done / Math.Max(1, row.DataValue2));
+        Icon?.GetIcon(row.IconFolder, row.Icon, missionIcon_);
+        rewardItemSlot_.ShowReward(row.RewardIndex, row.RewardNum, position < current);
+        rewardItemSlot_.Glow(isDue);
+        rewardButton_.SetActive(isDue);
+        gotoButton_.SetActive(position == current && !isDue);
+        completedButton_.SetActive(position < current);
+        inactiveDesc_.SetActive(position > current);
+    }
+}
+
+[Template("uis/kor/lobby/eventpopup_guide_missionslot")]
+public class uEventPopup_Guide_MissionSlot : Component, ILook
+{
+    [Ui] private QelText numberText_;
+    [Ui] private Image centerImg_;
+    [Ui] private SceneObject ground_;
+
+    private int number_;
+    private Action<int>? onClickEvent_;
+
+    Box ILook.Look() => Strip(Picture(out centerImg_, "lock", 30), Heading(out numberText_)).Tight().Center().Width(96).Height(72).As(out ground_).As(out Button _).OnClick(OnClick);
+
+    public void Init(int position, int current, bool isSelected, Action<int> chosen)
+    {
+        (number_, onClickEvent_, numberText_.text) = (position, chosen, $"{position + 1}");
+        Looks.Show(centerImg_, Theme.Icon(position < current ? "check" : position == current ? "flag" : "lock"));
+        Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
+    }
+
+    public void OnClick() => onClickEvent_?.Invoke(number_);
+}

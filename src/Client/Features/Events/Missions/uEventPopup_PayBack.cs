@@ -1,0 +1,119 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Item = Qel.Logics.Item;
+
+/// <summary>Cards of rewards that are bought with an event's coins. A card whose rewards are all taken brings a last one.</summary>
+[Template("event/kor/event_payback/payback_popup")]
+public class uEventPopup_PayBack : EventWindow, ILook
+{
+    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowConfirm = 11000596;
+
+    [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
+    [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
+    [Ui] private uEventPopup_PayBack_EventSlot completeReward_;
+    [Ui] private QelText eventTitle_, periodText_, payBackCoinText_;
+    [Ui] private uItemCard coin_;
+
+    private int selected_;
+
+    Box ILook.Look() => Page(Row(
+        ListOf(out menuScroll_).Width(260),
+        Column(
+            Row(Heading(out eventTitle_), Note(out periodText_), Space(), Widget(out coin_).Size(48), Value(out payBackCoinText_), IconButton("question", OnPayBackPointInfo)),
+            ListOf(out missions_), Divider(), Widget(out completeReward_).Height(92)).Tight()).Loose());
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
+
+    public void OnPayBackPointInfo() => uPopupCommon.OpenUI(PopupType.Title, HowTitle.zorSystemString(), HowText.zorSystemString(), HowConfirm, null);
+
+    protected override void RegistEvent()
+    {
+        selected_ = 0;
+        Listen<SelectPayBackEventMenu>(choice =>
+        {
+            selected_ = choice.eventInfo_?.EventIndex ?? selected_;
+            Init();
+        });
+        Listen<RefreshPayBackEvent>(_ => Event.instance.RequestEventList(Redraw));
+        EverySecond(Init);
+    }
+
+    protected override void Init()
+    {
+        if (Event.instance.GetEventInfo(EventData.Payback, true) is not { } main) return;
+        List<EventInfo> groups = [.. (Event.instance.GetSubEventInfoList(main.EventIndex) ?? []).OrderBy(static info => info.EventIndex)];
+        var shown = groups.Find(info => info.EventIndex == selected_) ?? groups.FirstOrDefault();
+        menuScroll_.Show(groups, (entry, info) => entry.Init(info, info == shown));
+        if (shown is not null) SetContents(shown);
+    }
+
+    private void SetContents(EventInfo info)
+    {
+        var (admin, rows) = (EventAdminTable.GetData(info.EventIndex), Event.instance.GetEventDataTableList(info.EventIndex));
+        (eventTitle_.text, periodText_.text) = (admin.EventTitle.zorMissionString(), EventLooks.Period(info));
+        coin_.ShowReward(admin.EventDataValue02, 0);
+        payBackCoinText_.text = EventLooks.Owned(admin.EventDataValue02);
+        var (missions, last) = (rows.FindAll(row => row.EventGroup != rows.Count), rows.Find(row => row.EventGroup == rows.Count));
+        missions_.Show(missions, (line, row) => line.Init(admin, row));
+        completeReward_.SceneObject.SetActive(last is not null);
+        if (last is not null) completeReward_.InitLast(admin, last, missions);
+    }
+}
+
+[Template("event/kor/event_payback/payback_mainmenuslot")]
+public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
+{
+    protected override void Choose(EventInfo info)
+    {
+        SelectPayBackEventMenu.TempInstance.eventInfo_ = info;
+        SelectPayBackEventMenu.TempInstance.BroadCast();
+    }
+}
+
+[Template("event/kor/event_payback/event_popup_payback_slot")]
+public class uEventPopup_PayBack_EventSlot : EventLine
+{
+    private const int ShortText = 11000597, Question = 11000598, NoticeTitle = 1132;
+
+    private EventAdminTable admin_ = null!;
+    private EventDataTable eventDataTable_ = null!;
+    private int price_;
+
+    protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
+
+    public void Init(EventAdminTable admin, EventDataTable row) => Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
+
+    public void InitLast(EventAdminTable admin, EventDataTable row, List<EventDataTable> missions) =>
+        Fill(admin, row, 0, missions.Count(mission => IsTaken(admin, mission)), missions.Count);
+
+    public override void OnClaim()
+    {
+        var (admin, row, price) = (admin_, eventDataTable_, price_);
+        if (price == 0) Claim(admin, row, 0);
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Question.zorSystemString(), NoticeTitle.zorSystemString(), yes =>
+        {
+            if (yes) Claim(admin, row, price);
+        });
+    }
+
+    private static bool IsTaken(EventAdminTable admin, EventDataTable row) =>
+        Event.instance.GetEventProgress(admin.eEventData) is { } record && Event.IsPaybackRewardComplete(record, row.Index);
+
+    private static void Claim(EventAdminTable admin, EventDataTable row, int price) => Event.instance.RequestEventReward(admin.eEventData, row.EventGroup, (EventRewardResp answer) =>
+    {
+        if (answer.Result && price > 0) Item.instance.RemoveItem(admin.EventDataValue02, price);
+        if (answer.Result) uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards);
+        RefreshPayBackEvent.TempInstance.BroadCast();
+    });
+
+    private void Fill(EventAdminTable admin, EventDataTable row, int price, long has, int needs)
+    {
+        (admin_, eventDataTable_, price_) = (admin, row, price);
+        var offer = IsTaken(admin, row) ? Offer.Done : has >= needs ? Offer.Claim : Offer.Wait;
+        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.NameOf(row.RewardItem01), row.RewardItem01, row.RewardItemNum01, offer);
+        ShowProgress(offer == Offer.Done ? needs : has, needs);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Event = Qel.Logics.Event;
+using Notification = Qel.Logics.Notification;
+
+/// <summary>Rewards for so many summons of one kind. When all are taken, the next turn begins.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
+[Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
+[Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
+public class uEventPopup_SealSummon : EventWindow, ILook
+{
+    private const int CountText = 50020001, TurnText = 1300473, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745, AccessoryTip = 2520;
+
+    [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
+    [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
+
+    private EventData eventData_ = EventData.SealSummonNum;
+
+    public class Param
+    {
+        public EventData eventData_ = EventData.SealSummonNum;
+    }
+
+    private (TreasureType Summon, int Tip, eNotificationType Badge) About => eventData_ switch
+    {
+        EventData.HeroSummonNum => (TreasureType.Hero, HeroTip, eNotificationType.AccumHeroSummonEvent_ExistReward),
+        EventData.EquipSummonNum => (TreasureType.Equip, EquipTip, eNotificationType.AccumEquipSummonEvent_ExistReward),
+        EventData.SealEquipSummonNum => (TreasureType.SealEquip, EquipTip, eNotificationType.AccumSealEquipSummonevent_ExistReward),
+        EventData.SealAccessoriesSummonNum => (TreasureType.SealAccessories, AccessoryTip, eNotificationType.AccumSealAccessoriesSummonevent_ExistReward),
+        _ => (TreasureType.SealHero, HeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
+    };
+
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
+        Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
+        ListOf(out slotList_),
+        Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book")));
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is Param given) eventData_ = given.eventData_;
+        return base.OnOpenUI(param);
+    }
+
+    public void OnGoToGacha()
+    {
+        DrawingManager.instance!.SelectDrawingType(About.Summon);
+        if (ContentHelper.OnGachaShop()) OnClose();
+    }
+
+    protected override void RegistEvent()
+    {
+        Listen<DailyReset>(_ => OnDailyReset(eventData_));
+        Listen<RefreshSealSummonEvent>(_ => OnRefresh());
+        EverySecond(SetPeriodText);
+    }
+
+    protected override void Init()
+    {
+        Flag.Off(eFlag.event_sealsummon_reset);
+        if (Event.instance.GetEventInfo(eventData_, true) is not { } info) return;
+        var record = Event.instance.GetEventProgress(eventData_) ?? new();
+        (title_.text, tipDesc_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), About.Tip.zorSystemString());
+        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(TurnText, record.TurnCount + 1));
+        slotList_.Show([.. Event.instance.GetEventDataTableList(info.EventIndex).Index()], (line, step) => line.Init(step.Item, step.Index + 1, Claim));
+        SetPeriodText();
+    }
+
+    private void SetPeriodText() => period_.text = Event.instance.GetEventInfo(eventData_, true) is { } info ? EventLooks.Period(info) : "";
+
+    private void Claim(int step)
+    {
+        if (Event.instance.GetEventInfo(eventData_, true) is null)
+        {
+            uPopupSimple.ShowSimplePopup(EndedText);
+            OnClose();
+            EventDateCheck.TempInstance.BroadCast();
+            return;
+        }
+        Event.instance.RequestEventReward(eventData_, step, () =>
+        {
+            Notification.BroadNotificationUpdate(About.Badge);
+            RefreshSealSummonEvent.TempInstance.step = step;
+            RefreshSealSummonEvent.TempInstance.BroadCast();
+        });
+    }
+
+    private void OnRefresh()
+    {
+        if (!Flag.IsOn(eFlag.event_sealsummon_reset)) Init();
+        else Event.instance.RequestEventProgress((short)eventData_, () =>
+        {
+            uPopupSimple.ShowSimplePopup(NewTurnText);
+            Redraw();
+        });
+    }
+}
+
+[Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
+public class uEventPopup_SealSummon_Slot : EventLine
+{
+    private int step_;
+    private Action<int>? claim_;
+
+    public void Init(EventDataTable row, int step, Action<int> claim)
+    {
+        (step_, claim_) = (step, claim);
+        var state = Event.instance.GetEventState(EventAdminTable.GetData(row.ConnectEvent).eEventData, step, TimeHelper.GetUtcNow(), out int summons);
+        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.NameOf(row.RewardItem01), row.RewardItem01, row.RewardItemNum01, OfferFor(state));
+        ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
+    }
+
+    public override void OnClaim() => claim_?.Invoke(step_);
+}

@@ -1,0 +1,53 @@
+namespace Server.Features;
+
+/// <summary>What a step of an event costs and pays, and what follows from it.</summary>
+internal static class EventClaims
+{
+    public const int Why = Reason.MissionReward;
+
+    public static Rewards? Claim(EventBook book, EventProgress record, byte step)
+    {
+        var (kind, admin, rows) = ((EventData)record.EventType, EventAdminTable.GetData(record.EventIndex), EventCalendar.RowsOf(record.EventIndex));
+        var rule = book.RuleOf(record);
+        if (rule is EventRouletteEvent) return EventGames.Spin(book, record);
+        if (rule is EventDrawingBoard) return kind == EventData.DrawingBoardEvent ? EventGames.Draw(book, record) : EventGames.Roll(book, record, step);
+
+        book.Mark(record, step);
+        if (rule is EventSpecialAttendance or EventAccessEvent) return Attendance.Give(book.Player, admin.EventDataValue01, step);
+        var row = rule switch
+        {
+            EventGuideMission => rows.Where(EventGuideMission.IsDayRow).ElementAt(step - 1),
+            SteppedEventContent => rows[step - 1],
+            EventPaybackGroup => rows.First(row => row.EventGroup == step),
+            _ => rows[0],
+        };
+        switch (rule)
+        {
+            case EventPaybackGroup when step != rows.Count && row.CountTimes > 0:
+                book.Player.Pay(admin.EventDataValue02, row.CountTimes, Why);
+                break;
+            case EventShopPurchase when !EventShopPurchase.PaysOnce(admin):
+                record.Progress -= row.CountTimes;
+                break;
+            case EventSealSummonEvent when EventSealSummonEvent.IsTurnOver(record, rows.Count):
+                (record.Progress, record.Reward, record.TurnCount) = (record.Progress - rows.Max(static row => row.CountTimes), 0, record.TurnCount + 1);
+                break;
+            case EventCrescent when EventCrescent.FillsGauge(kind):
+                FillGauge(book, row.RewardItemNum02);
+                break;
+            case EventCrescent:
+                Require(record.Reward == 1, ResultCode.IllegalCondition);
+                book.Find(EventData.ServiceTransfer_Mission_Clear)?.Progress += 1;
+                break;
+        }
+        var prizes = row.RewardItem.Zip(row.RewardItemNum, static (item, count) => new Prize(item, count));
+        return book.Player.Grant(prizes.Where(static prize => prize is { Index: > 0, Count: > 0 }), Why);
+    }
+
+    private static void FillGauge(EventBook book, int points)
+    {
+        var gauge = book.Find(EventData.Mission_FullMoon) ?? throw Refuse(ResultCode.IllegalCondition);
+        var guests = book.Running.Where(static row => row.eEventData == EventData.EventHeroBuff);
+        gauge.Progress += points + points * EventFullMoon.BonusOf(guests, unit => book.Player.Heroes.Exists(hero => hero.Unit == unit)) / 100;
+    }
+}
