@@ -36,7 +36,6 @@ internal sealed class Summons : Feature
         var prizes = Chance.Draw(row.LinkIndex);
         if (row is { RewardMileage: > 0, MileageNum: > 0 }) prizes.Add(new(row.RewardMileage, row.MileageNum * prizes.Count));
         answer.Rewards = player.Grant(prizes, reason);
-        player.Report(new Summoned(row, request.Free));
         return answer;
     }
 
@@ -75,7 +74,6 @@ internal sealed class Summons : Feature
         player.Pay(answer.CostType = row.CostType, answer.Cost = row.NeedCost, Reason.TreasureUnlimitSelect);
         answer.HeroLists = player.Grant(heroes.Select(static hero => Prize.Unit(hero.Unit, hero.Evolve, hero.Seal)), Reason.TreasureUnlimitSelect).HeroRewards;
         CountOf(player, row).Count++;
-        player.Report(new Summoned(row, Free: false));
         return answer;
     }
 
@@ -126,5 +124,3 @@ internal sealed class SummonBook
 
     public List<UnitReward> Proposed { get; set; } = [];
 }
-
-internal sealed record Summoned(TreasureTable Row, bool Free) : Deed;

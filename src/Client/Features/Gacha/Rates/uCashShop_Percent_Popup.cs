@@ -1,5 +1,4 @@
 using Host;
-using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using static Kit;
@@ -38,12 +37,9 @@ public class uCashShop_Percent_Popup : UIBase, ILook
         LinkTable.CashShop => CashShopTable.table_.FindData(row.TableIndex) is { } product
             ? Qel.Logics.CashShop.instance.IsValidCheckTime(product, 0) : Missing(nameof(CashShopTable), row),
         LinkTable.EventAdmin => EventAdminTable.table_.FindData(row.TableIndex) is { } happening
-            ? IsOn(happening) : Missing(nameof(EventAdminTable), row),
+            ? Qel.Logics.Event.IsValidCheckTime(happening, Global.Int(MinutesAfterEventKey)) : Missing(nameof(EventAdminTable), row),
         _ => true,
     };
-
-    private static bool IsOn(EventAdminTable happening) => TimeHelper.IsLive(happening.eLiveCheck, happening.EventStartDate, "-1")
-        && (happening.EventEndDate == "-1" || TimeHelper.GetUtcNow() <= TimeHelper.ConvertToDateTime(happening.EventEndDate).AddMinutes(Global.Int(MinutesAfterEventKey)));
 
     private static bool Missing(string table, ProbabilityTable row)
     {
