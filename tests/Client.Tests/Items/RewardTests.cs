@@ -42,9 +42,11 @@ public class RewardTests : ItemWorld
             static (bool, long) Key(bool isUnit, int index) =>
                 (isUnit, !isUnit && ItemRules.EquipRowOf(ItemTable.GetData(index)) is { } row ? ItemHelper.GetEquipIgnoreOptionKey(row) : index);
             var odds = listed.ToLookup(static entry => Key(entry.RewardType == TableType.UnitTable, entry.TableIndex), static entry => entry.probability);
-            var drawn = chance.Draw(box.Index, draws: 2000).CountBy(static prize => Key(prize.IsUnit, prize.Index));
+            // Published chances are held to a closer look.
+            var (draws, leeway) = TreasureTable.table_.Values.Any(summon => summon.LinkIndex == box.Index) ? (100_000, 0.006) : (2000, 0.05);
+            var drawn = chance.Draw(box.Index, draws).CountBy(static prize => Key(prize.IsUnit, prize.Index));
             Assert.All(drawn, outcome => Assert.True(
-                Math.Abs(odds[outcome.Key].Sum() / listed.Sum(static entry => entry.probability) - outcome.Value / 2000.0) < 0.05 && odds.Contains(outcome.Key),
+                Math.Abs(odds[outcome.Key].Sum() / listed.Sum(static entry => entry.probability) - outcome.Value / (double)draws) < leeway && odds.Contains(outcome.Key),
                 $"box {box.Index}: {outcome}"));
             ItemHelper.ClearRandomBoxRewardList(listed);
         }

@@ -64,6 +64,7 @@ public class ViewTests : LobbyWorld
             // Where the view leaves the bar alone, a real window sets it.
             if (bar != Left || Given.ContainsKey(window)) Assert.Equal((view, bar), (view, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
             Assert.Equal(background, Views.currentViewAction!.IsActiveBG);
+            if (view == MarketView) Answer(Assert.Single(Asked<AuctionSearchListReq>()), new AuctionSearchListResp { Result = true });
             Go(eMainViewType.TownView);
             Assert.Equal((view, false), (view, IsOpen(window)));
         }
@@ -81,7 +82,8 @@ public class ViewTests : LobbyWorld
             (ChapterView, "EnterCampaign"), (GachaMenuView, "EnterSummon"), (IllustratedBookView, "EnterCharacterBook"), (FormationView, "EnterSetHero"),
             (GuildView, "EnterGuild"), (ContentsShopView, "EnterContentStore"), (InventoryView, "EnterBag"), (SubjugationView, "EnterSubjugation"),
             (InfinityView, ""), (MazeDifficulView, "EnterDavorav EnterPVE"), (HeroInfoView, "EnterHero"), (SpiritInfoView, "EnterDivine"), (HeroBookView, "EnterHero"),
-            (CashShopView, Qel.Logics.Account.instance.IsGuest ? "GuestEnterStore EnterStore1 EnterStore2" : "EnterStore1 EnterStore2"), (MarketView, "ExitStore"),
+            (CashShopView, Qel.Logics.Account.instance.IsGuest ? "GuestEnterStore EnterStore1 EnterStore2" : "EnterStore1 EnterStore2"),
+            (MarketView, "ExitStore EnterTrademarket"),
         ])
         {
             Logged.Clear();

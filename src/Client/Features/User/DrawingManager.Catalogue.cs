@@ -5,8 +5,6 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 /// <summary>What is on offer now.</summary>
 public partial class DrawingManager
 {
-    private const int MileageSteps = 2001, LastMileageStep = 2010;
-
     private readonly Dictionary<TreasureKey, List<int>> treasureGroup_ = [];
     private readonly Dictionary<int, List<TreasureTable>> treasureTables_ = [];
     private readonly List<ItemInfo> mileageRewardInfos_ = [];
@@ -60,10 +58,9 @@ public partial class DrawingManager
     private void SetMileagedata()
     {
         mileageRewardInfos_.Clear();
-        foreach (var row in ItemDropTable.table_.Values.Where(static row => row.eDropType == DropType.HeroMileage))
-            if (ItemTable.table_.FindData(row.RewardIndex01) is { } item) mileageRewardInfos_.Add(new(item, row.RewardINum01));
+        foreach (var row in SummonRules.MileageRewards) mileageRewardInfos_.Add(new(ItemTable.GetData(row.RewardIndex01), row.RewardINum01));
         mileage_.Clear();
-        for (int key = MileageSteps; key <= LastMileageStep; key++) mileage_.Add(Global.Int(key));
+        mileage_.AddRange(SummonRules.MileageSteps);
     }
 
     public int GetRewardMaxCount() => mileageRewardInfos_.Count;

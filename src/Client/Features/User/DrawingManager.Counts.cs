@@ -27,6 +27,15 @@ public partial class DrawingManager
     public static void RequestUnlimitAccept(bool accept, int treasureIndex, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.OnUnlimitAccept, treasureIndex, accept, callback);
 
+    /// <summary>The red dot that says that a summon of this kind is free.</summary>
+    public static eNotificationType FreeBadgeOf(TreasureType kind) => kind switch
+    {
+        TreasureType.Hero => eNotificationType.GachaShop_FreeHeroGacha,
+        TreasureType.Equip => eNotificationType.GachaShop_FreeEquipItemGacha,
+        TreasureType.Accessories => eNotificationType.GachaShop_FreeAccessoriesGacha,
+        _ => eNotificationType.None,
+    };
+
     public Treasure? GetTeasure(int treasureIndex) => treasureList_?.GetValueOrDefault(treasureIndex);
     public int GetBuyCount(int treasureIndex) => GetTeasure(treasureIndex)?.Count ?? 0;
     public static int GetNeedCost(int treasureIndex) => TreasureTable.GetData(treasureIndex).NeedCost;

@@ -64,12 +64,15 @@ public static partial class ProtocolLobby
         }
         return Ask<TreasureUnlimitAcceptResp>(task, new TreasureUnlimitAcceptReq { AcceptOrNot = accept }, answer =>
         {
-            if (!accept) return;
-            ItemHelper.ProcessHeroRewards(answer.HeroLists, true);
-            foreach (var gear in answer.EquipLists ?? []) ItemHelper.ProcessReward(gear, true);
-            var row = TreasureTable.GetData(treasureID);
-            Item.instance.RemoveItem(row.CostType, row.NeedCost);
-        }, static _ => { }, callback, block: Block.Quiet);
+            if (accept)
+            {
+                ItemHelper.ProcessHeroRewards(answer.HeroLists, true);
+                foreach (var gear in answer.EquipLists ?? []) ItemHelper.ProcessReward(gear, true);
+                var row = TreasureTable.GetData(treasureID);
+                Item.instance.RemoveItem(row.CostType, row.NeedCost);
+            }
+            callback?.Invoke();
+        }, block: Block.Quiet);
     }
 
     public static IEnumerator OnHeroMileageReward(Coroutine task, sbyte targetReward, Action? callback) =>
@@ -88,28 +91,21 @@ public static partial class ProtocolLobby
 
     private static void CountDraw(TreasureTable row, bool free)
     {
-        var type = row.eTreasureType;
+        var type = row.eTreasureType.BaseKind();
+        if (type == TreasureType.FirstHero) return;
         if (Achievement.instance.GetCollectSummon(type) is not { } goal)
         {
             QelDebug.LogError($"AchievementTable is null! [ treasureType : {type} ]");
             return;
         }
-        int count = free || type is TreasureType.LegendHero or TreasureType.LegendEquip
-            ? type == TreasureType.FirstSummonHero10 ? goal.DataValue2 : 0
-            : RandomBoxTable.GetData(row.LinkIndex).Count;
+        int count = free && type == TreasureType.FirstSummonHero10 ? goal.DataValue2 : row.CountedCards(free);
         if (count > 0) Achievement.instance.IncreaseAchievement(goal.eAchievementContents, goal.DataValue1, count);
     }
 
     private static void OnFreeDraw(TreasureTable row)
     {
         if (row is { FreeType: 1, eTreasureType: TreasureType.Hero } && RandomBoxTable.GetData(row.LinkIndex).Count == 1) PlayLog.Event("SummonHeroFree");
-        var badge = row.eTreasureType switch
-        {
-            TreasureType.Hero => eNotificationType.GachaShop_FreeHeroGacha,
-            TreasureType.Equip => eNotificationType.GachaShop_FreeEquipItemGacha,
-            TreasureType.Accessories => eNotificationType.GachaShop_FreeAccessoriesGacha,
-            _ => eNotificationType.None,
-        };
+        var badge = DrawingManager.FreeBadgeOf(row.eTreasureType);
         if (badge != eNotificationType.None) Notification.BroadNotificationUpdate(badge);
     }
 

@@ -113,7 +113,7 @@ public static partial class ProtocolLobby
         if (answer.ResultCode == ResultCode.AuctionPriceOver)
         {
             uPopupSimple.ShowSimplePopup(1050251);
-            Exchange.instance.RequestAuctionAvgPrice(Exchange.instance.GetRegistItem(item.type, answer.NewSerial), false);
+            Exchange.instance.RequestAuctionAvgPrice(answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial), false);
         }
         LogResultCode(answer);
     }

@@ -70,6 +70,7 @@ public static partial class UIPrefabPath
         ["uBattleStatisticSlot_Hero"] = "uis/kor/battle/statisticslot_hero",
         ["uNicknameHistoryList"] = "uis/kor/common/nicknamehistorylist",
         ["uNicknameHistorySlot"] = "uis/kor/common/nicknamehistoryslot",
+        ["uCashShop_Mileage_Popup_RewardSlot"] = "uis/kor/lobby/cashshop_mileage_popup_rewardslot",
         ["uGachaPonSlot"] = "uis/kor/lobby/gachashopslot",
         ["uGachaShop_MenuSlot"] = "uis/kor/lobby/gachashop_new_menuslot",
         ["uGachaShop_Banner"] = "uis/kor/lobby/gacha_banner",

@@ -84,7 +84,7 @@ public static partial class Kit
         return box;
     }
 
-    private static Box Pad(this Box box, float across, float? down = null)
+    public static Box Pad(this Box box, float across, float? down = null)
     {
         box.Element.GetComponent<LayoutGroup>()!.Padding = new(across, across, down ?? across, down ?? across);
         return box;

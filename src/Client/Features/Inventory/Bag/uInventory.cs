@@ -174,7 +174,7 @@ public partial class uInventory : UIBase, ILook
     private static void OnItemUsed(UseInventoryConsumeItem _)
     {
         var rewards = Item.instance.GetRewards();
-        if (rewards?.HeroRewards is [var only] && UIManager.IsBuilt(eUIType.lobby_GachaHeroModelInfo)
+        if (rewards?.HeroRewards is [var only]
             && HeroHelper.IsNeedHeroDirect(only.Unit, UnitTable.GetData(only.Unit).Tier))
             SceneManager.instance!.ChangeView(eMainViewType.HeroRewardDirectView, new Qel.View.Action.HeroRewardDirect.Param(only.Id, rewards));
         else uRewardPopup.Open(ReceivedTitle, rewards);

@@ -21,8 +21,6 @@ public class GachaResult : LobbyView
 
     public GachaResult(ViewSystem viewSystem) : base(viewSystem, eMainViewType.GachaResultView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
 
-    public override bool IsBuilt => IsBuiltClass<SGachaResultView_JPN>();
-
     public override IEnumerator OnEnter(object? data)
     {
         uUserBaseInfo.Change(eInfoType.None);
@@ -38,7 +36,7 @@ public class GachaResult : LobbyView
     }
 
     // The places have the names of other summons.
-    public static string PlaceOf(TreasureType treasure) => treasure switch
+    public static string PlaceOf(TreasureType treasure) => treasure.BaseKind() switch
     {
         TreasureType.SealHero or TreasureType.LegendHero => "equipitem_gacharesultview",
         TreasureType.Equip or TreasureType.LegendEquip or TreasureType.Accessories or TreasureType.LegendAccessories => "heroveki_gacharesultview",
@@ -49,22 +47,14 @@ public class GachaResult : LobbyView
 
     private void Show(TreasureType treasure, Drawing_TreasureResp draw)
     {
-        if (view is not SGachaResultView_JPN) QelDebug.LogError("SGachaResultView_JPN is null!");
-        viewCamera = Liveness.Alive(view) ? view!.Camera : null;
-        // Only draws without a limit bring a bare list of heroes.
-        var heroes = treasure == TreasureType.SelectHero ? draw.UnlimitResp?.HeroLists : null;
-        var rewards = draw.Resp?.Rewards;
-        switch (view)
+        if (view is GachaResultStage stage && treasure != TreasureType.None)
         {
-            case SGachaResultView_JPN stage when heroes is not null: stage.Init(treasure, heroes); break;
-            case SGachaResultView_JPN stage when rewards is not null: stage.Init(treasure, rewards); break;
-            case SGachaResultView stage when heroes is not null: stage.Init(treasure, heroes); break;
-            case SGachaResultView stage when rewards is not null: stage.Init(treasure, rewards); break;
-            default:
-                QelDebug.LogError($"There is no result of a summon to show ({treasure}, row {draw.TableIndex}).");
-                SceneManager.LeaveToTown();
-                break;
+            viewCamera = stage.Camera;
+            stage.Init();
+            return;
         }
+        QelDebug.LogError($"There is no result of a summon to show ({treasure}, row {draw.TableIndex}).");
+        SceneManager.LeaveToTown();
     }
 
     public override IEnumerator OnEntered(object? data)
@@ -75,12 +65,7 @@ public class GachaResult : LobbyView
 
     public override void OnExit()
     {
-        if (view is SGachaResultView_JPN stage) stage.Release();
-        else
-        {
-            QelDebug.LogError("SGachaResultView_JPN is null!");
-            if (view is SGachaResultView plain) plain.Release();
-        }
+        if (view is GachaResultStage stage) stage.Release();
         base.OnExit();
     }
 }

@@ -10,8 +10,6 @@ public class HeroReward : LobbyView
 {
     public HeroReward(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroRewardView, eUIType.lobby_GachaHeroModelInfo) => renderType = ZoneType.Lobby;
 
-    public override bool IsBuilt => IsBuiltClass<SHeroRewardView>();
-
     public override IEnumerator OnEnter(object? data)
     {
         UIManager.CloseUI(eUIType.lobby_ContentTopFrame);

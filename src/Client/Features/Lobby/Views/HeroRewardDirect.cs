@@ -14,8 +14,6 @@ public class HeroRewardDirect : LobbyView
     public HeroRewardDirect(ViewSystem viewSystem) : base(viewSystem, eMainViewType.HeroRewardDirectView, eUIType.lobby_GachaHeroModelInfo) =>
         renderType = ZoneType.Lobby;
 
-    public override bool IsBuilt => IsBuiltClass<sHeroRewardDirectView>();
-
     public override IEnumerator OnEnter(object? data)
     {
         uUserBaseInfo.Change(eInfoType.None);

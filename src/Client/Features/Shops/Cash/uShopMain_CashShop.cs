@@ -80,13 +80,13 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
     private void OnCallback_ScrollItemSetup(int index, uCashShop_ItemSlot slot) => slot.Init(shopItemIndexs_[index]);
 }
 
-[Template("uis/kor/lobby/commercelaw_popup")]
+[Template("uis/kor/common/commercelawpopup")]
 public class uCommerceLawPopup : Component, ILook
 {
     Box ILook.Look() => Column(Picture("scroll", 72), Paragraph("about")).Center().Width(500).Height(170);
 }
 
-[Template("uis/kor/lobby/paymentmethod_popup")]
+[Template("uis/kor/common/paymentmethodpopup")]
 public class uPaymentMethodPopup : Component, ILook
 {
     Box ILook.Look() => Column(Picture("pouch", 72), Paragraph("about")).Center().Width(500).Height(170);

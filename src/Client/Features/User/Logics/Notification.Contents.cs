@@ -74,8 +74,7 @@ public partial class Notification
     public static bool CheckExchangeSellTimeOver()
     {
         if (!Exchange.instance.isSetUpMyList_) return CheckFlag(eNotificationType.Exchange_SellTimeOver);
-        var now = TimeHelper.GetUtcNow();
-        return Exchange.instance.GetSaleList().Exists(item => item.endTime < now);
+        return Exchange.instance.GetSaleList().Exists(static item => item.IsExpired);
     }
 
     public static bool CheckExistMail() => User.instance.Mails.Count > 0 || CheckFlag(eNotificationType.Mail_ExistMail);

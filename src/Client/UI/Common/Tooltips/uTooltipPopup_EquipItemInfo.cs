@@ -97,8 +97,12 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned, ISa
     }
 
     /// <summary>For an ordinary item in the place of a piece of equipment.</summary>
-    public void ResetForNormalItem()
+    public void ResetForNormalItem(ItemTable item)
     {
+        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+        uItemCardFunc.InitItem(itemSlot_!, item.Index, 0);
+        itemName_.SetLevelString(item.ItemName);
+        (itemSubTypeText_.text, itemDesc_.text) = ("", item.ItemDesc.zorLevelString());
         statInfo_.Reset();
         equipTypeObj_.SetActive(false);
         if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(false);

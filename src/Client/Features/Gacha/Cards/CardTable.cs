@@ -1,0 +1,55 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Shared;
+
+/// <summary>Where the cards of a summon lie: one in the middle, or two rows into which they fly from a pile.</summary>
+public class CardTable : Component
+{
+    public const int MaxCard = 10;
+    private const int InRow = 5;
+    private const float FlightTime = 0.45f, Stagger = 0.07f, OneCardSize = 1.5f;
+
+    private static readonly Vector2 step = new(204, 292), middle = new(0, 14), pile = new(0, -420);
+
+    private readonly List<uHeroRewards_CardSlot> cardSlots = [];
+
+    /// <summary>The dealt ones.</summary>
+    public List<uHeroRewards_CardSlot> Cards { get; } = [];
+
+    public void Clear()
+    {
+        cardSlots.ForEach(static card => card.Hide());
+        Cards.Clear();
+    }
+
+    /// <summary>The next card, out of sight until the spread.</summary>
+    public uHeroRewards_CardSlot Take()
+    {
+        Cards.Add(cardSlots.Pooled(Cards.Count, Transform));
+        Cards[^1].Transform.LocalScale = Vector3.Zero;
+        return Cards[^1];
+    }
+
+    public IEnumerator Spread()
+    {
+        for (float time = 0, end = FlightTime + Stagger * Cards.Count; time < end;)
+        {
+            time += Clock.Delta;
+            foreach (var (i, card) in Cards.Index())
+            {
+                float flown = 1 - MathF.Pow(1 - Math.Clamp((time - Stagger * i) / FlightTime, 0, 1), 3);
+                card.Transform.LocalPosition = new(Vector2.Lerp(pile, PlaceOf(i), flown), 0);
+                card.Transform.LocalAngles = new(0, 0, (1 - flown) * (i % 2 == 0 ? 160 : -160));
+                card.Transform.LocalScale = new(flown * (Cards.Count == 1 ? OneCardSize : 1));
+            }
+            yield return null;
+        }
+    }
+
+    private Vector2 PlaceOf(int index)
+    {
+        int rows = (Cards.Count + InRow - 1) / InRow, row = index / InRow, inRow = Math.Min(InRow, Cards.Count - row * InRow);
+        return middle + step * new Vector2(index % InRow - (inRow - 1) / 2f, (rows - 1) / 2f - row);
+    }
+}

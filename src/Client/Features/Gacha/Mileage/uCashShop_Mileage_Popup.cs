@@ -1,0 +1,79 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The whole ladder of the mileage along one bar, and the next reward in detail.</summary>
+[Template("uis/kor/lobby/cashshop_mileage_popup")]
+public class uCashShop_Mileage_Popup : UIBase, ILook
+{
+    private const int MileageText = 1300222, FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
+
+    [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
+    [Ui] private Transform iconTrans_, rewardParents_;
+    [Ui] private UIProgressbar progressBar_;
+
+    private readonly List<uCashShop_Mileage_Popup_RewardSlot> rewardSlotList_ = [];
+    private uItemCard? itemSlot_;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(MileageText), OnClose,
+        Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
+        Panel(Row().Flush().Height(112).As(out rewardParents_), Gauge(out progressBar_)),
+        Strip(Card(out iconTrans_), Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight()),
+        Note("hint").Center());
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<RefreshRewardMileage>(_ => Init());
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+    public void OnTooltip() => ItemHelper.OnItemTooltip(MileageLadder.Rewards[MileageLadder.Claimed].ItemTable!.Index, false);
+
+    private void Init()
+    {
+        var (steps, mileage, claimed) = (MileageLadder.Steps, MileageLadder.Mileage, MileageLadder.Claimed);
+        for (int i = 0; i < MileageLadder.Rewards.Count; i++) rewardSlotList_.Pooled(i, rewardParents_).Init(i);
+        int under = Math.Min(steps.Count(need => mileage > need), steps.Count - 1);
+        progressBar_.Value = (under + (mileage - MileageLadder.StartOf(under)) / (float)MileageLadder.GetNeedMileageToNextStep(under)) / steps.Count;
+        mileage_.text = Utill.GetNumericString(mileage);
+
+        var next = MileageLadder.Rewards[claimed];
+        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+        itemSlot_!.ShowThing(next.ItemTable!, next.Count, seal: true);
+        itemSlot_!.onClick_ = OnTooltip;
+        step_.text = claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
+        rewardTitle_.text = string.Format(RewardTitle.zorSystemString(), claimed + 1);
+        rewardName_.SetLevelString(next.ItemTable!.ItemName);
+        rewardDetailDesc_.SetLevelString(next.ItemTable.ItemDesc);
+    }
+}
+
+[Template("uis/kor/lobby/cashshop_mileage_popup_rewardslot")]
+public class uCashShop_Mileage_Popup_RewardSlot : QelUIScenelet, ILook
+{
+    [Ui] private uGachaShopMileageReward reward_;
+    [Ui] private QelText needCount_;
+    [Ui] private SceneObject complete_, rewardable_;
+
+    Box ILook.Look() => Column(Row(Widget(out reward_).WithDot(out rewardable_)).Center(),
+        Row(Picture("check", 22).As(out complete_), Value(out needCount_)).Flush().Center()).Tight().Center().Width(90);
+
+    public void Init(int index)
+    {
+        bool reached = MileageLadder.IsReached(index);
+        reward_.Init(index);
+        (needCount_.text, needCount_.Color) = (Utill.GetNumericString(MileageLadder.Steps[index]), reached ? Theme.Gold : Theme.Muted);
+        complete_.SetActive(index < MileageLadder.Claimed);
+        rewardable_.SetActive(reached && index == MileageLadder.Claimed);
+    }
+}

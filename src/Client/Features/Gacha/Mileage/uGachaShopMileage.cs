@@ -1,0 +1,82 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static GlintManager;
+using static Kit;
+
+/// <summary>The next step of the mileage, beside the offers.</summary>
+public class uGachaShopMileage : Component, ILook
+{
+    private const int MileageText = 1300222, StepText = 1300458;
+
+    [Ui] private UIProgressbar progressbar_;
+    [Ui] private uGachaShopMileageReward reward_;
+    [Ui] private Transform barEffectTrans_;
+    [Ui] private QelText mileageValue_, mileageStep_;
+    [Ui] private SceneObject rewardable_;
+
+    private ZORGlint? barEffect_, defaultBarEffect_;
+
+    public static bool IsEnableReward => MileageLadder.IsReached(MileageLadder.Claimed);
+
+    Box ILook.Look() => Row(
+        IconButton("list", OnMileageInfo),
+        Column(Row(Label(out mileageValue_).Grow(), Note(out mileageStep_)), Gauge(out progressbar_).As(out barEffectTrans_)).Tight(),
+        Widget(out reward_).WithDot(out rewardable_)).On("inset").Pad(12, 8);
+
+    protected override void OnEnabled() => Listen<RefreshRewardMileage>(_ => SetMileage());
+
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        ClearGlint(ref barEffect_);
+        ClearGlint(ref defaultBarEffect_);
+    }
+
+    /// <summary>All kinds share one ladder.</summary>
+    public void Init(TreasureType type) => SetMileage();
+
+    public void OnMileageInfo() => UIManager.OpenUI(eUIType.lobby_Mileage_Popup);
+
+    private void SetMileage()
+    {
+        int step = MileageLadder.Claimed, need = MileageLadder.GetNeedMileageToNextStep(step);
+        int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(step), 0, need);
+        progressbar_.Value = collected / (float)need;
+        reward_.Init(step);
+        mileageValue_.text = $"{MileageText.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
+        mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
+        rewardable_.SetActive(IsEnableReward);
+        SetMileageEvent();
+    }
+
+    private void SetMileageEvent()
+    {
+        bool isEvent = Qel.Logics.Event.IsValidEventTime(Qel.Logics.Event.instance.GetEventInfo(EventData.MileageEvent, true), TimeHelper.GetUtcNow());
+        barEffectTrans_.Shine(ref defaultBarEffect_, eEffectTag.GachaDefaultBar, IsEnableReward);
+        barEffectTrans_.Shine(ref barEffect_, eEffectTag.GachaMileageBar, isEvent);
+    }
+}
+
+/// <summary>The reward of a step, which sparkles while it waits to be claimed.</summary>
+public class uGachaShopMileageReward : QelUIScenelet, ILook
+{
+    [Ui] private Transform iconTransform_;
+
+    private uItemCard? itemCard_;
+    private ZORGlint? effect_;
+
+    Box ILook.Look() => Layers(Card(out iconTransform_, 64)).Size(64);
+
+    public void Init(int step)
+    {
+        var reward = MileageLadder.Rewards[step];
+        if (itemCard_ == null) itemCard_ = uItemCard.CreateUI(iconTransform_, uItemCard.Size.Small);
+        itemCard_!.ShowThing(reward.ItemTable!, reward.Count);
+        itemCard_!.onClick_ = () => MileageLadder.OnReward(step);
+        iconTransform_.Shine(ref effect_, eEffectTag.GachaMileageBarStar, step == MileageLadder.Claimed && MileageLadder.IsReached(step));
+    }
+
+    protected override void OnDisabled() => ClearGlint(ref effect_);
+}

@@ -1,0 +1,109 @@
+using Host;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+
+/// <summary>The published chances: kinds of summons at the left, what they give at the right.</summary>
+[Template("uis/kor/lobby/cashshop_percentage_popup")]
+public class uCashShop_Percent_Popup : UIBase, ILook
+{
+    private const int MinutesAfterEventKey = 2200;
+
+    [Ui] private ToggleGroup toggleGroupCategory_;
+    [Ui] private uPercent_Popup_List rightMainList_;
+
+    private readonly List<uPercent_Popup_CategorySlot> listSlots_ = [];
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+        Row(Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(270), Widget(out rightMainList_).Grow()).Grow());
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        rightMainList_.Init();
+        listSlots_.HideAll();
+        var categories = ProbabilityTable.table_.Values.Where(static row => row.Index > 0 && (row.TabNum == 0 || row.TabNum > 0 && CheckTime(row)))
+            .GroupBy(static row => row.CategoryGroup, static (_, rows) => rows.ToList()).Where(static rows => rows is not [{ TabNum: 0 }]).ToList();
+        for (int i = 0; i < categories.Count; i++) listSlots_.Pooled(i, toggleGroupCategory_.Transform).Init(toggleGroupCategory_, categories[i]);
+        if (categories.Count > 0) listSlots_[0].toggle.TurnOnAnew();
+    }
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    public void OnClose() => UIManager.CloseUI(this);
+
+    /// <summary>Chances that belong to a product or an event are shown while that lasts.</summary>
+    private static bool CheckTime(ProbabilityTable row) => row.eLinkTable switch
+    {
+        LinkTable.CashShop => CashShopTable.table_.FindData(row.TableIndex) is { } product
+            ? Qel.Logics.CashShop.instance.IsValidCheckTime(product, 0) : Missing(nameof(CashShopTable), row),
+        LinkTable.EventAdmin => EventAdminTable.table_.FindData(row.TableIndex) is { } happening
+            ? Qel.Logics.Event.IsValidCheckTime(happening, Global.Int(MinutesAfterEventKey)) : Missing(nameof(EventAdminTable), row),
+        _ => true,
+    };
+
+    private static bool Missing(string table, ProbabilityTable row)
+    {
+        QelDebug.Log($"Cannot find {table} (Index: {row.TableIndex})");
+        return false;
+    }
+}
+
+/// <summary>A kind of summons, which unfolds its lists of chances while it is chosen.</summary>
+[Template("uis/kor/lobby/percent_popup_categoryslot")]
+public class uPercent_Popup_CategorySlot : QelScenelet, ILook
+{
+    private const int AnyTitle = 1983;
+
+    [Ui] private Toggle toggle_;
+    [Ui] private ToggleGroup toggleGroup_;
+
+    private readonly List<uPercent_Popup_MenuSlot> menuList_ = [];
+    private List<ProbabilityTable> listProbability_ = [];
+
+    public Toggle toggle => toggle_;
+
+    Box ILook.Look() => Column(Box.Tab(out toggle_, nameof(toggle_)).Says(AnyTitle).OnChange(OnToggle).Height(52),
+        Column().Tight().Pad(10, 0).As(out toggleGroup_).Hidden()).Tight();
+
+    /// <param name="rows">The first names the category; alone, it is its own list.</param>
+    public void Init(ToggleGroup group, List<ProbabilityTable> rows)
+    {
+        (toggle_.Group, listProbability_) = (group, rows);
+        toggle_.SetTitle(rows[0].CategoryTitle);
+        menuList_.HideAll();
+        for (int i = 1; i < rows.Count; i++) menuList_.Pooled(i - 1, toggleGroup_.Transform).Init(toggleGroup_, rows[i]);
+    }
+
+    public void OnToggle(bool isOn)
+    {
+        toggleGroup_.SceneObject.SetActive(isOn && listProbability_.Count > 1);
+        if (!isOn) return;
+        if (listProbability_.Count > 1) menuList_[0].toggle.TurnOnAnew();
+        else PercentPopup_Slot.BroadCast(PercentPopup_Slot.SlotLevel.Large, listProbability_[0].Index, false);
+    }
+}
+
+[Template("uis/kor/lobby/percent_popup_menuslot")]
+public class uPercent_Popup_MenuSlot : QelScenelet, ILook
+{
+    [Ui] private Toggle toggle_;
+    [Ui] private QelText title_;
+
+    private int index;
+
+    public Toggle toggle => toggle_;
+
+    Box ILook.Look() => Row(Label(out title_).Grow()).On("inset").Pad(14, 0).As(out toggle_).OnChange(OnToggle).Height(42);
+
+    public void Init(ToggleGroup group, ProbabilityTable row)
+    {
+        (toggle_.Group, index) = (group, row.Index);
+        title_.SetSystemString(row.CategoryTitle);
+    }
+
+    public void OnToggle(bool isOn)
+    {
+        title_.Color = isOn ? Theme.Gold : Theme.Cream;
+        if (isOn) PercentPopup_Slot.BroadCast(PercentPopup_Slot.SlotLevel.Large, index, false);
+    }
+}

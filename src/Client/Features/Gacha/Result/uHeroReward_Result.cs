@@ -1,0 +1,125 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static GlintManager;
+using static Kit;
+using Step = QelNotify.GachaNotify.eNotify;
+
+/// <summary>Who a new hero is and what he can do, on both sides of his model.</summary>
+[Template("uis/kor/lobby/gacha_result")]
+public class uHeroReward_Result : UIBase, ILook, ISample
+{
+    private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
+    private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
+
+    [Ui] private QelText textTier_, textNickname_, textName_, textDesc_;
+    [Ui] private List<Image> imgStars_;
+    [Ui] private SceneObject objNew_;
+    [Ui] private Button btnClose_;
+    [Ui] private Transform fx_Tier_;
+    [Ui] private List<uHeroReward_Result_SkillSlot> skillSlotList_;
+
+    private DrawnHero? hero;
+    private ZORGlint? tierEffect;
+
+    Box ILook.Look() => OpenPage(Row(
+        Column(Column(Row(Title(out textTier_).Left().Hug().As(out fx_Tier_), Space(), Tag(Label("new")).As(out objNew_)), Divider(), Label(out textNickname_),
+            Title(out textName_).Left().Tint(Theme.Cream), Row(SummonWidgets.Stars(out imgStars_, 36)), Paragraph(out textDesc_)).On("window").Pad(22), Space()).Width(370),
+        Space(),
+        Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)]).Width(340)));
+
+    object ISample.Parameter() => 1L;
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        btnClose_.Interactable = false;
+        if ((hero = DrawnHero.Of((long)param!)) is null) QelDebug.LogError("Hero is null!!");
+        else Fill(hero);
+        yield return null;
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (UIManager.GetUI<uHeroRewards>(eUIType.lobby_GachaHeroModelInfo) is { } screen) screen.HideCover();
+        int tier = hero?.Tier ?? 0;
+        fx_Tier_.Shine(ref tierEffect, eEffectTag.GachaResultUITextRare + (tier - FirstMarkedTier), tier is >= FirstMarkedTier and <= TableExtended.MythologyTier);
+        StartTask(CoAutoSkip());
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        ClearGlint(ref tierEffect);
+        base.OnHideUI();
+    }
+
+    /// <summary>The reveal waits to hear of it.</summary>
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        if (btnClose_.Interactable) OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose()
+    {
+        UIManager.CloseUI(this);
+        GachaNotify.BroadCast(Step.HideCardResult);
+    }
+
+    private IEnumerator CoAutoSkip()
+    {
+        yield return new WaitSeconds(CloseDelay);
+        btnClose_.Interactable = true;
+        if (GachaResultStage.Current is not { IsProgressOpenAllCards: true }) yield break;
+        yield return new WaitSeconds(AutoSkipTime - CloseDelay);
+        OnClose();
+    }
+
+    private void Fill(DrawnHero drawn)
+    {
+        var unit = drawn.Unit;
+        textTier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier);
+        textTier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with { A = 1 };
+        (textNickname_.text, textName_.text, textDesc_.text) = (drawn.Title, drawn.Name, unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "");
+        imgStars_.ShowCount(drawn.Evolve);
+        objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));
+        (int Skill, int Key)[] all = [(unit.ActSkill, FirstActiveKey), (unit.ActSkill2, SecondActiveKey), (unit.UltimateSkill, UltimateKey)];
+        var skills = all.Where(entry => drawn.Owned is { } owned ? owned.GetSkillOfSkillId(entry.Skill) is not null : Global.Int(entry.Key) <= drawn.Evolve)
+            .Select(static entry => SkillTable.table_.FindData(entry.Skill)).OfType<SkillTable>().ToList();
+        skillSlotList_.ShowCount(skills.Count);
+        foreach (var (slot, skill) in skillSlotList_.Zip(skills)) slot.Init(drawn, skill);
+    }
+}
+
+public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
+{
+    private const int UltimateText = 3026;
+
+    [Ui] private Image skillIcon_;
+    [Ui] private QelText skillName_, skillType_;
+
+    private (DrawnHero Hero, SkillTable Skill)? shown;
+
+    Box ILook.Look() => Strip(Picture(out skillIcon_, size: 64), Column(Note(out skillType_), Value(out skillName_)).Flush().Center().Left()).OnClick(OnTooltip).Height(84);
+
+    public void Init(DrawnHero hero, SkillTable skill)
+    {
+        shown = (hero, skill);
+        var division = (SkillDirection)skill.SkillDivision;
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.SkillIcon, skillIcon_);
+        skillName_.SetLevelString(skill.SkillName);
+        skillType_.text = division is >= SkillDirection.Ultimate and <= SkillDirection.Active2 ? (UltimateText + (division - SkillDirection.Ultimate)).zorSystemString() : "";
+        skillType_.Color = division == SkillDirection.Ultimate ? Theme.Gold : Theme.Muted;
+    }
+
+    public void OnTooltip()
+    {
+        const uTooltipPopup.eTooltipContentsType kind = uTooltipPopup.eTooltipContentsType.SkillInfo;
+        if (shown is not var (hero, skill)) return;
+        uTooltipPopup.OpenUI(hero.Owned is { } owned ? uTooltipPopup.MakeTooltipPopupData(kind, owned, skill, false)
+            : uTooltipPopup.MakeTooltipPopupData(kind, hero.Unit, skill, false), false);
+    }
+}

@@ -1,0 +1,60 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What the player lacks, for a popup.</summary>
+[Template("uis/kor/lobby/goods_purchase")]
+public class uGacha_Goods_Purchase : QelUIScenelet, ILook, ISample
+{
+    private const int LacksDiaText = 20000243, LacksText = 1050030;
+
+    [Ui] private Image itemImg_;
+    [Ui] private QelText itemName_, desc_;
+    [Ui] private SceneObject desc2_;
+
+    Box ILook.Look() => Column(Row(Picture(out itemImg_, size: 56), Heading(out itemName_)).Center().On("inset").Padded(),
+        Value(out desc_), Label("toShop").As(out desc2_)).Center().Width(460);
+
+    void ISample.Fill() => Init(ItemCode.BlueDia);
+
+    public void Init(int itemIndex)
+    {
+        var row = ItemTable.GetData(itemIndex);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
+        itemName_.SetLevelString(row.ItemName);
+        desc_.text = string.Format((itemIndex == ItemCode.Dia ? LacksDiaText : LacksText).zorSystemString(), row.ItemName.zorLevelString());
+        desc2_.SetActive(itemIndex != ItemCode.Dia);
+    }
+}
+
+/// <summary>How a price is split between sapphires and emeralds.</summary>
+[Template("uis/kor/lobby/gacha_bluedia_consume")]
+public class uGacha_BlueDia_Consume : QelUIScenelet, ILook, ISample
+{
+    [Ui] private Image blueDiaImg_, greenDiaImg_;
+    [Ui] private QelText blueDiaName_, greenDiaName_, blueDiaCount_, greenDiaCount_, desc_;
+
+    Box ILook.Look() => Column(Value(out desc_), Panel(
+        Row(Picture(out blueDiaImg_, size: 44), Label(out blueDiaName_).Grow(), Heading(out blueDiaCount_).Right()),
+        Row(Picture(out greenDiaImg_, size: 44), Label(out greenDiaName_).Grow(), Heading(out greenDiaCount_).Right()))).Center().Width(460);
+
+    void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
+
+    public void Init(int needed, int count, TreasureType kind)
+    {
+        var user = Qel.Logics.User.instance;
+        if ((long)user.BlueDia + user.GreenDia < needed) return;
+        int blue = Math.Min(user.BlueDia, needed);
+        Show(ItemCode.BlueDia, blue, blueDiaImg_, blueDiaName_, blueDiaCount_);
+        Show(ItemCode.GreenDia, needed - blue, greenDiaImg_, greenDiaName_, greenDiaCount_);
+        desc_.text = string.Format((kind == TreasureType.SealHero ? SummonPayment.HeroesQuestion : SummonPayment.TimesQuestion).zorSystemString(), count);
+    }
+
+    private void Show(int code, int amount, Image icon, QelText title, QelText count)
+    {
+        var row = ItemTable.GetData(code);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
+        title.SetLevelString(row.ItemName);
+        count.text = Utill.GetNumericString(amount);
+    }
+}

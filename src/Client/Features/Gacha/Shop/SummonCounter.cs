@@ -1,0 +1,85 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What both shops of summons show of the chosen kind: its banners, two offers, mileage and the goal.</summary>
+public class SummonCounter : QelUIScenelet, ILook
+{
+    [Ui] public uGachaShopMileage mileage_;
+    [Ui] public uGachaShop_Achivement achivement_;
+    [Ui] private List<uGachaPonSlot> gachaButtonSlots_;
+    [Ui] private SceneObject gachaButton_;
+    [Ui] private Transform bannerGrid_, shopInspect_;
+    [Ui] private ToggleGroup bannerToggleGroup_;
+    [Ui] private QelText title_, about_;
+
+    private SceneObject? notice;
+
+    public List<uGachaShop_Banner> Banners { get; } = [];
+
+    private static DrawingManager Summons => DrawingManager.instance!;
+
+    /// <summary>The banners of the chosen kind; none where it has none, which is an error.</summary>
+    public static List<int>? Groups
+    {
+        get
+        {
+            var groups = Summons.GetTreasureGroups(Summons.SelectedTreasureKey);
+            if (groups is null) QelDebug.LogError("not found TreasureType : " + Summons.SelectedTreasureKey);
+            return groups;
+        }
+    }
+
+    Box ILook.Look() => Layers(
+        Row(Column().Top().Width(250).As(out bannerToggleGroup_).As(out bannerGrid_), Space(),
+            Column(Row(Title(out title_).Left().Grow(), Button(OnPercentRate).Neutral().Width(120)), Paragraph(out about_).Top().Grow(),
+                    Widget(out achivement_), Widget(out mileage_), Row(Several(out gachaButtonSlots_, 2)).Center())
+                .On("window").Pad(18).Width(456).As(out gachaButton_)),
+        Place(out shopInspect_).Hidden());
+
+    public void OnPercentRate() => UIManager.OpenUI(eUIType.lobby_SummonPercent_Popup);
+
+    public void ShowShopInspect(bool isShow)
+    {
+        gachaButton_.SetActive(!isShow);
+        shopInspect_.SceneObject.SetActive(isShow);
+        if (isShow && notice == null) notice = UIManager.CreateUIObject(GlobalVariable.SHOP_INSPECT_PATH, shopInspect_);
+    }
+
+    public void DropNotice()
+    {
+        if (notice != null) Destroy(notice);
+        notice = null;
+    }
+
+    /// <summary>One banner for each group, in the order of their rows' keys.</summary>
+    public void ShowBanners(List<int> groups, Action<int, int>? chosen)
+    {
+        Banners.HideAll();
+        Banners.ForEach(static banner => banner.ResetSortKey());
+        for (int group = 0; group < groups.Count; group++)
+        {
+            var banner = Banners.Pooled(group, bannerGrid_);
+            banner.Toggle.Group = bannerToggleGroup_;
+            banner.Init(group, RowsOf(groups[group])[0].Index, chosen);
+        }
+        var sorted = Banners.OrderBy(static banner => banner.SortKey).ToList();
+        Banners.Clear();
+        Banners.AddRange(sorted);
+        Banners.ForEach(static banner => banner.Transform.SetAsLastSibling());
+    }
+
+    public void ShowOffers(int group)
+    {
+        var rows = RowsOf(group);
+        title_.SetSystemString(group);
+        about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
+        gachaButtonSlots_.ShowCount(rows.Count);
+        foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);
+    }
+
+    /// <summary>Plus the number of a kind: what it gives.</summary>
+    private const int FirstAboutText = 50019100;
+
+    private static List<TreasureTable> RowsOf(int group) => Summons.GetTreasureTables(group)!.FindAll(static row => row.eTreasureType == Summons.SelectedTreasureType);
+}

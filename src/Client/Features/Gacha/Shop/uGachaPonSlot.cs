@@ -1,0 +1,155 @@
+using DesignConfig;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static GlintManager;
+using static Kit;
+using Step = QelNotify.GachaNotify.eNotify;
+
+/// <summary>One offer of a banner: what it costs, when it is free, and the button that summons.</summary>
+[Template("uis/kor/lobby/gachashopslot")]
+public class uGachaPonSlot : QelUIScenelet, ILook
+{
+    private const int CountText = 50019003, FreeInText = 3217, NoTicketText = 50019004, EndedText = 1050141;
+    private const int LegendEquipText = 1300471, UseTokenText = 1300472, LegendAccessoriesText = 1300479;
+    private const sbyte FreeEachDay = 1;
+
+    [Ui] private QelText reward_Count_, price_, freeTime_, buyTex_, centerText_;
+    [Ui] private Image priceIcon_, centerPriceIcon_;
+    [Ui] private SceneObject freeTimeObj_, costObject_, centerObj_, tutorial_;
+    [Ui] private uNotification notification;
+    [Ui] private Transform fxPos_;
+
+    private int index_ = -1;
+    private bool isFree_;
+    private ZORGlint? glint_;
+
+    public int TableIndex => index_;
+    private TreasureTable Offer => TreasureTable.GetData(index_);
+
+    Box ILook.Look() => Plate(
+            Layers(Heading(out reward_Count_).Center(), Row(Picture(out centerPriceIcon_, size: 34), Value(out centerText_)).Tight().Center().As(out centerObj_)).Height(36),
+            Layers(Row(Picture(out priceIcon_, size: 34), Heading(out price_)).Tight().Center().As(out costObject_),
+                Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(44),
+            Layers(Note(out freeTime_).Center().As(out freeTimeObj_)).Height(20),
+            Button(Buy).Main().As(out fxPos_).WithDot(out notification),
+            Button(TutorialGachaStart).Main().As(out tutorial_).Hidden())
+        .Width(200);
+
+    protected override void OnEnabled()
+    {
+        Listen<Drawing_RefreshSlot>(RefleshValue);
+        Listen<UserInforefresh>(OnUserInfoRefresh);
+    }
+
+    protected override void OnDisabled()
+    {
+        ListenNoMore();
+        ClearGlint(ref glint_);
+    }
+
+    public void Init(TreasureTable row)
+    {
+        var (kind, hasFree, price) = (row.eTreasureType, row.FreeType == FreeEachDay, ItemTable.GetData(row.CostType));
+        (index_, isFree_) = (row.Index, hasFree && DrawingManager.instance!.IsFreeNow(row.Index));
+        freeTimeObj_.SetActive(hasFree);
+        QelIcon?.GetIcon(price.IconFolder, price.Icon, priceIcon_);
+        QelIcon?.GetIcon(price.IconFolder, price.Icon, centerPriceIcon_);
+        centerObj_.SetActive(kind == TreasureType.SelectHero && !isFree_ || kind.IsByTicket());
+        centerText_.text = Coloured(row.TreasureSubName.zorSystemString());
+        reward_Count_.SceneObject.SetActive(!centerObj_.ActiveSelf);
+        reward_Count_.text = string.Format(CountText.zorSystemString(), row.Cards());
+        ShowPrice();
+        SetNotification(row);
+        fxPos_.Shine(ref glint_, eEffectTag.GachaButtonEffect, row.eProbabilityValue == ProbabilityValue.ProbabilityUp);
+
+        bool isTaught = hasFree && kind == TreasureType.Hero && Qel.Logics.Tutorial.instance.IsRunning(TutorialType.HeroGacha);
+        tutorial_.SetActive(isTaught);
+        fxPos_.SceneObject.SetActive(!isTaught);
+    }
+
+    public void Buy()
+    {
+        var row = Offer;
+        if (row.eTreasureType == TreasureType.SelectHero) Choose(row);
+        else if (isFree_) DrawingManager.RequestTreasurePurchase(index_, true, null);
+        else if (row.eLiveCheck == LiveCheck.Close) return;
+        else if (row.SummonSheduleEnd != "-1" && TimeHelper.GetUtcNow() >= TimeHelper.ConvertToDateTime(row.SummonSheduleEnd))
+        {
+            uPopupSimple.ShowSimplePopup(EndedText);
+            GachaNotify.BroadCast(Step.ExpiredBanner);
+        }
+        else SummonPayment.Ask(row, () => DrawingManager.RequestTreasurePurchase(row.Index, false, null), row.eTreasureType switch
+        {
+            TreasureType.LegendEquip => LegendEquipText.zorSystemString() + "\r\n" + UseTokenText.zorSystemString(),
+            TreasureType.LegendAccessories => LegendAccessoriesText.zorSystemString(),
+            _ => null,
+        });
+    }
+
+    public void TutorialGachaStart()
+    {
+        if (DrawingManager.instance!.GetDataList(TreasureType.FirstHero) is not [var first, ..])
+        {
+            QelDebug.LogError("Cannot find TreasureTable data (TreasureType: FirstHero)");
+            return;
+        }
+        DrawingManager.RequestTreasurePurchase(first.Index, true, null);
+        QelDebug.Log("uGachaPonSlot.Buy() - <color=orange>Send req HeroGacha Tutorial gacha</color>");
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (index_ < 0 || !freeTimeObj_.ActiveSelf) return;
+        var left = DrawingManager.instance!.GetFreeRemainTime(index_);
+        bool wasFree = isFree_;
+        isFree_ = left <= TimeSpan.Zero;
+        if (isFree_) freeTimeObj_.SetActive(false);
+        else freeTime_.text = string.Format(FreeInText.zorSystemString(), (int)left.TotalHours, left.Minutes, left.Seconds);
+        if (isFree_ != wasFree) ShowPrice();
+    }
+
+    private static void Choose(TreasureTable row)
+    {
+        var tutorial = Qel.Logics.Tutorial.instance;
+        if (SummonPayment.CanPay(row))
+        {
+            Qel.Logics.PlayLog.Event("FilteredSummonStart");
+            DrawingManager.RequestUnlimitDraw(row.Index, null);
+        }
+        else if (tutorial.IsRunning(TutorialType.HeroGacha)) tutorial.SetStep(TutorialType.HeroGacha, 1);
+        else uPopupSimple.ShowSimplePopup(NoTicketText);
+    }
+
+    private void ShowPrice()
+    {
+        buyTex_.SceneObject.SetActive(isFree_);
+        costObject_.SetActive(!isFree_);
+        price_.text = Coloured(Utill.GetNumericString(Offer.NeedCost));
+    }
+
+    /// <summary>Only a lack of items shows in the colour.</summary>
+    private string Coloured(string text)
+    {
+        bool lacks = ItemHelper.GetResourceType(Offer.CostType) == eResrouceType.None && !SummonPayment.CanPay(Offer);
+        return string.Format((lacks ? QelColor.notEnoughTextColor : GlobalPropertiesConfig.Config.coinColor.light).ToHtmlStringFormat(), text);
+    }
+
+    private void SetNotification(TreasureTable row)
+    {
+        notification.ClearCheckData();
+        notification.SetOffNewMark();
+        if (row.FreeType == FreeEachDay && DrawingManager.FreeBadgeOf(row.eTreasureType) is var badge and not eNotificationType.None) notification.SetCheckData(badge);
+    }
+
+    private void RefleshValue(Drawing_RefreshSlot message)
+    {
+        if (message.tableID == index_) ShowPrice();
+    }
+
+    private void OnUserInfoRefresh(UserInforefresh message)
+    {
+        if (index_ > 0) Init(Offer);
+    }
+}

@@ -1,0 +1,142 @@
+using System.Collections;
+using Host;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Step = QelNotify.GachaNotify.eNotify;
+using eInfoType = uUserBaseInfo.eInfoType;
+
+/// <summary>The summons as a window of their own, which goes by announcements alone.</summary>
+[Template("uis/kor/lobby/gachashop")]
+public class uGachaShop : UIBase, ILook, ISample
+{
+    private const int TitleText = 40001, HelpPage = 6000;
+
+    private static readonly Dictionary<TreasureType, string> placements = new()
+    {
+        [TreasureType.Hero] = "EnterHeroSummon", [TreasureType.SealHero] = "EnterHeroSealedSummon",
+        [TreasureType.Equip] = "EnterGearAlchemy", [TreasureType.SealEquip] = "EnterGearSealedAlchemy",
+        [TreasureType.ProbUpHero] = "EnterHeroRateup", [TreasureType.ProbUpSealHero] = "EnterHeroSealedRateup",
+        [TreasureType.ProbUpEquip] = "EnterGearAlchemyRateup", [TreasureType.ProbUpSealEquip] = "EnterGearSealedRateup",
+        [TreasureType.LegendHero] = "EnterHeroAncientSummon", [TreasureType.LegendEquip] = "EnterGearAncientAlchemy",
+        [TreasureType.Accessories] = "EnterAccessoriesSummon", [TreasureType.SealAccessories] = "EnterAccessoriesSealedSummon",
+        [TreasureType.LegendAccessories] = "EnterAccessoriesAncientSummon", [TreasureType.ProbUpAccessories] = "EnterAccessoriesRateup",
+        [TreasureType.ProbUpSealAccessories] = "EnterAccessoriesSealedRateup", [TreasureType.MythicHero] = "EnterHeroMythologySummon",
+    };
+
+    [Ui] private List<uGachaShop_MenuSlot> menuSlots;
+    [Ui] private SummonCounter counter_;
+
+    private static DrawingManager Summons => DrawingManager.instance!;
+
+    Box ILook.Look() => OpenPage(
+        uGachaShop_MenuSlot.Menu(out menuSlots, [.. placements.Keys, TreasureType.SelectHero], nameof(menuSlots)),
+        Widget(out counter_).Grow().Over(Button(OnDetailRewardPopup).Neutral().Width(250), Alignment.LowerLeft));
+
+    public static void SetFrame(UIBase window) => uContentTopFrame.SetContent(TitleText, window.SortingOrder, true, Qel.View.Action.Gacha.OnBack, HelpPage);
+    public override void SetBaseUI() => SetFrame(this);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<GachaNotify>(OnGachaNotify);
+        menuSlots.ForEach(static slot => slot.Init(null));
+        if (Summons.SelectedTreasureType == TreasureType.None) Summons.SelectDrawingType(TreasureType.Hero);
+        RefreshMenus();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public void OnDetailRewardPopup() => UIManager.OpenUI(eUIType.lobby_Summons_Reward_Popup);
+
+    private static void RefreshMenus() => GachaNotify.OnSelectMenu(Summons.SelectedTreasureKey);
+
+    private void OnGachaNotify(GachaNotify message)
+    {
+        if (message.Notify == Step.RefreshSelect) Summons.SelectTreasureKey(message.TreasureKey);
+        if (message.Notify is Step.RefreshSelect or Step.ExpiredBanner) RefreshMenus();
+        else if (message.Notify == Step.SelectMenu) SelectMenu(message.TreasureKey);
+        else if (message.Notify == Step.SelectBanner) RefreshButtons(message.Banner);
+    }
+
+    private void SelectMenu(TreasureKey key)
+    {
+        var kind = key.TreasureType;
+        Summons.InitData();
+        uShopMain_Gacha.SetBaseInfo(kind.IsSealed() ? eInfoType.GreenDia : eInfoType.Dia);
+        counter_.ShowShopInspect(!DrawingManager.CheckGachaState(kind));
+        Summons.IntializeSelectedBanner(key);
+        Summons.SelectTreasureKey(key);
+        SetButtons(kind);
+        counter_.achivement_.SceneObject.SetActive(Qel.Logics.Achievement.instance.GetCollectSummon(kind.BaseKind()) is not null);
+        if (counter_.achivement_.SceneObject.ActiveSelf) counter_.achivement_.Init(kind);
+        if (SummonCounter.Groups is not { } groups) return;
+        bool hasChoice = kind != TreasureType.SelectHero && (key.ProbabilityValue == ProbabilityValue.ProbabilityUp || groups.Count > 1);
+        counter_.ShowBanners(hasChoice ? groups : [], static (banner, _) => GachaNotify.OnSelectBanner(banner));
+        if (hasChoice) counter_.Banners[Math.Min(Summons.SelectedBanner, groups.Count - 1)].Toggle.TurnOnAnew();
+        else GachaNotify.OnSelectBanner(Summons.SelectedBanner);
+    }
+
+    /// <summary>The menu has the kinds that give the same things, with either the usual or the better chances.</summary>
+    private void SetButtons(TreasureType kind)
+    {
+        foreach (var slot in menuSlots)
+        {
+            var other = slot.treasureType;
+            bool isAkin = other.GivesHeroes() == kind.GivesHeroes() && other.GivesEquipment() == kind.GivesEquipment();
+            bool sameChances = other.IsByTicket() || (other == other.BaseKind()) == (kind == kind.BaseKind());
+            slot.SceneObject.SetActive(isAkin && (other == TreasureType.SelectHero ? uShopMain_Gacha.CanChoose : sameChances));
+            slot.Toggle.SetSilently(other == kind);
+        }
+        if (placements.TryGetValue(kind, out string? placement)) Qel.Logics.Promotion.PlacementShow(placement);
+    }
+
+    private void RefreshButtons(int banner)
+    {
+        if (SummonCounter.Groups is not { } groups) return;
+        if (Summons.SelectedTreasureType == TreasureType.SelectHero) banner = uShopMain_Gacha.HoldsTicket(ItemSubType.SelectHeroSummon) ? 0 : groups.Count - 1;
+        counter_.ShowOffers(groups[Math.Clamp(banner, 0, groups.Count - 1)]);
+        counter_.mileage_.Init(Summons.SelectedTreasureType);
+    }
+}
+
+/// <summary>Leads to the summons of heroes, equipment or accessories.</summary>
+[Template("uis/kor/lobby/summons_menu")]
+public class uGachaShop_Menu : UIBase, ILook
+{
+    [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
+
+    Box ILook.Look() => OpenPage(Space(), Row(
+        Door("book", OnHeroSummon, Tag(Label("chanceUp")).As(out heroChanceUp)),
+        Door("sword", OnEquipSummon, Tag(Label("chanceUp")).As(out equipChanceUp)),
+        Door("ring", OneAccessoriesSummon, Tag(Label("chanceUp")).As(out accessoriesChanceUp))).Loose().Center(), Space());
+
+    public override void SetBaseUI() => uGachaShop.SetFrame(this);
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        heroChanceUp.SetActive(IsOn(EventData.SummonEvent));
+        equipChanceUp.SetActive(IsOn(EventData.EquipSummonEvent));
+        accessoriesChanceUp.SetActive(IsOn(EventData.AccessoriesSummon));
+        yield return base.OnOpenUI(param);
+
+        static bool IsOn(EventData kind) => Qel.Logics.Event.instance.GetEventInfo(kind, true) is not null;
+    }
+
+    public void OnHeroSummon() => Enter(eGachaItemType.Hero);
+    public void OnEquipSummon() => Enter(eGachaItemType.Equip);
+    public void OneAccessoriesSummon() => Enter(eGachaItemType.Accessories);
+
+    private static Box Door(string icon, Action enter, Box mark) =>
+        Plate(Row(Picture(icon, 160)).Center().Height(240), Button(enter).Main()).Width(280).Over(mark, Alignment.UpperRight, 10);
+
+    private static void Enter(eGachaItemType kind)
+    {
+        DrawingManager.instance!.IntializeSelectedBanner(TreasureType.None);
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GachaView, new Qel.View.Action.Gacha.Param(false, kind));
+    }
+}

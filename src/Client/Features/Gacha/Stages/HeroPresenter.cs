@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel.Shared;
+
+/// <summary>Presents one hero on a stage, while the camera comes closer.</summary>
+public class HeroPresenter : QelScenelet
+{
+    public enum ModelState { None, Loading, Complete }
+
+    private static readonly Vector3 far = new(2.2f, 2.4f, -8), near = new(0, 1.35f, -5.6f), aim = new(0, 0.95f, 0);
+
+    [Set] private Transform heroPos_ = null!, eye_ = null!;
+    [Set] private SceneObject heroEffect_ = null!;
+    [Set] private float cameraTrackTime_ = 0.66f;
+
+    private KnightObject? knight_;
+
+    public ModelState State { get; private set; }
+    private KnightContainer Models => SceneObject.GetOrAddComponent<KnightContainer>();
+
+    public void Show(UnitSkinTable skin) => StartTask(Present(skin));
+
+    public void Hide()
+    {
+        PushModel();
+        heroEffect_.SetActive(false);
+        State = ModelState.None;
+        QelUISoundPlayer.StopSound(eUISound.Gacha_ShowHeroModel);
+    }
+
+    public void Release() => Models.Collect();
+
+    private IEnumerator Present(UnitSkinTable skin)
+    {
+        UIBlocking.On(false);
+        try
+        {
+            while (State == ModelState.Loading) yield return null;
+            Hide();
+            State = ModelState.Loading;
+            QelUISoundPlayer.PlaySound(eUISound.Gacha_ShowHeroModel, false);
+            var loading = QelAsync.Pop();
+            Models.PopAsync(skin.Index, loading, true);
+            while (!loading.isDone) yield return null;
+            knight_ = loading.obj as KnightObject;
+            loading.PushSelf();
+            if (knight_ != null) Place(knight_, skin);
+            State = ModelState.Complete;
+        }
+        finally { UIBlocking.Off(); }
+
+        for (float time = 0; time < cameraTrackTime_;)
+        {
+            eye_.Position = Vector3.Lerp(far, near, Ease.Evaluate(EaseType.InOutSin, MathF.Min(1, (time += QelTime.UnscaledDeltaTime) / cameraTrackTime_)));
+            eye_.LookAt(aim);
+            yield return null;
+        }
+    }
+
+    private void Place(KnightObject knight, UnitSkinTable skin)
+    {
+        knight.SetHero(skin);
+        knight.gameObject.SetActive(true);
+        knight.Spawn(heroPos_, Quaternion.Identity);
+        if (knight.modelData is { } data)
+        {
+            (knight.Transform.LocalPosition, knight.Transform.LocalAngles, knight.Transform.LocalScale) = (data.GachaOffset_, data.GachaRotation_, data.GachaSize_);
+            Rendering.RenderManager.AddActorShadow(data);
+        }
+        knight.SetLayerRecursively((int)eLayer.Hero);
+        knight.PlayHeroDetailTouchAni(true, true, false);
+        heroEffect_.SetActive(true);
+    }
+
+    private void PushModel()
+    {
+        if (knight_ == null) return;
+        knight_.StopAnim();
+        Models.Push(knight_);
+        knight_ = null;
+    }
+}

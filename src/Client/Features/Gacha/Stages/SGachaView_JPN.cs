@@ -1,0 +1,40 @@
+using Host;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+/// <summary>The place behind the shop, where the keeper of the chosen goods stands.</summary>
+public class SGachaView_JPN : FigureView
+{
+    /// <summary>Which figure stands on a stage.</summary>
+    public class ModelInfo
+    {
+        public int SkinIndex { get; private set; }
+        public string PrefabName { get; private set; } = "";
+        public bool IsEmpty { get; private set; } = true;
+
+        public void SetInfo(int skinIndex, string prefabName) => (SkinIndex, PrefabName, IsEmpty) = (skinIndex, prefabName, false);
+        public void SetEmpty() => IsEmpty = true;
+    }
+
+    private const float BesideTheGoods = -2.65f;
+
+    [Set] private Transform eye_ = null!;
+
+    protected override void Choose(SetShopMainSpineModel wanted)
+    {
+        eye_.LocalPosition = eye_.LocalPosition with { X = wanted.townContents == TownContents.Gacha ? 0 : BesideTheGoods };
+        if (wanted is { townContents: TownContents.CashShop, cashShopType: CashShopType.None }) modelInfo_.SetInfo(52, "p_cafrikaspine_g_02_skin");
+        else if (wanted.townContents == TownContents.Gacha) SetModelInfoOfTreasureType(wanted.treasureType.BaseKind());
+    }
+
+    private void SetModelInfoOfTreasureType(TreasureType kind)
+    {
+        switch (kind)
+        {
+            case TreasureType.Hero or TreasureType.SelectHero or TreasureType.FirstSummonHero10: modelInfo_.SetInfo(352, "m_joddspine_g_01_skin"); break;
+            case TreasureType.SealHero or TreasureType.LegendHero: modelInfo_.SetInfo(353, "m_joddspine_g_02_skin"); break;
+            case TreasureType.Accessories or TreasureType.LegendAccessories: modelInfo_.SetInfo(331, "p_vekispine_g_02_skin"); break;
+            case TreasureType.SealAccessories: modelInfo_.SetInfo(332, "p_vekispine_g_03_skin"); break;
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Exchange = Qel.Logics.Exchange;
+using ExchangeItem = Qel.Objects.ExchangeItem;
+
+/// <summary>A line of the market's list, with the one thing that can be done about it.</summary>
+[Template("uis/kor/lobby/market_main_list_slot")]
+public class uMarket_Main_List_Slot : QelUIScenelet, ILook
+{
+    private const int GoodFormat = 980, PastFormat = 967, SoldText = 1806, BoughtText = 4445, OverText = 4428, BuyText = 1020;
+    private const int DaysText = 1081, HoursText = 1082, MinutesText = 1083, DealsText = 1400001, CountText = 1300346;
+    private const int OwnOfferText = 20000342, FullText = 4808, EmeraldFeeText = 4436, SapphireFeeText = 4474;
+
+    [Ui] private Transform transItemCard_;
+    [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_;
+    [Ui] private SceneObject price_, btnReceive_, btnCancel_, btnPurchase_;
+    [Ui] private Button btnViewDeals_;
+
+    private uMarket_Main.Tab eMode_;
+    private ExchangeItem? exchangeItem_;
+    private (eExchangeType Type, int Id) kind;
+
+    Box ILook.Look() => Strip(Card(out transItemCard_, 68), Column(Value(out textName_), Note(out textRemainTime_)).Flush().Center().Left().Grow(),
+        Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
+        Button(OnPurchase, BuyText).Main().As(out btnPurchase_).Width(160), Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
+        Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
+        Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).As(out btnViewDeals_).Width(160).Hidden()).Height(84);
+
+    protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
+    protected override void OnDisabled() => ListenNoMore();
+
+    public void Init(uMarket_Main.Tab mode, ExchangeItem entry)
+    {
+        Begin(mode, entry, entry.type, entry.itemId).ShowEntry(entry);
+        textCost_.text = Utill.GetNumericString(entry.Price);
+    }
+
+    public void InitViewKinds(eExchangeType type, int id)
+    {
+        var card = Begin(uMarket_Main.Tab.ViewKinds, null, type, id);
+        if (type == eExchangeType.Hero) uItemCardFunc.InitHero(card, unitIndex: id, applyMaxStar: false);
+        else card.ShowThing(ItemTable.GetData(id), 0, seal: true);
+        int count = Exchange.instance.GetAuctionGetRegistCount(id);
+        btnViewDeals_.Interactable = count > 0;
+        textBtnViewDeal_.text = $"{DealsText.zorSystemString()} {string.Format(CountText.zorSystemString(), count)}";
+    }
+
+    public void OnPurchase()
+    {
+        if (exchangeItem_!.UserId == Qel.Logics.User.MyId) uPopupSimple.ShowSimplePopup(OwnOfferText);
+        else Exchange.instance.RequestAuctionAvgPrice(exchangeItem_, true);
+    }
+
+    public void OnReceive()
+    {
+        var currency = ItemTable.GetData(ItemHelper.GetResourceIndex(Exchange.MarketResourceType));
+        if (exchangeItem_!.IsExpired) Exchange.RequestAuctionCancelRegist(exchangeItem_);
+        else MarketWidgets.Collect([exchangeItem_], string.Format(FullText.zorSystemString(), currency.ItemName.zorLevelString()));
+    }
+
+    public void OnSaleCancel()
+    {
+        var (entry, fee) = (exchangeItem_!, MarketRules.CancelFee);
+        if (!Utill.CheckHaveAtResource(Exchange.MarketResourceType, fee)) ContentHelper.NeedMoreResources(Exchange.MarketResourceType, true);
+        else MarketWidgets.AskToPay(fee, MarketWidgets.PaysInEmeralds ? EmeraldFeeText : SapphireFeeText, entry, () => Exchange.RequestAuctionCancelRegist(entry));
+    }
+
+    public void OnViewKindsDeals()
+    {
+        Market_SearchExchangeList.TempInstance.BroadCast();
+        Exchange.instance.RequestAuctionSearchList(kind.Type, 0, true, [kind.Id]);
+    }
+
+    private uItemCard Begin(uMarket_Main.Tab mode, ExchangeItem? entry, eExchangeType type, int id)
+    {
+        (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
+        price_.SetActive(entry is not null);
+        btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
+        btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
+        ShowState();
+        var card = MarketWidgets.CardIn(transItemCard_);
+        card.onClick_ = OnTooltip;
+        return card;
+    }
+
+    private void ShowState()
+    {
+        bool isOpen = exchangeItem_ is { HistoryType: Exchange.HistoryType.None, IsExpired: false };
+        btnCancel_.SetActive(eMode_ == uMarket_Main.Tab.Sale && isOpen);
+        btnReceive_.SetActive(eMode_ == uMarket_Main.Tab.Sale && !isOpen);
+        textRemainTime_.text = exchangeItem_ switch
+        {
+            null => "",
+            { } trade when eMode_ == uMarket_Main.Tab.History =>
+                $"{(trade.HistoryType == Exchange.HistoryType.Sale ? Marked(PastFormat, SoldText) : Marked(GoodFormat, BoughtText))}  "
+                + $"{TimeHelper.GetUtcTimeToTime(trade.BuyTime):dd/MM/yyyy tt hh:mm}",
+            { HistoryType: Exchange.HistoryType.Sale } => Marked(GoodFormat, SoldText),
+            { IsExpired: true } => Marked(PastFormat, OverText),
+            { } open => ShowTimeFormat(TimeHelper.GetUtcRemainTime(open.endTime)),
+        };
+    }
+
+    private static string Marked(int format, int text) => string.Format(format.zorSystemString(), text.zorSystemString());
+
+    private static string ShowTimeFormat(TimeSpan left) => left.Days > 0 ? string.Format(DaysText.zorSystemString(), left.Days, left.Hours)
+        : left.Hours > 0 ? string.Format(HoursText.zorSystemString(), left.Hours, left.Minutes) : string.Format(MinutesText.zorSystemString(), left.Minutes, left.Seconds);
+
+    private void OnTooltip()
+    {
+        if (kind.Type == eExchangeType.Hero) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, kind.Id), false);
+        else ItemHelper.OnItemTooltip(kind.Id, false);
+    }
+}

@@ -1,0 +1,153 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using Exchange = Qel.Logics.Exchange;
+using ExchangeItem = Qel.Objects.ExchangeItem;
+
+/// <summary>Puts something up for sale: the player's things at the right, the chosen one and its price at the left.</summary>
+[Template("uis/kor/lobby/lobby_market_sale_regist")]
+public class uMarket_Sale : UIBase, ILook
+{
+    private const int RegisterText = 4426, ChooseText = 1010501, HeroesText = 1983, EquipmentText = 1638, ConsumablesText = 50019005;
+    private const int TooCheapText = 4432, TooDearText = 4433, TooCheapInSapphires = 4471, TooDearInSapphires = 4472;
+
+    [Ui] private uMarket_Sale_Details uiDetails;
+    [Ui] private List<Toggle> toggleList_;
+    [Ui] private InfiniteScroll<uMarket_Sale_Inven_Slot> scroll_;
+    [Ui] private SceneObject textListEmpty_;
+    [Ui] private QelText textInvenCount_;
+
+    private List<ExchangeItem> numbers_ = [];
+    private eExchangeType shownKind = eExchangeType.Hero;
+    private SaleTerms? terms;
+
+    Box ILook.Look() => Page(Row(
+        Column(Widget(out uiDetails), Space(), Button(OnRegist, RegisterText).Main()).Width(400),
+        Column(TabbedList(Tabs(out toggleList_, OnToggle, [HeroesText, EquipmentText, ConsumablesText]), ListOf(out scroll_).OrEmpty(out textListEmpty_, "empty")),
+            Row(Note("sealedOnly").Grow(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory)))).Loose());
+
+    public override void SetBaseUI() => MarketWidgets.SetFrame(RegisterText.zorSystemString(), SortingOrder + 1, OnClose);
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        uiDetails.Edit = edited => UIManager.OpenUI(eUIType.lobby_Market_Sale_InputAmount, new uMarket_Sale_InputAmount.Param(terms!, edited, SetTerms));
+        return scroll_.SetupAsync((index, slot) => slot.Init(numbers_[index], IsSelectedItem(numbers_[index])));
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<Exchange_SelectRegistItem>(chosen => SetTerms(new(chosen.item!, chosen.avgPrice, 1, chosen.avgPrice)));
+        Listen<Exchange_ItemSerialChanged>(_ => SetListData());
+        Listen<QelNotify.Lobby.InvenAddSlotEvent>(_ => SetInventoryCount());
+        toggleList_[0].TurnOnAnew();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnExtendInventory()
+    {
+        if (shownKind == eExchangeType.Hero) Qel.Helpers.HeroHelper.OnHeroInvenAdd();
+        else ItemHelper.OnExtendInventory();
+    }
+
+    public void OnRegist()
+    {
+        if (terms is not var (entry, average, count, total)) uPopupSimple.ShowSimplePopup(ChooseText);
+        else if (!uMarket_Main_Details_Sale.HasRoom()) return;
+        else if (total < MarketRules.Lowest(average, count)) Tell(MarketWidgets.PaysInEmeralds ? TooCheapText : TooCheapInSapphires, MarketRules.Lowest(average));
+        else if (total > MarketRules.Highest(average, count)) Tell(MarketWidgets.PaysInEmeralds ? TooDearText : TooDearInSapphires, MarketRules.Highest(average));
+        else Exchange.RequestAuctionRegistItem(entry, count, total);
+
+        static void Tell(int text, int limit) => uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), limit));
+    }
+
+    private void OnToggle(int tab)
+    {
+        shownKind = eExchangeType.Hero + tab;
+        SetListData();
+        SetTerms(null);
+        SetInventoryCount();
+    }
+
+    private void SetInventoryCount() => textInvenCount_.text = shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.GetHeroInvenCountText() : ItemHelper.GetInventoryCount();
+
+    private void SetListData()
+    {
+        var all = Exchange.GetRegistItemList(shownKind);
+        numbers_ = shownKind == eExchangeType.Hero ? Qel.Helpers.HeroHelper.SortHeroByExchangeEvolve(all, true) : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
+        textListEmpty_.SetActive(numbers_.Count == 0);
+        scroll_.Clear();
+        scroll_.SetScrollSize(numbers_.Count, false);
+    }
+
+    private void SetTerms(SaleTerms? changed)
+    {
+        uiDetails.Show(terms = changed);
+        scroll_.Refresh();
+    }
+
+    private bool IsSelectedItem(ExchangeItem entry) => terms?.Entry is { } chosen && (chosen.type, chosen.itemId, chosen.data) == (entry.type, entry.itemId, entry.data);
+}
+
+[Template("uis/kor/lobby/market_sale_inven_slot")]
+public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
+{
+    private const int NotSealedText = 4367, UnlockQuestion = 1050223, UnlockTitle = 4426;
+
+    [Ui] private uItemCard itemCard_;
+
+    private ExchangeItem exchangeItem_ = new();
+    private bool isCheck_;
+
+    Box ILook.Look() => Widget(out itemCard_).Size(112);
+
+    public static bool IsSeal(ExchangeItem entry) => entry.type switch
+    {
+        eExchangeType.Hero => Qel.Logics.Hero.instance.GetHero(entry.data) is { Seal: true },
+        eExchangeType.EquipItem => Qel.Logics.Item.instance.GetEquipItem(entry.data) is { Seal: true },
+        _ => Qel.Logics.Item.instance.GetItem(entry.itemId) is { Seal: true },
+    };
+
+    private static bool IsLock(ExchangeItem entry) => entry.type == eExchangeType.Hero ? Qel.Logics.Hero.instance.GetHero(entry.data) is { Lock: true }
+        : entry.type == eExchangeType.EquipItem && Qel.Logics.Item.instance.GetEquipItem(entry.data) is { Lock: true };
+
+    public void Init(ExchangeItem entry, bool isCheck)
+    {
+        (exchangeItem_, isCheck_, itemCard_.onClick_) = (entry, isCheck, OnClick);
+        if (entry.type == eExchangeType.Hero) uItemCardFunc.InitHero(itemCard_, heroId: entry.data, false);
+        else if (entry.type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(itemCard_, serial: entry.data);
+        else uItemCardFunc.InitItem(itemCard_, entry.itemId, entry.count);
+        itemCard_.SetEnable(IsSeal(entry) && !IsLock(entry));
+        itemCard_.SetCheck(isCheck);
+    }
+
+    public void OnClick()
+    {
+        var entry = exchangeItem_;
+        if (!IsSeal(entry)) uPopupSimple.ShowSimplePopup(NotSealedText);
+        else if (IsLock(entry)) uPopupCommon.OpenUI(PopupType.TitleConfirm, UnlockQuestion.zorSystemString(), UnlockTitle.zorSystemString(), RequestUnlockItem);
+        else if (!isCheck_) Choose();
+
+        void RequestUnlockItem(bool yes)
+        {
+            if (!yes) return;
+            if (entry.type == eExchangeType.Hero) Qel.Logics.Hero.instance.RequestLockHero(entry.data, false, Choose);
+            else Qel.Logics.Item.instance.RequestLockEquipItem(0, entry.data, false, Choose);
+        }
+
+        void Choose()
+        {
+            if (!IsLock(entry)) Exchange.instance.RequestAuctionAvgPrice(entry, false);
+        }
+    }
+}

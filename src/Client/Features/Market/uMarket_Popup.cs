@@ -1,0 +1,48 @@
+using Host;
+using Qel.Shared;
+using static GlintManager;
+using static Kit;
+
+/// <summary>What a trade has brought the player.</summary>
+[Template("uis/kor/lobby/popup_trade_message")]
+public class uMarket_Popup : UIBase, ILook, ISample
+{
+    public const int NoText = -1;
+
+    /// <param name="Id">A hero's id, a piece's serial or an item's code.</param>
+    public sealed record RewardInfo(eExchangeType Type, long Id, int Count);
+
+    [Ui] private QelText title_, desc_;
+    [Ui] private Transform gridRectTransform_;
+
+    private ZORGlint? titleEffect_;
+
+    Box ILook.Look() => ResultSheet(Title(out title_), OnVerify, Label(out desc_).Center(), Cards(out gridRectTransform_));
+
+    void ISample.Fill() => Show(1806, 4635, [new(eExchangeType.GenericItem, ItemCode.GreenDia, 950)]);
+
+    public static void Open(int title, int desc, List<RewardInfo> lines) => UIManager.OpenUI<uMarket_Popup>(eUIType.lobby_Market_Popup, popup =>
+    {
+        if (popup != null) popup.Show(title, desc, lines);
+    });
+
+    public void OnVerify() => UIManager.CloseUI(this);
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+    protected override void OnDisabled() => ClearGlint(ref titleEffect_);
+
+    private void Show(int title, int desc, List<RewardInfo> lines)
+    {
+        title_.SetSystemString(title);
+        desc_.text = desc == NoText ? "" : desc.zorSystemString();
+        gridRectTransform_.DestroyChildren();
+        foreach (var line in lines)
+        {
+            var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
+            if (line.Type == eExchangeType.Hero) uItemCardFunc.InitHero(card, heroId: line.Id, false);
+            else if (line.Type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(card, serial: line.Id);
+            else uItemCardFunc.InitItem(card, (int)line.Id, line.Count);
+        }
+        title_.Transform.Shine(ref titleEffect_, eEffectTag.ItemRewardEffect2Title);
+        QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
+    }
+}
