@@ -25,7 +25,8 @@ public static partial class ItemHelper
             case ItemSubType.BuffItem:
                 uPopupCommon.OpenUI<uInventory_BuffPopup>(PopupType.ContentsTitleConfirm, BuffTitle, about => about.Init(itemTable.Index, itemTable.TypeValue), yes =>
                 {
-                    if (yes) Logics.Buff.instance.RequestBuffItemUse(itemTable.Index, () => UIManager.OpenUI(eUIType.common_Inventory_BuffResult, itemTable.Index));
+                    var used = new uInventory_BuffResult.Param(itemTable.Index);
+                    if (yes) Logics.Buff.instance.RequestBuffItemUse(itemTable.Index, () => UIManager.OpenUI(eUIType.common_Inventory_BuffResult, used));
                 });
                 break;
             default:

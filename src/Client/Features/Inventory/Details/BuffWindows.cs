@@ -47,7 +47,15 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
     [Ui] private SceneObject buffInfo_;
     [Ui] private QelText buffType, typeValue_;
 
+    /// <summary>Made before the item is used: afterwards the buff runs in any case, as soon as the server's list has come.</summary>
+    public sealed record Param(int ItemIndex)
+    {
+        public bool WasRunning { get; } = Qel.Logics.Buff.instance.BuffList.Concat(Qel.Logics.Buff.instance.CommonBuffList)
+            .Any(running => running.BuffTable?.GroupID == BuffTable.GetData(ItemTable.GetData(ItemIndex).TypeValue).GroupID);
+    }
+
     private int itemIndex_ = -1;
+    private bool wasRunning;
     private ZORGlint? xaccounBuffEffect_;
 
     public uInventory_BuffResult() => layer_ = eUILayer.layer_popup;
@@ -55,11 +63,11 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
     Box ILook.Look() => ResultSheet(Title("title"), OnClose, Column(Widget(out about_),
         Row(Heading(out buffType), Heading(out typeValue_).Tint(QelColor.UpDeltaColor)).Center().On("inset").Padded().As(out buffInfo_)).Center());
 
-    object ISample.Parameter() => 8301;
+    object ISample.Parameter() => new Param(8301);
 
     public override IEnumerator OnOpenUI(object? param)
     {
-        itemIndex_ = param as int? ?? -1;
+        (itemIndex_, wasRunning) = param is Param used ? (used.ItemIndex, used.WasRunning) : (-1, false);
         yield break;
     }
 
@@ -86,8 +94,6 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
             QelDebug.LogError(item is null ? $"Error ItemTable{itemIndex_}" : $"Error BuffTable{item.TypeValue}");
             return;
         }
-        var buffs = Qel.Logics.Buff.instance;
-        bool wasRunning = buffs.BuffList.Concat(buffs.CommonBuffList).Any(running => running.BuffTable?.GroupID == buff.GroupID);
         about_.Init(itemIndex_, buff.Index);
         if (!wasRunning) about_.ShowLimits(false, false);
         buffInfo_.SetActive(!wasRunning);
