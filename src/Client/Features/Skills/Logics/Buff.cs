@@ -78,7 +78,7 @@ public class Buff : BaseLogic<Buff>
 
     private static Objects.Party? PartyAtHand()
     {
-        var type = SceneManager.instance!.current == eScene.battle ? Dungeon.instance.BattleDungeonType : DungeonType.Normal;
+        var type = SceneManager.instance is { current: eScene.battle } ? Dungeon.instance.BattleDungeonType : DungeonType.Normal;
         return Party.instance.GetParty(type, Party.instance.GetPartyIndex(type));
     }
 }
