@@ -69,7 +69,8 @@ public static partial class ContentHelper
         {
             if (!ProtocolLobby.isAchievementListCallback_ || !ProtocolLobby.isAchievementCompleteListCallback_) return;
             CloseNavigator();
-            Enter(eMainViewType.AchievementView);
+            // A reward's tooltip may lead here from the achievements themselves.
+            if (Scenes.currentScene is not { currentView: eMainViewType.AchievementView }) Enter(eMainViewType.AchievementView);
         });
         return true;
     }

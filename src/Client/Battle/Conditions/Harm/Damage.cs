@@ -51,7 +51,7 @@ public partial class Damage(int id) : ActorCondition<Damage.Entity>(id)
             int damage = ConditionUtil.ToHP(damageValue);
             bool critical = SkillInfo.IsCritical;
             var type = Unit.GetDamageType(ref damage, caster.Agent, critical, SkillInfo.IsUltimateSkill, isMissed, true);
-            if (IsPlainBlow) DMGTransfer.ProcessDamageTransfer(Owner, caster, SkillInfo.SkillIndex, Hit.Index, type, critical, ref damage);
+            if (IsPlainBlow) DMGTransfer.ProcessDamageTransfer(Owner, caster, SkillInfo.Caster, SkillInfo.SkillIndex, Hit.Index, type, critical, ref damage);
             PostHP(damage, type, critical);
             CheckHpSuction(caster, (float)damageValue);
             if (!Owner.IsTeam(BattleActor.Team.Ally)) RenderManager.ApplyHitEffect(Unit.ModelData, flash);
