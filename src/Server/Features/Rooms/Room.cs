@@ -30,6 +30,9 @@ internal sealed partial record Room(Realm Realm, int Id)
 
     public static Room? Of(Player player) => Find(player.Realm, player.Own<RoomPlace>().Room);
 
+    /// <summary>Refuses the request unless he has a seat in that room.</summary>
+    public static Room Of(Player player, int id) => Of(player) is { } room && room.Id == id ? room : throw Refuse(ResultCode.MultiPlayResultReqNotExistRoom);
+
     /// <summary>A room for players who have been admitted; the first leads. Each real one gets its address behind the answer to this request.</summary>
     /// <param name="matching">A PartyMatchingType.</param>
     public static Room Open(RoomKind kind, DungeonTable stage, sbyte matching, params IReadOnlyList<(Player Player, HeroParty Party)> members)

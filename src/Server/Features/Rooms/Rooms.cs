@@ -30,7 +30,6 @@ internal sealed class Rooms : Feature
             seat.Member.AppState = request.AppState;
             return new MultiplayChangeAppStateResp();
         });
-        InRoom<MultiplayInviteReq>(Invite);
         On<MultiplayResultReq>(Result);
         When<RoomLinkLost>(static (player, lost) =>
         {
@@ -39,8 +38,11 @@ internal sealed class Rooms : Feature
         Every(TimeSpan.FromSeconds(MultiPlayConst.TimeOutCheckRepeatTime), () => Room.All(Realm).ForEach(static room => room.LookAfter()));
     }
 
-    private void InRoom<T>(Func<Room, Seat, T, Response> answer) where T : MultiplayRequest =>
-        On<T>((player, request) => Room.Of(player) is { } room && room.Id == request.PartyId ? answer(room, room.SeatOf(player.Id)!, request) : throw Refuse(NoRoom));
+    private void InRoom<T>(Func<Room, Seat, T, Response> answer) where T : MultiplayRequest => On<T>((player, request) =>
+    {
+        var room = Room.Of(player, request.PartyId);
+        return answer(room, room.SeatOf(player.Id)!, request);
+    });
 
     private static MultiplayChangeStateResp ChangeState(Player player, MultiplayChangeStateReq request)
     {
@@ -55,17 +57,10 @@ internal sealed class Rooms : Feature
         return answer;
     }
 
-    private MultiplayInviteResp Invite(Room room, Seat seat, MultiplayInviteReq request)
+    private static MultiplayResultResp Result(Player player, MultiplayResultReq request)
     {
-        var (host, wanted) = (room.PlayerAt(seat), (request.InviteIdList ?? []).Distinct().ToList());
-        Require(wanted.Count <= MultiPlayConst.UserInviteMax, ResultCode.ReachedLimit);
-        var invited = wanted.FindAll(id => Players.Find(id) is { IsOnline: true } guest && host.Own<FriendBook>().Friends.Contains(id) && room.Invite(host, guest));
-        var answer = new MultiplayInviteResp { InvitedIdList = invited, ExceptionIdList = [.. wanted.Except(invited)] };
-        return invited.Count > 0 ? answer : throw Refuse(ResultCode.IllegalCondition, answer);
+        var room = Room.Of(player, request.PartyId);
+        var result = room.State.Result ?? throw Refuse(ResultCode.IllegalCondition);
+        return new() { MultiplayResult = result, Rewards = room.SeatOf(player.Id)!.Rewards, GameRewardList = result.GameRewardList };
     }
-
-    private static MultiplayResultResp Result(Player player, MultiplayResultReq request) =>
-        Room.Of(player) is { State.Result: { } result } room && room.Id == request.PartyId
-            ? new() { MultiplayResult = result, Rewards = room.SeatOf(player.Id)!.Rewards, GameRewardList = result.GameRewardList }
-            : throw Refuse(NoRoom);
 }
