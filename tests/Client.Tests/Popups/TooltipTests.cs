@@ -97,7 +97,7 @@ public class TooltipTests : SampleWorld
         var panel = Show<uTooltipPopup_EquipItemInfo>(MakeTooltipPopupData(eTooltipContentsType.EquipItemInfo, ItemOf(first).Index, true));
         panel.OnSelectOptionType(1);
         panel.OnSelectOptionType(2);
-        Assert.Contains(ItemOf(second).Name.zorLevelString(), Text(panel, "itemName_"));
+        Assert.Contains(ItemOf(second).ItemName.zorLevelString(), Text(panel, "itemName_"));
         Assert.Empty(Errors);
 
         static ItemTable ItemOf(EquipItemTable row) => ItemTable.table_.Values.First(item => item.TypeValue == row.Index && Qel.Helpers.ItemHelper.IsEquipItem(item));
