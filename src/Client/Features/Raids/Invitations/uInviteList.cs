@@ -88,7 +88,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     private List<long> selectList_ = [];
     private Action<InviteUserInfo>? DelRefresh;
 
-    internal static Qel.Shared.Friend Sample => new() { FriendId = 77, Name = "Juniper", Level = 42, Image = 7, BattlePoint = 18_450 };
+    internal static Qel.Shared.Friend Sample => new() { FriendId = 77, Name = "Juniper", Level = 42, Image = Qel.Logics.User.instance.Profile.Image, BattlePoint = 18_450 };
 
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
