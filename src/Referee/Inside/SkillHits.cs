@@ -27,7 +27,7 @@ internal sealed class SkillHits
         {
             SkillType.MultiProbability or SkillType.ConditionCheck => SkillManager.BranchesOf(hit).Select(static branch => branch.Index),
             SkillType.Shock => [hit.AddResultValue01],
-            _ when BattleSystem.Conditions.Actor.ConditionFactory.Repeats(hit.eSkillType) => [hit.SkillValue.Atoi()],
+            SkillType.BuffCountTransform or SkillType.DebuffCountTransform => [hit.SkillValue.Atoi()],
             _ => [],
         };
         foreach (int next in more) Collect(next, hits);

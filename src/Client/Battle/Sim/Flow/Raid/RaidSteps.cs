@@ -1,5 +1,6 @@
 using System.Collections;
 using BattleSystem.Servers;
+using Qel;
 using Qel.Logics;
 using Qel.Shared;
 
