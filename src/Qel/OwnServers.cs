@@ -31,6 +31,7 @@ internal static class OwnServers
             DataFolder = Path.Combine(data, "server"),
             PatchFolder = patches,
             Clock = clock,
+            Referees = new Referee.Referees(Folders.Content, patches, static text => Log.Warning("[referee] " + text)),
             TeachesNewPlayers = teaches,
             Log = static text => Log.Information("[server] " + text),
         });

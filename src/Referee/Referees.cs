@@ -13,30 +13,17 @@ public sealed class Referees(string contentFolder, string patchFolder, Action<st
     /// <summary>Worlds whose fight is over. They are empty, but their code is compiled, which is most of the time that a referee needs to start.</summary>
     private static readonly ConcurrentBag<SeparateWorld> spare = [];
 
-    private int loading;
-
-    /// <summary>A referee isn't ready yet.</summary>
-    public bool IsLoading => Volatile.Read(ref loading) > 0;
-
     public IReferee Open(RefereeSetUp setUp)
     {
         byte[] order = Parcel.Wrap(setUp);
-        Interlocked.Increment(ref loading);
         return new Referee(Task.Factory.StartNew(() => Load(order), TaskCreationOptions.LongRunning));
     }
 
     private SeparateWorld Load(byte[] order)
     {
-        try
-        {
-            if (!spare.TryTake(out var world)) world = new();
-            world.Open(contentFolder, patchFolder, order, logError);
-            return world;
-        }
-        finally
-        {
-            Interlocked.Decrement(ref loading);
-        }
+        if (!spare.TryTake(out var world)) world = new();
+        world.Open(contentFolder, patchFolder, order, logError);
+        return world;
     }
 
     private sealed class Referee(Task<SeparateWorld> opening) : IReferee

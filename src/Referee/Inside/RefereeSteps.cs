@@ -63,7 +63,7 @@ internal sealed class RefereeSetUpStep : BattleSetUp
 }
 
 /// <summary>The units enter it by their members' records, and the server says when it is over.</summary>
-internal sealed class RefereeFightStep() : GameAction(Step.GroupStart)
+internal sealed class RefereeFightStep() : BattleSystem.Actions.Game.GameAction(Step.GroupStart)
 {
     public override bool OnEnter(object? data)
     {

@@ -1,5 +1,4 @@
 using Qel.Shared;
-using SkillSystem;
 
 namespace Referee.Inside;
 
@@ -25,7 +24,7 @@ internal sealed class SkillHits
         Collect(hit.AddSkillHit, hits);
         IEnumerable<int> more = hit.eSkillType switch
         {
-            SkillType.MultiProbability or SkillType.ConditionCheck => SkillManager.BranchesOf(hit).Select(static branch => branch.Index),
+            SkillType.MultiProbability or SkillType.ConditionCheck => SkillSystem.SkillManager.BranchesOf(hit).Select(static branch => branch.Index),
             SkillType.Shock => [hit.AddResultValue01],
             SkillType.BuffCountTransform or SkillType.DebuffCountTransform => [hit.SkillValue.Atoi()],
             _ => [],

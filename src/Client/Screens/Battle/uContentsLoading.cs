@@ -33,7 +33,7 @@ public class uContentsLoading : QelScenelet, ILook, ISample
         public void SetPlayers(IReadOnlyList<BattlePlayer> players)
         {
             if (slotList is not [var first, ..]) return;
-            while (slotList.Count < players.Count) slotList.Add(first.SceneObject.Copy(first.Transform.Parent).GetComponent<uContentsLoadingSlot>()!);
+            while (slotList.Count < players.Count) slotList.Add(first.SceneObject.Copy(BG).GetComponent<uContentsLoadingSlot>()!);
             foreach (var (i, slot) in slotList.Index())
             {
                 slot.SceneObject.SetActive(i < players.Count);
@@ -133,7 +133,7 @@ public class uContentsLoadingSlot : QelScenelet, ILook
         if (percent < 0) return;
         percent = Math.Min(percent, 100);
         this.percent.text = $"{percent}%";
-        progress.SetValue(percent * 0.01f);
+        progress.Value = percent * 0.01f;
     }
 
     Box ILook.Look() => Column(
