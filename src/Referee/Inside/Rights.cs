@@ -16,11 +16,13 @@ internal sealed class Rights
         var id = (IDs)(byte)record.Type;
         if (id is IDs.BattleDoAction) return record.OwnerGuid == 0;
         if (id is IDs.BattleGameResult) return true;
-        // A summon may not have come here yet. Nothing that it does hurts until it has, but it mustn't be left waiting.
-        if (BattleActorAgent.FindActor(id == IDs.BattleActorSkillRevoke ? record.TargetGuid : record.OwnerGuid) is not { } actor) return id != IDs.BattleActorDead;
-        return speaksFor.Contains(actor.Param.UserID) && id switch
+        int guid = id == IDs.BattleActorSkillRevoke ? record.TargetGuid : record.OwnerGuid;
+        // A summon may not have come here yet. Nothing that he does hurts until he has, but he mustn't be left waiting.
+        if (BattleActorAgent.FindActor(guid) is not { } actor) return id != IDs.BattleActorDead;
+        long owner = actor.Agent is BattleSummon { Summoner: var caller } && caller != null ? caller.BattleActor.Param.UserID : actor.Param.UserID;
+        return speaksFor.Contains(owner) && id switch
         {
-            IDs.BattleActorDead => actor.Param.UserID == speaksFor[0],
+            IDs.BattleActorDead => owner == speaksFor[0],
             IDs.BattleActorSkillAffect => MayHit(actor, record),
             >= IDs.BattleActorUsePassiveSkill and <= IDs.BattleActorSkillCasting or IDs.BattleActorUseActiveSkill => Has(actor, record.IntParam1),
             _ => true,
