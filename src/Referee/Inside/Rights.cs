@@ -24,6 +24,7 @@ internal sealed class Rights
         {
             IDs.BattleActorDead => owner == speaksFor[0],
             IDs.BattleActorSkillAffect => MayHit(actor, record),
+            IDs.BattleActorSkillRevoke => IsAura(record.IntParam1),
             >= IDs.BattleActorUsePassiveSkill and <= IDs.BattleActorSkillCasting or IDs.BattleActorUseActiveSkill => Has(actor, record.IntParam1),
             _ => true,
         };
@@ -41,9 +42,10 @@ internal sealed class Rights
     {
         int skill = record.IntParam1;
         if ((record.IntParam3 & BattleSystem.Servers.SyncRecords.EitherSide) != 0 || !hits.Belong(skill, record.IntParam2)) return false;
-        if (Has(caster, skill) || borrowed.Contains((caster.Guid, skill))) return true;
-        // Each unit lays the auras of its side on itself.
-        return SkillTable.GetData(skill).SkillGroup is (int)eSkillGroup.Aura or (int)eSkillGroup.RoundStart
-            && BattleGame.Instance!.BattleActorAgent.Actors.Values.Any(holder => Has(holder, skill));
+        return Has(caster, skill) || borrowed.Contains((caster.Guid, skill)) || IsAura(skill);
     }
+
+    // Each unit lays these on itself, and takes them off again, whoever has brought them.
+    private static bool IsAura(int skill) => SkillTable.GetData(skill).SkillGroup is (int)eSkillGroup.Aura or (int)eSkillGroup.RoundStart
+        && BattleGame.Instance!.BattleActorAgent.Actors.Values.Any(holder => Has(holder, skill));
 }

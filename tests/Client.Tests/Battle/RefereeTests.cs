@@ -23,6 +23,7 @@ public sealed class RefereeTests : BattleWorld
     }
 
     private static long Me => Qel.Logics.User.MyId;
+    private SkillTable BossSkill => Rig.Monsters[0].AISequence!.SkillInfos[0].GetSkillTable()!;
 
     [Fact]
     public void A_raid_beside_an_absent_member_is_won_with_the_referees_figures()
@@ -58,6 +59,7 @@ public sealed class RefereeTests : BattleWorld
             ("another's blow", Me, Hit(Others, own.Index, own.SkillHit01), false),
             ("a skill that his hero lacks", Me, Hit(Mine, foreign.Index, foreign.SkillHit01), false),
             ("a hit of another skill", Me, Hit(Mine, own.Index, foreign.SkillHit01), false),
+            ("the end of what the boss has done to him", Me, new() { Type = unchecked((sbyte)IDs.BattleActorSkillRevoke), TargetGuid = Mine, IntParam1 = BossSkill.Index }, false),
             ("the boss, as simulator", Me, Record(IDs.BattleActorShowAttack, Boss), true),
             ("the boss, as anybody else", Me + 1, Record(IDs.BattleActorShowAttack, Boss), false),
             ("the boss's death", Me, Record(IDs.BattleActorDead, Boss), false),
@@ -74,11 +76,31 @@ public sealed class RefereeTests : BattleWorld
     }
 
     [Fact]
+    public void No_nonsense_in_a_record_breaks_the_referee()
+    {
+        Begin();
+        var chance = new Random(1);
+        int[] numbers = [0, 1, -1, 2, Others, Boss, Boss + 1, int.MaxValue, int.MinValue, .. Rig.Heroes[0].SkillManager.GetSkillDatas(false).Select(static skill => skill.SkillIndex)];
+        for (int i = 0; i < 3000; i++)
+        {
+            room.Claim(Me, new DeathMatchSyncInfo
+            {
+                Type = (sbyte)(i % 2 == 0 ? chance.Next(256) : chance.Next(206, 234)), OwnerGuid = Any(), TargetGuid = Any(),
+                IntParam1 = Any(), IntParam2 = Any(), IntParam3 = Any(), IntParam4 = Any(), FloatParam1 = Any(), FloatParam3 = Any(),
+            });
+            if (i % 50 == 0) room.Step();
+        }
+        Assert.Null(room.Fight.Fault);
+        Assert.DoesNotContain(Errors, static error => error.Contains("Exception", StringComparison.Ordinal));
+
+        int Any() => numbers[chance.Next(numbers.Length)];
+    }
+
+    [Fact]
     public void A_snapshot_puts_right_a_member_who_has_missed_blows()
     {
         Begin(level: 1);
         room.IsDeaf = true;
-        var boss = Rig.Monsters[0].AISequence!.SkillInfos[0].GetSkillTable()!;
         for (int i = 0; i < 200 && room.Fight.Snapshot(Me).MultiplaySnapShot![0].Hp > 0; i++) Strike(Mine);
         Strike(Mine + 1);
         var truth = room.Fight.Snapshot(Me);
@@ -92,7 +114,7 @@ public sealed class RefereeTests : BattleWorld
 
         void Strike(int hero) => room.Claim(Me, new DeathMatchSyncInfo
         {
-            Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = Boss, TargetGuid = hero, IntParam1 = boss.Index, IntParam2 = boss.SkillHit01,
+            Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = Boss, TargetGuid = hero, IntParam1 = BossSkill.Index, IntParam2 = BossSkill.SkillHit01,
         });
     }
 
@@ -111,7 +133,7 @@ public sealed class RefereeTests : BattleWorld
     [Fact]
     public void A_referee_who_cannot_load_his_battle_voids_the_fight()
     {
-        using var fight = new Fight(referees, new(1, RoomRig.Raid, [new MultiplayMember()]));
+        using var fight = new Fight(new Referee.Referees(SharedFiles.Content, Folder, static _ => { }), new(1, RoomRig.Raid, [room.Member(0, [101])]));
         fight.Start(DateTime.UnixEpoch);
         Assert.False(fight.IsRunning);
         Assert.NotNull(fight.Fault);
