@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>The player's last matches on one tab, and the season's ranking on the other.</summary>
-[Template("uis/kor/lobby/grandarena_rankrecord_info")]
+[Template("uis/kor/lobby/lobby_grandarena_rankrecord_info")]
 public class uArenaRecord : ClosingWindow, ILook, ISample
 {
     public enum Tab { Record, Ranking, End }

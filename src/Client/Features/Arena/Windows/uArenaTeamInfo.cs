@@ -64,7 +64,7 @@ public class uArenaTeamAdmin : uArenaTeamInfo, ILook
 }
 
 /// <summary>The decks of another player.</summary>
-[Template("uis/kor/lobby/grandarena_userinfo")]
+[Template("uis/kor/lobby/lobby_grandarena_userinfo")]
 public class uArenaTeamDetail_Popup : ClosingWindow, ILook, ISample
 {
     private const int TitleText = 1300385;

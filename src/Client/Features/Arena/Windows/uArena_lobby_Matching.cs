@@ -52,7 +52,7 @@ public class uArena_lobby_Matching : UIBase, ILook, ISample
             enemy_.SetRounds(Arena.Team.Enemy, deck => enemy.GetHeroes(deck) ?? []);
         }
         if (onAutoCallback is not null) StartTask(CoAutoCallback(AutoTime, onAutoCallback));
-        if (playSound) CantorHelper.PlayUISound(eUISound.PVP_Matching_Success);
+        if (playSound) QelUISoundPlayer.LoadAndPlaySound(eUISound.PVP_Matching_Success);
     }
 
     private static IEnumerator CoAutoCallback(float remainTime, Action onAutoCallback)

@@ -19,7 +19,7 @@ public class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook, ISampl
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uBattleEntry_SelectOccupyCompetitor.title"), OnClose,
         Column(Several(out competitorList_, MaxPlayerCount)).Height(356).OrEmpty(out emptyObj_, "empty"),
-        Buttons([.. RenewalButtons(), Button(OnDetailSetting).As(out detailActionBtn_), Button(OnStart, StartText).Main().As(out quickBattleBtn_)]));
+        Buttons([.. RenewalButtons(), Button(OnDetailSetting).As(out detailActionBtn_), Button(OnGameStart, StartText).Main().As(out quickBattleBtn_)]));
 
     object? ISample.Parameter() => SampleArena.Enter();
 
@@ -49,7 +49,7 @@ public class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook, ISampl
         ArenaEvent.Refresh();
     });
 
-    public void OnStart()
+    public void OnGameStart()
     {
         if (Arena.SelectedEnemyPlayerId == 0)
         {

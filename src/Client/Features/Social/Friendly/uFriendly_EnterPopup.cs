@@ -1,6 +1,5 @@
 using Host;
 using Qel.Logics;
-using Qel.Scene;
 using static Kit;
 
 /// <summary>Shows whom the player is about to meet in a friendly match.</summary>
@@ -33,7 +32,7 @@ public class uFriendly_EnterPopup : ClosingWindow, ILook, ISample
 
     public void OnClick()
     {
-        var scenes = SceneManager.instance!;
+        var scenes = Qel.Scene.SceneManager.instance!;
         Dungeon.instance.SetDungeonReady(GlobalVariable.FriendlyDungeonIndex_, false);
         Friendly.instance.SetPrevViewType(scenes.currentScene!.currentView);
         Friendly.instance.SetPrevPartyPresetIndex();

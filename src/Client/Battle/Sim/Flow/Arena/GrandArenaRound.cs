@@ -93,7 +93,7 @@ public class GrandArenaGroupEnd : GroupEnd
     public override void OnUpdate(float deltaTime)
     {
         if (Actors.Any(IsFighting)) return;
-        Game.SkillSystem.AuraSkillSystem.Reset();
+        Game.SkillSystem.AuraSystem.Reset();
         Game.Sequence_BattleGameRoundEnd();
     }
 }
