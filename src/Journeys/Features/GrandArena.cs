@@ -40,9 +40,12 @@ internal sealed class GrandArena : JourneyFeature
 
     private static IEnumerable Unplug()
     {
-        var net = NetDevice.instance!;
-        net.SessionClient.Close();
-        foreach (object? wait in ScriptOrders.Until(() => !net.SingleGameRedirect.Redirected, "The link's loss isn't noticed.", 10)) yield return wait;
-        foreach (object? wait in ScriptOrders.Until(() => net.SingleGameRedirect.Redirected, "The battle isn't resumed.", 60)) yield return wait;
+        bool resumed = false;
+        QelNotify.ServerReconnected.Regist(OnReconnected);
+        NetDevice.instance!.SessionClient.Session!.Close();
+        foreach (object? wait in ScriptOrders.Until(() => resumed, "The battle isn't resumed.", 60)) yield return wait;
+        QelNotify.ServerReconnected.UnRegist(OnReconnected);
+
+        void OnReconnected(QelMessenger.IMessenger news) => resumed |= news is QelNotify.ServerReconnected { result: true, redirectType: eRedirect.singleGame };
     }
 }

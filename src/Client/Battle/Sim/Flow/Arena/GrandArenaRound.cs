@@ -114,5 +114,10 @@ public class GrandArenaRoundEnd : RoundEnd
 
 public class GrandArenaBattleResult : PVPBattleResult
 {
-    protected override void Report(bool win, LoseReason reason) => BattleSceneCloser.instance!.GrandArenaBattleClose(win, reason);
+    protected override void Report(bool win, LoseReason reason)
+    {
+        // The report has no place for the spirits' essence, so the server never takes it.
+        BattleSpiritManager.instance!.SpritSkillUseCancle();
+        BattleSceneCloser.instance!.GrandArenaBattleClose(win, reason);
+    }
 }

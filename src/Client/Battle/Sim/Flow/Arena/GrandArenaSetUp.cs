@@ -94,7 +94,8 @@ public class GrandArenaNextRoundSetup : NextRoundSetUp
         Game.BattleActorAgent.Reset();
         Info.ClearStages();
         BattleHeroManager.instance!.Release();
-        BattleSpiritManager.instance!.Release();
+        BattleSpiritManager.instance!.SpritSkillUseCancle();
+        BattleSpiritManager.instance.Release();
         BattlePVPHeroManager.instance!.Release();
         BattleObjectEventManager.instance!.ClearEvents();
         PoolAgent.Clear(PoolItem.Type.Effect);
