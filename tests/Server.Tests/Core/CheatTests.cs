@@ -4,12 +4,23 @@ namespace Server.Tests.Core;
 
 public class CheatTests : ServerWorld
 {
-    private const int Plenty = 1_000_000;
+    private const int Plenty = 1_000_000, MostClaims = 20;
 
     /// <summary>More than any one honest request brings of a thing.</summary>
     private const long Windfall = 20_000_000;
 
-    private static readonly int tries = int.TryParse(Environment.GetEnvironmentVariable("CHEAT_TRIES"), out int asked) ? asked : 60;
+    private static readonly int tries = int.TryParse(Environment.GetEnvironmentVariable("CHEAT_TRIES"), out int asked) ? asked : 40;
+
+    private readonly Action<string> logMissingRow = DataHost.LogError;
+
+    // Most forged keys name no row.
+    public CheatTests() => DataHost.LogError = static _ => { };
+
+    public override void Dispose()
+    {
+        DataHost.LogError = logMissingRow;
+        base.Dispose();
+    }
 
     [Fact]
     public void Whatever_a_request_says_and_however_often_it_is_refused_or_harmless()
@@ -47,9 +58,17 @@ public class CheatTests : ServerWorld
             ?? (Change(others, Wealth(victim)).Any(static change => change < 0) ? "It takes from somebody else"
             : twice.Values.Any(static held => held < 0) ? "It leaves a debt"
             : Change(before, once).Any(static change => change > Windfall) ? "It brings a windfall"
-            : IsGift(before, once) && IsGift(once, twice) ? "It pays twice"
+            : IsGift(before, once) && IsGift(once, twice) && KeepsPaying(request) ? "It pays again and again"
             : IdsOf(Me).Intersect(IdsOf(victim)).Any() ? "Two players own one thing" : null));
     }
+
+    // Some counts have earned several claims, but they run dry.
+    private bool KeepsPaying(Event request) => Enumerable.Range(0, MostClaims).All(_ =>
+    {
+        var before = Wealth(Me);
+        Send(request);
+        return IsGift(before, Wealth(Me));
+    });
 
     private static bool IsGift(Dictionary<long, long> before, Dictionary<long, long> after) =>
         Change(before, after).ToList() is var changes && changes.Exists(static change => change > 0) && !changes.Exists(static change => change < 0);

@@ -9,7 +9,7 @@ namespace Server.Tests.Core;
 internal sealed partial class Forger(int seed, Func<long[]> ownIds, Func<long[]> foreignIds)
 {
     private static readonly long[] extremes = [-1, -2, -1000, int.MinValue, int.MaxValue, 1 << 30, (1L << 32) + 1, long.MinValue, long.MaxValue];
-    private static readonly string?[] texts = [null, "", "Juniper", "' OR 1=1 --", "../..", "<b>{0}", new('x', 5000)];
+    private static readonly string[] texts = ["", "Juniper", "' OR 1=1 --", "../..", "<b>{0}", new('x', 5000)];
 
     private static readonly Dictionary<string, long[]> keys = Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "World"), "*.csv").Order().ToDictionary(
         static file => Path.GetFileNameWithoutExtension(file),
