@@ -1,4 +1,5 @@
 using Halvex;
+using Qel.Tables;
 
 namespace Server.Tests.Core;
 
