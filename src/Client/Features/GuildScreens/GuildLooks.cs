@@ -23,7 +23,7 @@ internal static class GuildLooks
     public static Box Covered(this Box below, Box cover)
     {
         cover.Element.Fill(below.Element);
-        cover.Element.GetOrAddComponent<LayoutElement>().IgnoreLayout = true;
+        cover.Element.GetOrAddComponent<LayoutElement>().IgnoresLayout = true;
         return below;
     }
 

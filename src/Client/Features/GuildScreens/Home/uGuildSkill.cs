@@ -1,5 +1,4 @@
 using Host;
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -160,7 +159,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
         nextSkill_.SetActive(hasNext);
         toggleMaxLevel_.OnToggle(!hasNext);
         masterOnly_.SetActive(hasNext && Guild.instance.IsGuildMaster);
-        if (HeroHelper.GetUnitGrowthTable(GrowthType.GuildSkill, BattleType.None, skill.Level) is not { } cost) return;
+        if (Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.GuildSkill, BattleType.None, skill.Level) is not { } cost) return;
         QelIcon.ShowItem(cost.ItemIndex1, guildGoldIcon_);
         (price_.text, possibleLevelUp_) = (Utill.GetNumericString(cost.ItemCount1), guild.GuildGold >= cost.ItemCount1);
         disableSkillUpBtnObj_.SetActive(!possibleLevelUp_);

@@ -70,7 +70,7 @@ public class uGuildManagement : uFrameBase, ILook
         QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         setting_.SetActive(Guild.instance.IsGuildMaster);
-        joinConditions_.ElementAtOrDefault(record.IsPublic)?.SetSilently(true);
+        joinConditions_[Math.Min(record.IsPublic, GuildAdmission.Closed)].SetSilently(true);
         OnJoinCondition(record.IsPublic);
         SetJoinLevel(record.JoinLv);
     }
