@@ -35,6 +35,7 @@ public sealed class StandIn : IDisposable
         realm = new Realm(options);
         HasLostKey = realm.Change(() => keys.NoteIn(realm.Store));
         realm.Change(() => new SamplePlayers(realm).Make(options.SamplePlayers));
+        realm.Change(() => Features.SampleGuilds.Make(realm));
         ticks = TimeProvider.System.CreateTimer(_ => realm.RunJobs(), null, tick, tick);
         Clock = options.Clock;
         lobby = new LobbyServer(realm)

@@ -66,6 +66,7 @@ public sealed partial class SessionClient : TcpClient
         Bind(new MultiplayGameHeroPartyChangeNoti(), ProtocolNotify.OnMultiPlayGameHeroPartyChangeNoti);
         Bind(new ChattingNoti(), ProtocolNotify.OnChattingNoti);
         Bind(new UserPartyInviteInfoNoti(), ProtocolNotify.OnUserPartyInviteInfoNoti);
+        Bind(new GuildOutNoti(), static (GuildOutNoti push) => Qel.Logics.Guild.instance.OnGuildOutNoti(push));
         Bind(new GuildRaidBossHPNoti(), ProtocolNotify.OnGuildRaidBossHPNoti);
         Bind(new WorldRaidSeasonStartEvent(), ProtocolNotify.OnWorldRaidSeasonStart);
         Bind(new WorldRaidSeasonEndEvent(), ProtocolNotify.OnWorldRaidSeasonEnd);
