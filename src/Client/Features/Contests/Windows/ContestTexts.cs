@@ -5,15 +5,16 @@ using Qel.Shared;
 /// <summary>What the screens of the contests show alike.</summary>
 internal static class ContestTexts
 {
-    public const int ScoreText = 1133, PointsText = 5114;
+    public const int ScoreText = 1133, PointsText = 5114, OwnTeamText = 50_033_000, OtherTeamText = 50_033_001, WaitingText = 50_033_002;
+
+    public static string Points(long score) => Utill.GetNumericString(score) + PointsText.zorSystemString();
 
     /// <summary>Whoever has never fought has the first score.</summary>
     public static long Shown(long competitionScore) => competitionScore < 1 ? ContestRules.FirstScore : competitionScore;
 
     public static void ShowGrade(Icon? icons, Image image, PvPPrizeTable? grade, long score)
     {
-        image.Enabled = false;
         if (grade is null) QelDebug.LogError($"PvPPrizeTable is null! [ pvpPoint :  {score} ]");
-        else icons?.At(grade.IconFolder).Get(grade.Icon, image);
+        image.ShowEmblem(icons, grade);
     }
 }

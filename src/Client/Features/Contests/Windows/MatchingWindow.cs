@@ -26,6 +26,9 @@ public abstract class MatchingWindow : UIBase
         base.OnHideUI();
     }
 
+    /// <summary>The search must not be left behind by accident.</summary>
+    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+
     /// <summary>What stands between the two sides.</summary>
     protected static Box Between(out ToggleBG matched, out Transform mark, out QelText time) => Either(out matched,
         Column(Picture("sword", 72), Title("uPVPBattleVersus.versus")).Center(),

@@ -20,9 +20,9 @@ public class uDeathMatch_lobby_Matching : MatchingWindow, ILook, ISample
     [Ui] private SceneObject cancel_;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), null,
-        Row(Column([Value(out _, "own").Says("own").Tint(HudLooks.Mana).Center(), Widget(out myInfoSlot_), .. Several(out myTeamUserSlots_, LargestTeam - 1)]),
+        Row(Column([Heading(ContestTexts.OwnTeamText).Tint(HudLooks.Mana).Center(), Widget(out myInfoSlot_), .. Several(out myTeamUserSlots_, LargestTeam - 1)]),
             Between(out decoToggleBG_, out waitImage_, out time_),
-            Column([Value(out _, "other").Says("other").Tint(HudLooks.Danger).Center(), .. Several(out opponentTeamUserSlots_, LargestTeam)])),
+            Column([Heading(ContestTexts.OtherTeamText).Tint(HudLooks.Danger).Center(), .. Several(out opponentTeamUserSlots_, LargestTeam)])),
         Buttons(Button(OnCancel).Neutral().As(out cancel_)).Height(56));
 
     object? ISample.Parameter() => SampleContests.Enter(DungeonType.DeathMatch);

@@ -18,6 +18,8 @@ public class PartyLine : Component
 
     public void Show(IEnumerable<HeroBrief?> heroes) => Show(heroes.Where(static hero => hero?.HeroId > 0), uItemCardFunc.InitHero);
 
+    public void Show(IEnumerable<PvPGameHeroLog> heroes) => Show(heroes, uItemCardFunc.InitHero);
+
     private void Show<T>(IEnumerable<T> heroes, Action<uItemCard, T> fill)
     {
         var members = heroes.ToList();

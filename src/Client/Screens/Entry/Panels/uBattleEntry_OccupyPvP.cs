@@ -11,8 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.PVP)]
 public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, MedalsFullText = 4806;
-    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159, EmptyPartyText = 3171;
+    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201;
 
     [Ui] private Image emblem_;
     [Ui] private QelText rankingText_, informText_, ticket_;
@@ -46,7 +45,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         RefreshUI();
-        RequestMatching(GoOnWithRun(() => WithRoomForMedals(WaitForNextOfRun, StopRun)));
+        RequestMatching(GoOnWithRun(() => EntryStart.WithRoomForMedals(WaitForNextOfRun, StopRun)));
         Promotion.PlacementShow("EnterScramble");
         PlayLog.Event("enter_jtj");
     }
@@ -62,7 +61,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void OnGameStart()
     {
         if (!MayFight()) return;
-        WithRoomForMedals(static () => UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(eUIType.lobby_SelectOccupyCompetitor, static window =>
+        EntryStart.WithRoomForMedals(static () => UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(eUIType.lobby_SelectOccupyCompetitor, static window =>
         {
             if (window != null) window.Init(static () => Party.instance.CheckPartyHeroIsDevStep(GameStart));
         }));
@@ -73,7 +72,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         if (!MayFight()) return;
         EntryStart.OpenRepeatSettings(() => RequestMatching(static failed =>
         {
-            if (!failed) WithRoomForMedals(static () => Run.StartPvPContinuousBattle(ContinuousGameStart, null));
+            if (!failed) EntryStart.WithRoomForMedals(static () => Run.StartPvPContinuousBattle(ContinuousGameStart, null));
         }));
     }
 
@@ -129,23 +128,9 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         string? obstacle = !PvP.IsPossiblePlay() ? OccupyPvP.GetTextInformSeasonTime()
             : User.instance.OccupyTicket < 1 ? NoTicketText.zorSystemString()
-            : Dungeon.CheckInven() switch
-            {
-                Dungeon.EntryCheck.FullHeroInventory => HeroesFullText.zorSystemString(),
-                Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText.zorSystemString(),
-                Dungeon.EntryCheck.FullInventory => BagFullText.zorSystemString(),
-                _ => Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? EmptyPartyText.zorSystemString() : null,
-            };
+            : EntryStart.ObstacleToDuel(DungeonType.PVP);
         if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
         return obstacle is null;
-    }
-
-    /// <summary>Asks first when the medals of a battle would be lost.</summary>
-    private static void WithRoomForMedals(Action goOn, Action? declined = null)
-    {
-        if (!User.instance.CheckResourceMax(eResrouceType.PVPCoin, 0)) goOn();
-        else uPopupCommon.OpenUI(PopupType.Confirm, ResultTexts.Format(MedalsFullText, ItemTable.GetData(ItemCode.KnightMedal).ItemName.zorLevelString()), StartText,
-            confirmed => (confirmed ? goOn : declined)?.Invoke());
     }
 
     /// <summary>What follows new opponents while a run of battles is going on.</summary>

@@ -125,17 +125,22 @@ public abstract class ContestRoundReady : RoundReady
 /// <summary>"Ready", and then the room says when all begin.</summary>
 public abstract class ContestRoundStart : RoundStart
 {
+    private int entries;
+
     public override bool OnTransaction(int id, bool force) => id == IDs.GroupStart;
 
     public override bool OnEnter(object? data)
     {
-        if (BattleScreens.Versus is { } versus) versus.PlayReadyAni(Begin);
-        else Begin();
+        int entry = ++entries;
+        if (BattleScreens.Versus is { } versus) versus.PlayReadyAni(() => Begin(entry));
+        else Begin(entry);
         return true;
     }
 
-    private void Begin()
+    private void Begin(int entry)
     {
+        // A barrier may have sent the battle back to an earlier step meanwhile, or on to the fight.
+        if (entry != entries || !Machine.IsInAction(IDs.RoundStart)) return;
         for (int i = 0; i < Info.killRecord.Count; i++) Info.killRecord[i] = 0;
         BattleObjectEventManager.instance!.ClearEvents();
         Game.Sequence_BattleGameGroupStart();
