@@ -27,7 +27,7 @@ public partial class uBattleResult_PVP
     private void ShowScore(int score, int change)
     {
         score_.SetActive(true);
-        ContestTexts.ShowGrade(QelIcon, myTier_, ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(Content), score), score);
+        ContestTexts.ShowGrade(Icon, myTier_, ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(Content), score), score);
         string points = ContestTexts.Points(score);
         pvpScore_.text = $"{ContestTexts.ScoreText.zorSystemString()} {(Content == DungeonType.Competition ? $"<color=#F5CE65>{points}</color>" : points)}";
         ShowChange(change, $"({(change < 0 ? "" : "+")}{ContestTexts.Points(change)})");

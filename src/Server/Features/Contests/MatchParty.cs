@@ -108,7 +108,7 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
             Abandon(userId);
             return;
         }
-        if (State.Leader == userId) State.Leader = (Present.Find(static other => other.IsConnected) ?? first).UserId;
+        if (State.Leader == userId) HandOver(Present.Find(static other => other.IsConnected) ?? first);
         if (State.Step == MatchStep.Told) return;
         if (Fight is { } fight)
         {
@@ -125,6 +125,13 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
     {
         if (State.Step == MatchStep.Told) TellOutcome();
         else TellRoles(player);
+    }
+
+    private void HandOver(Seat next)
+    {
+        State.Leader = next.UserId;
+        // He has gone through these steps without asking, and won't do them again by himself.
+        if (next.IsConnected) State.Reached = [.. State.Reached.Union([ReadyBarrier, StartBarrier])];
     }
 
     private void TellRoles(Player player)

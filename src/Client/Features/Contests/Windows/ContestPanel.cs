@@ -20,7 +20,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     {
         (dungeonType_, dungeonIndex_, IsOn) = (dungeonType, dungeonIndex, true);
         var stage = DungeonTable.GetData(dungeonIndex);
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, dungeonImage_, AnyIcon);
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, AnyIcon, dungeonImage_);
     }
 
     protected static void OpenPrizes() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>

@@ -53,7 +53,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
 
     public override void Refresh() => ShowStanding();
 
-    public void OnStart()
+    public new void OnStart()
     {
         if (!MayFight()) return;
         StopRun();

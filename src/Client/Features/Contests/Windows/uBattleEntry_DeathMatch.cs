@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;

@@ -106,7 +106,7 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
     private void Show(UserProfile player, UnitSkinTable? leader, long score)
     {
         leader_icon_.Enabled = false;
-        if (leader is not null) QelIcon?.At(Faces).Get(leader.Icon.ToString(), leader_icon_, Qel.Consts.HeroConst.HeroDefaultIcon);
+        if (leader is not null) QelIcon?.At(Faces).Get(leader.Icon, Qel.Consts.HeroConst.HeroDefaultIcon, leader_icon_);
         leader_Tier_.ShowPicture(CommonSprites.GetTierBg_New(leader is null ? 1 : UnitTable.GetData(leader.Unit).Tier));
         (myName_.text, myLevel_.text) = (player.Nickname.AsPlain(), DuelTexts.Level(player.Level));
         ShowRankingImage(myDeathMatchRankImage_, myDeathMatchScore_, score);

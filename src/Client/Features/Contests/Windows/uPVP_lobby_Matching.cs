@@ -139,7 +139,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
     private void ShowRankingImage(Image image, QelText scoreText, long score)
     {
         scoreText.text = Utill.GetNumericString(score);
-        ContestTexts.ShowGrade(QelIcon, image, CompetitionPvP.GetPvPPrizeTableOfGrade(score), score);
+        ContestTexts.ShowGrade(Icon, image, CompetitionPvP.GetPvPPrizeTableOfGrade(score), score);
     }
 
     private static IEnumerator CoShowImage(Image image, int heroIcon)
@@ -150,7 +150,7 @@ public class uPVP_lobby_Matching : MatchingWindow, ILook, ISample
             string path = $"{ASSET_PATH}{icon}/dialogue";
             var load = QelAsync.Pop();
             UIManager.instance!.QelResource.LoadAssetAsync(path, load);
-            while (!load.IsComplete) yield return null;
+            while (!load.isDone) yield return null;
             var picture = (load.obj as BundleSystem.Asset)?.obj as Texture;
             QelAsync.Push(load);
             if (picture == null) QelDebug.LogError($"Not Found : {path}");

@@ -177,7 +177,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     {
         var unit = UnitTable.GetData((HeroLog = hero).Unit);
         name_.text = unit.Name.zorLevelString();
-        QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon.ToString(), icon_, Qel.Consts.HeroConst.HeroDefaultIcon);
+        QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
 
     public void SetType(int type, long max)

@@ -3,6 +3,7 @@ using System.Numerics;
 using BattleSystem.Component;
 using BattleSystem.Events;
 using Host;
+using Qel;
 using Qel.Objects;
 
 namespace BattleSystem.Actions.Game;
