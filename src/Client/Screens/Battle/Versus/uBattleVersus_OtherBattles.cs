@@ -18,7 +18,7 @@ public class uBattleVersus_OtherBattles : Component, IPointerClick
     public static uBattleVersus_OtherBattles Design(SceneObject window, int slot)
     {
         var ground = Plate(window, $"otherBattle{slot}", "glass").At(UpperLeft, 12, 130 + slot * (Height + 6), Width, Height);
-        ground.TakesPointer = true;
+        ground.RaycastTarget = true;
         var entry = ground.SceneObject.Hidden().AddComponent<uBattleVersus_OtherBattles>();
         (entry.myleaderImagePos_, entry.playerName_, entry.playerHP_) = Side("player", UpperLeft, MiddleLeft, Mana);
         (entry.userleaderImagePos_, entry.enemyName_, entry.enemyHP_) = Side("enemy", UpperRight, MiddleRight, Danger);
@@ -72,7 +72,7 @@ public class uBattleVersus_OtherBattles : Component, IPointerClick
             CameraManager.instance.Transform.Position = start.Transform.Position;
     }
 
-    void IPointerClick.OnPointerClick(PointerEvent pointer) => OnChangeCamera();
+    void IPointerClick.OnPointerClick(PointerEvent e) => OnChangeCamera();
 
     private float ShareOf(long userId)
     {
