@@ -1,9 +1,13 @@
-using System.Collections;
-using BattleSystem;
+using Host;
+using Rendering;
 
 namespace Qel.View.Action;
 
-public class BattleGameCompetitionPVP(ViewSystem viewSystem) : RoomBattleView(viewSystem, eMainViewType.BattleCompetitionPVPView)
+[Pending("the view of the battle")]
+public class BattleGameCompetitionPVP : PendingBattleView
 {
-    public override IEnumerator OnEntered(object? data) => Start<CompetitionPVPBattleGame>(IsSimulator);
+    public BattleGameCompetitionPVP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleCompetitionPVPView)
+    {
+        renderType = ZoneType.Game;
+    }
 }

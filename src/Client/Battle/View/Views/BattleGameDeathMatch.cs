@@ -1,14 +1,13 @@
-using System.Collections;
-using BattleSystem;
+using Host;
+using Rendering;
 
 namespace Qel.View.Action;
 
-/// <summary>The wait for the other players is spent on the field.</summary>
-public class BattleGameDeathMatch(ViewSystem viewSystem) : RoomBattleView(viewSystem, eMainViewType.BattleDeathMatchView)
+[Pending("the view of the battle")]
+public class BattleGameDeathMatch : PendingBattleView
 {
-    public override IEnumerator OnEntered(object? data)
+    public BattleGameDeathMatch(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleDeathMatchView)
     {
-        var game = Begin<DeathMatchBattleGame>(Logics.Battle.instance.IsLeader);
-        while (game != null && !game.LoadingComplete && !game.IsAbandoned) yield return null;
+        renderType = ZoneType.Game;
     }
 }
