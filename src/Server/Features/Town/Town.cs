@@ -16,6 +16,7 @@ internal sealed class Town : Feature
             Mailed = Mailboxes.Waiting(p).Count > 0,
             CompetitionPvP = Contest.Competition.In(Realm).RewardWaits(p.Id),
             OccupyPvP = p.Own<Duelist>().RewardWaits,
+            OccupyPvPRankChange = p.Own<Duelist>().HasLostRank,
         });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }

@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
 {
     private const int SettlingText = 1300182, SeasonText = 1300181, LeftText = 1020031, ClosesText = 1300131, OpensText = 1300132, NoTicketText = 5318;
-    private const int HoursText = 11, MinutesText = 12, SoonText = 13;
+    private const int HoursText = 11, MinutesText = 12, SoonText = 13, EmptyPartyText = 3171;
     private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>", NoSchedule = "-1";
 
     [Ui] private QelText remainTimeText_, seasonInformText_;
@@ -48,7 +48,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         PlayLog.Event("enter_gjj");
         if (!Flag.IsOn(eFlag.continuousBattle)) return;
         if (Run.CheckPvPContinuousBattle(true)) StopRun();
-        else EntryStart.WithRoomForMedals(StartMatching, StopRun);
+        else WithRoomForMedals(StartMatching, StopRun);
     }
 
     public override void Refresh() => ShowStanding();
@@ -58,13 +58,13 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         if (!MayFight()) return;
         StopRun();
         Run.ClearInfo();
-        EntryStart.WithRoomForMedals(() => Party.instance.CheckPartyHeroIsDevStep(StartMatching));
+        WithRoomForMedals(() => Party.instance.CheckPartyHeroIsDevStep(StartMatching));
     }
 
     public void OnContinuousBattle()
     {
         if (!MayFight()) return;
-        EntryStart.OpenRepeatSettings(() => EntryStart.WithRoomForMedals(() =>
+        EntryStart.OpenRepeatSettings(() => WithRoomForMedals(() =>
         {
             Run.StartPvPContinuousBattle(StartMatching, static () => QelNotify.Lobby.CancelContinuousBattleLobby.TempInstance.BroadCast());
             uPopupCommon.ClosePopupUI();
@@ -162,8 +162,9 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
             QelDebug.LogError("Competition pvp season is not opened.");
             return false;
         }
-        string? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText.zorSystemString() : EntryStart.ObstacleToDuel(DungeonType.Competition);
-        if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
+        int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
+            : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? EmptyPartyText : null);
+        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
         return obstacle is null;
     }
 
@@ -178,6 +179,8 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
     {
         if (!IsSettling()) open();
     }
+
+    private static void WithRoomForMedals(Action goOn, Action? declined = null) => EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     private static void StopRun() => Run.CancelAutoContinuousBattle(true);
 }

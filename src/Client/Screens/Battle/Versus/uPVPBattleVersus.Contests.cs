@@ -33,9 +33,8 @@ public partial class uPVPBattleVersus
     }
 
     /// <summary>Of several players on a side, the first stands for all.</summary>
-    private void AddContestant(long id, string nickName, bool ally)
+    private static void AddContestant(VersusSide side, long id, string nickName)
     {
-        var side = ally ? player_ : enemy_;
         if (side.UserId != 0 || Qel.Logics.Battle.instance.GetPlayerInfo(id) is not { } player) return;
         long score = BattleContents.Current == DungeonType.DeathMatch ? player.DMatchScore : ContestTexts.Shown(player.CPvPScore);
         var grade = ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(BattleContents.Current), score);

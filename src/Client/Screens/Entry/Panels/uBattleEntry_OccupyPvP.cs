@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.PVP)]
 public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201;
+    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, EmptyPartyText = 3171;
 
     [Ui] private Image emblem_;
     [Ui] private QelText rankingText_, informText_, ticket_;
@@ -45,7 +45,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         RefreshUI();
-        RequestMatching(GoOnWithRun(() => EntryStart.WithRoomForMedals(WaitForNextOfRun, StopRun)));
+        RequestMatching(GoOnWithRun(() => WithRoomForMedals(WaitForNextOfRun, StopRun)));
         Promotion.PlacementShow("EnterScramble");
         PlayLog.Event("enter_jtj");
     }
@@ -61,7 +61,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void OnGameStart()
     {
         if (!MayFight()) return;
-        EntryStart.WithRoomForMedals(static () => UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(eUIType.lobby_SelectOccupyCompetitor, static window =>
+        WithRoomForMedals(static () => UIManager.OpenUI<uBattleEntry_SelectOccupyCompetitor>(eUIType.lobby_SelectOccupyCompetitor, static window =>
         {
             if (window != null) window.Init(static () => Party.instance.CheckPartyHeroIsDevStep(GameStart));
         }));
@@ -72,7 +72,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         if (!MayFight()) return;
         EntryStart.OpenRepeatSettings(() => RequestMatching(static failed =>
         {
-            if (!failed) EntryStart.WithRoomForMedals(static () => Run.StartPvPContinuousBattle(ContinuousGameStart, null));
+            if (!failed) WithRoomForMedals(static () => Run.StartPvPContinuousBattle(ContinuousGameStart, null));
         }));
     }
 
@@ -80,10 +80,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnOccupyRanking() => uPVPRecord.Open(uPVPRecord.Tab.Ranking);
 
-    public void OnReceiveReward() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
-    {
-        if (window != null) window.Init();
-    });
+    public void OnReceiveReward() => uPVPReward.Open();
 
     public void OnShop() => ContentHelper.OnContentsShop();
 
@@ -128,10 +125,13 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         string? obstacle = !PvP.IsPossiblePlay() ? OccupyPvP.GetTextInformSeasonTime()
             : User.instance.OccupyTicket < 1 ? NoTicketText.zorSystemString()
-            : EntryStart.ObstacleToDuel(DungeonType.PVP);
+            : EntryStart.FullStorageText() is { } full ? full.zorSystemString()
+            : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? EmptyPartyText.zorSystemString() : null;
         if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
         return obstacle is null;
     }
+
+    private static void WithRoomForMedals(Action goOn, Action? declined = null) => EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     /// <summary>What follows new opponents while a run of battles is going on.</summary>
     private static Action<bool>? GoOnWithRun(Action next) => Flag.IsOn(eFlag.continuousBattle) ? failed => (failed ? StopRun : next)() : null;
