@@ -15,6 +15,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     [Ui] private SceneObject rewardObject_;
     [Ui] private ItemRow rewardSlot_;
+    [Ui] private QelText tickets_;
 
     private static DeathMatch Match => DeathMatch.instance;
 
@@ -23,6 +24,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
         Rules(),
         Divider(),
         Row(Note("prize").Grow(), Rewards(out rewardSlot_).Right()).As(out rewardObject_),
+        Fact("tickets", out tickets_),
         Space(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
@@ -40,7 +42,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
         var grade = DeathMatch.GetPvPPrizeTableOfGrade(Match.DeathMatchScore);
         rewardObject_.SetActive(SetUserInfo(grade, Match.DeathMatchScore, Match.DeathMatchRank, Match.Won, Match.Lost));
         if (grade is not null) rewardSlot_.ShowRewards((grade.WeeklyReward1, grade.WeeklyRewardNum1));
-        ShowCost(User.instance.DeathMatchTicket);
+        ShowTickets();
     }
 
     public void OnBattleStartBtnClick()
@@ -62,9 +64,17 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     {
         Listen<QelNotify.UserPartyMatchResult>(OnUserPartyMatchResult);
         Listen<QelNotify.MultiPlayGameStart>(OnMultiPlayGameStart);
+        Listen<QelNotify.TimeEvent>(_ => ShowTickets());
     }
 
     protected override void OnDisabled() => ListenNoMore();
+
+    // The bar above doesn't show them here, and they come back with time.
+    private void ShowTickets()
+    {
+        tickets_.text = $"{User.instance.DeathMatchTicket}/{Qel.Consts.ItemConst.DMatchTicketRechargeMax}";
+        ShowCost(User.instance.DeathMatchTicket);
+    }
 
     private static void StartMatching(uDeathMatch_lobby_Matching? window)
     {
