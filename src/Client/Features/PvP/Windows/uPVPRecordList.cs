@@ -21,10 +21,8 @@ public class uPVPRecordList : uFrameBase, ILook
 
     public void Init()
     {
-        if (!list.IsReady) list.Setup(OnCallback_ScrollItemSetup);
-        list.SetScrollSize(0, false);
+        ShowRows(0);
         emptyListString.SetActive(false);
-        objHeaderScore.SetActive(Mode != DungeonType.PVP);
         if (Mode == DungeonType.PVP) ClientCoroutine.Start(ProtocolLobby.RequestPVPLogList, (Action<PvPLogResp>)OnReceiveLogList);
         else if (Mode == DungeonType.Competition && CompetitionPvP.instance.RefreashLog) ClientCoroutine.Start(task => CompetitionPvP.RequestLogs(task, CompetitionLogShow));
         else Refresh();
@@ -42,9 +40,15 @@ public class uPVPRecordList : uFrameBase, ILook
     {
         if (this == null) return;
         int count = Mode switch { DungeonType.PVP => recordList.Count, DungeonType.Competition => Games.PvPLog.Count, _ => 0 };
+        ShowRows(count);
+        emptyListString.SetActive(count == 0);
+    }
+
+    private void ShowRows(int count)
+    {
         if (!list.IsReady) list.Setup(OnCallback_ScrollItemSetup);
         list.SetScrollSize(count, false);
-        emptyListString.SetActive(count == 0);
+        objHeaderScore.SetActive(Mode != DungeonType.PVP);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uPVPRecordListSlot slot)
