@@ -76,11 +76,14 @@ internal sealed partial record Room
             Destroy();
             return;
         }
-        (Info.RoomState, State.Since) = (Steps.WaitReady, Realm.Now);
-        State.IsBreakingUp |= IsMatched || seat.UserId == State.Leader;
-        if (State.IsBreakingUp) return;
+        if (IsMatched || seat.UserId == State.Leader || State.IsBreakingUp)
+        {
+            (State.IsBreakingUp, State.Since) = (true, Realm.Now);
+            return;
+        }
         foreach (var other in Seats) other.Set(Asked.ReadyOff, other.Member.ConnectState);
         Announce(Seats);
+        if (Step != Steps.WaitReady) Enter(Steps.WaitReady);
     }
 
     /// <summary>The leader is named even if he stays: only that makes his game take up the heroes of an absent member.</summary>
