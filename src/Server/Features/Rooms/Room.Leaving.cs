@@ -36,7 +36,11 @@ internal sealed partial record Room
         if (Step < Steps.Enter) others.ForEach(other => Tell(seat, new MultiplayLoginBroad { LoginMultiplayMember = other.Member }));
         if (others.Count > 0) TellStates(seat, others);
         if (Step == Steps.Enter) Tell(seat, BattleIndexes());
-        if (Step == Steps.Battle && Fight is { } fight) Tell(seat, fight.Snapshot(seat.UserId));
+        if (Step >= Steps.Battle && Fight is { } fight)
+        {
+            Tell(seat, fight.Snapshot(seat.UserId));
+            Tell(seat, fight.Missed(seat.UserId));
+        }
         HandOver(seat);
         return Described();
     }
