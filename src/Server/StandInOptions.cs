@@ -35,6 +35,9 @@ public sealed record StandInOptions
 
     public ServerClock Clock { get; init; } = new();
 
+    /// <summary>Without them no fight in a room can begin.</summary>
+    public Fights.IReferees? Referees { get; init; }
+
     /// <summary>Makes all luck repeatable.</summary>
     public int? Seed { get; init; }
 

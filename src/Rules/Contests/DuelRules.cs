@@ -11,9 +11,4 @@ public static class DuelRules
         .OrderBy(static row => row.PvPRankRewardMin);
 
     public static PvPPrizeTable? PrizeOf(int rank) => Prizes.FirstOrDefault(row => row.PvPRankRewardMin <= rank && rank <= row.PvPRankRewardMax);
-
-    /// <summary>What a row pays at the end of a season.</summary>
-    public static IEnumerable<(int Item, int Count)> RewardsOf(PvPPrizeTable row) =>
-        new (int Item, int Count)[] { (row.WeeklyReward1, row.WeeklyRewardNum1), (row.WeeklyReward2, row.WeeklyRewardNum2), (row.WeeklyReward3, row.WeeklyRewardNum3) }
-            .Where(static reward => reward is ( > 0, > 0));
 }

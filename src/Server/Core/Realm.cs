@@ -29,6 +29,8 @@ public sealed class Realm : IDisposable
 
     public bool TeachesNewPlayers => options.TeachesNewPlayers;
 
+    public Fights.IReferees? Referees => options.Referees;
+
     public DateTime Now => options.Clock.GetUtcNow().UtcDateTime;
 
     /// <summary>Masks what may not be written to other players.</summary>

@@ -2,15 +2,9 @@ using Qel.Shared;
 
 namespace Qel.Helpers;
 
-/// <summary>Grades and prizes of ranked contents. A limit of -1 stands for none, and in every search the first row counts.</summary>
+/// <summary>Grades and prizes of ranked contents.</summary>
 public static partial class ContentHelper
 {
-    private const int TopGrade = 6; // whoever has it is ranked by places
-    private const int NoLimit = -1;
-    private const int Share = 1000; // places of large rankings are told in thousandths
-
-    private static IEnumerable<PvPPrizeTable> RowsOf(PvPContentsType type) => PvPPrizeTable.table_.Values.Where(row => row.ePvPContentsType == type);
-
     public static PvPContentsType GetPvpType(DungeonType dungeonType) => dungeonType switch
     {
         DungeonType.PVP => PvPContentsType.OccupyPVP,
@@ -46,25 +40,19 @@ public static partial class ContentHelper
         _ => null,
     };
 
-    public static PvPPrizeTable? GetPVPPrizeTable(PvPContentsType ePVPType, long score, int rank) => RowsOf(ePVPType).FirstOrDefault(row =>
-        IsWithin(score, row.PvPRateMin, row.PvPRateMax) && IsWithin(rank, row.PvPRankRewardMin, row.PvPRankRewardMax));
+    public static PvPPrizeTable? GetPVPPrizeTable(PvPContentsType ePVPType, long score, int rank) => PrizeRules.Of(ePVPType, score, rank);
 
-    public static PvPPrizeTable? GetPVPPrizeTable_OnlyGrade(PvPContentsType ePVPType, long score) =>
-        RowsOf(ePVPType).FirstOrDefault(row => IsWithin(score, row.PvPRateMin, row.PvPRateMax));
+    public static PvPPrizeTable? GetPVPPrizeTable_OnlyGrade(PvPContentsType ePVPType, long score) => PrizeRules.GradeOf(ePVPType, score);
 
     public static PvPPrizeTable? GetPvPPrizeTable_ByGrade(PvPContentsType contype, int grade, int gradeStage, PvPRewardTimeType timeType) =>
-        RowsOf(contype).FirstOrDefault(row => row.eRewardType == SeasonRewardType.Grade && row.ePvPRewardTimeType == timeType
-            && row.Grade == grade && row.GradeStage == gradeStage);
+        PrizeRules.ByGrade(contype, grade, gradeStage, timeType);
 
-    public static PvPPrizeTable? GetPvPPrizeTable_ByRank(PvPContentsType contype, int rank, PvPRewardTimeType timeType) =>
-        RowsOf(contype).FirstOrDefault(row => row.ePvPRewardTimeType == timeType && IsPlace(row, rank));
+    public static PvPPrizeTable? GetPvPPrizeTable_ByRank(PvPContentsType contype, int rank, PvPRewardTimeType timeType) => PrizeRules.ByRank(contype, rank, timeType);
 
-    /// <summary>Here the row of the highest scores has a limit of its own.</summary>
     public static PvPPrizeTable? GetPvPPrizeTable_ByScore(PvPContentsType contype, int score, int rank, PvPRewardTimeType timeType) =>
-        PlaceAtTheTop(contype, rank, RowsOf(contype).FirstOrDefault(row => row.eRewardType == SeasonRewardType.Grade && row.ePvPRewardTimeType == timeType
-            && row.PvPRateMin <= score && score <= row.PvPRateMax));
+        PrizeRules.ByScore(contype, score, rank, timeType);
 
-    public static PvPPrizeTable? GetByRank(PvPContentsType contype, int rank) => RowsOf(contype).FirstOrDefault(row => IsPlace(row, rank));
+    public static PvPPrizeTable? GetByRank(PvPContentsType contype, int rank) => PrizeRules.ByRank(contype, rank);
 
     /// <summary>The prize of a place among so many players.</summary>
     public static PvPPrizeTable? GetPvpPrizeWorldRaid(int rank, int total)
@@ -74,14 +62,11 @@ public static partial class ContentHelper
             QelDebug.LogError($"GetPvpPrizeWorldRaid - Rank is lager than total applicant number. (Rank: {rank}, Total: {total})");
             rank = total;
         }
-        int standing = rank < 1 ? Share : total <= Share ? rank : Math.Max(1, (int)Math.Round((float)rank / total * (double)Share));
-        // The share falls from the first limit to the second.
-        return PlaceAtTheTop(PvPContentsType.WorldRaid, rank, PvPPrizeTable.table_.Values.FirstOrDefault(row =>
-            row.eRewardType == SeasonRewardType.Ratio && row.PvPRateMax <= standing && standing <= row.PvPRateMin));
+        return PrizeRules.OfShare(rank, total);
     }
 
     public static List<PvPPrizeTable> GetPvpPrizeTablesOfWorldRaid() =>
-        [.. RowsOf(PvPContentsType.WorldRaid).Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank)
+        [.. PrizeRules.RowsOf(PvPContentsType.WorldRaid).Where(static row => row.eRewardType is SeasonRewardType.Ratio or SeasonRewardType.Rank)
             .OrderByDescending(static row => row.Index)];
 
     /// <summary>After a battle: what the last season has left is fetched and shown.</summary>
@@ -126,12 +111,4 @@ public static partial class ContentHelper
     {
         if (window != null) opened(window);
     });
-
-    private static PvPPrizeTable? PlaceAtTheTop(PvPContentsType type, int rank, PvPPrizeTable? row) =>
-        row is { Grade: TopGrade } ? GetByRank(type, rank) ?? row : row;
-
-    private static bool IsPlace(PvPPrizeTable row, int rank) =>
-        row.eRewardType == SeasonRewardType.Rank && IsWithin(rank, row.PvPRankRewardMin, row.PvPRankRewardMax);
-
-    private static bool IsWithin(long value, int min, int max) => min <= value && (max == NoLimit || value <= max) || min == NoLimit && max == NoLimit;
 }

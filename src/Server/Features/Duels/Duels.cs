@@ -10,7 +10,7 @@ internal sealed class Duels : Feature
 
     protected override void Open()
     {
-        On<PvPSeasonReq>((player, _) => Season(player));
+        On<PvPSeasonReq>((player, _) => SeasonOf(player));
         On<PvPMatchReq>((player, _) => Match(player));
         On<PvPStartReq>(Start);
         On<PvPEndReq>(End);
@@ -18,22 +18,22 @@ internal sealed class Duels : Feature
         On<PvPRankingReq>(Ranking);
         On<PvPGameSeasonRewardReq>(PaySeason);
         When<GameStarted>((player, _) => LoseAbandoned(player));
-        At("occupation", static last => Ladder.SeasonAt(last).Start.AddDays(1), _ => SettleSeason());
+        At("occupation", static last => Season.Daily(last).NextStart, _ => SettleSeason());
     }
 
-    private PvPSeasonResp Season(Player player)
+    private PvPSeasonResp SeasonOf(Player player)
     {
         var duelist = player.Own<Duelist>();
         return new()
         {
-            SeasonEndTime = Ladder.SeasonAt(Now).End, PvPRank = Ladder.With(player).RankOf(player.Id), Won = duelist.Won, Lost = duelist.Lost,
+            SeasonEndTime = Season.Daily(Now).End, PvPRank = Ladder.With(player).RankOf(player.Id), Won = duelist.Won, Lost = duelist.Lost,
             StraightWins = duelist.StraightWins, PrevSeasonRank = duelist.PrevSeasonRank, PrevSeasonReward = duelist.RewardWaits,
         };
     }
 
     private PvPMatchResp Match(Player player)
     {
-        Require(Now < Ladder.SeasonAt(Now).End, ResultCode.PvPSeasonOff);
+        Require(Season.Daily(Now).IsOpenAt(Now), ResultCode.PvPSeasonOff);
         LoseAbandoned(player);
         var (ladder, duelist) = (Ladder.With(player), player.Own<Duelist>());
         int rank = ladder.RankOf(player.Id), above = Math.Min(rank - 1, Math.Max(DuelRules.Opponents, rank / ReachDivisor));
@@ -135,13 +135,13 @@ internal sealed class Duels : Feature
         Require(request.BattleType == PartyBattleType.OccupyPVP, ResultCode.NotReady);
         var row = (duelist.RewardWaits ? DuelRules.PrizeOf(duelist.PrevSeasonRank) : null) ?? throw Refuse(ResultCode.NotFoundOccupyPvpSeasonReward);
         duelist.RewardWaits = false;
-        var rewards = player.Grant(DuelRules.RewardsOf(row).Select(static reward => new Prize(reward.Item, reward.Count)), Reason.OccupyPvpSeasonReward);
+        var rewards = player.GrantSeasonPrize(row, Reason.OccupyPvpSeasonReward);
         return new() { BattleType = request.BattleType, Rank = duelist.PrevSeasonRank, Rewards = rewards };
     }
 
     private static List<Hero> Defenders(Player player) => player.Members(player.PartyFor(PartyType.OccupyPVP));
 
-    private static int PowerOf(Player player) => (int)Defenders(player).Sum(static hero => StatusCalculator.Of(hero)[StatusType.BattlePower]);
+    private static int PowerOf(Player player) => player.PowerOf(player.PartyFor(PartyType.OccupyPVP));
 
     private static OccupyPvPMatchingInfo AsOpponent(Player player, Ladder ladder)
     {

@@ -4,13 +4,7 @@ namespace Server.Features;
 [Saved("duel-ladder")]
 internal sealed class Ladder
 {
-    /// <summary>A season ends at midnight, and the next begins when the ranks are final.</summary>
-    public static readonly TimeSpan Settlement = TimeSpan.FromMinutes(10);
-
     public List<long> Places { get; set; } = [];
-
-    /// <summary>The season that runs or is being settled.</summary>
-    public static (DateTime Start, DateTime End) SeasonAt(DateTime now) => ((now - Settlement).Date + Settlement, (now - Settlement).Date.AddDays(1));
 
     /// <summary>With the sample players on it, and that player; a newcomer stands last.</summary>
     public static Ladder With(Player player)
@@ -63,7 +57,7 @@ internal sealed class DuelGames : GameKind
 
     public override void Admit(Player player, DungeonTable stage, HeroParty party)
     {
-        Require(player.Realm.Now < Ladder.SeasonAt(player.Realm.Now).End, ResultCode.PvPSeasonOff);
+        Require(Season.Daily(player.Realm.Now).IsOpenAt(player.Realm.Now), ResultCode.PvPSeasonOff);
         Require(player.Count(ItemCode.OccupyTicket) > 0, ResultCode.InsufficientEntryTicket);
     }
 

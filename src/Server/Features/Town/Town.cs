@@ -5,7 +5,7 @@ internal sealed class Town : Feature
 {
     protected override void Open()
     {
-        On<ContentsStatusReq>((_, _) => Contents(Now.Date, Ladder.SeasonAt(Now)));
+        On<ContentsStatusReq>((_, _) => Contents(Season.Daily(Now), Season.Weekly(Now)));
         On<GetAlramStatisticsReq>((p, _) => new GetAlramStatisticsResp
         {
             Attendance = Attendance.Today(p).IsAttendance,
@@ -18,16 +18,12 @@ internal sealed class Town : Feature
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }
 
-    /// <summary>Nothing is closed. Seasons other than those of occupation begin on Mondays, and have no ranks to settle yet.</summary>
-    private static ContentsStatusResp Contents(DateTime today, (DateTime Start, DateTime End) duels)
+    /// <summary>Nothing is closed.</summary>
+    private static ContentsStatusResp Contents(Season day, Season week) => new()
     {
-        var monday = today.AddDays(-((int)today.DayOfWeek + 6) % 7);
-        return new()
-        {
-            Status = new() { DeathMatch = true, GuildBattle = true, GuildOccupy = true, GuildRaid = true },
-            OccupyPvPSeasonStart = duels.Start, OccupyPvPSeasonEnd = duels.End, OccupyPvPSeasonCalcTime = (int)Ladder.Settlement.TotalSeconds,
-            CompetitonPvPSeasonStart = monday, CompetitonPvPSeasonEnd = monday.AddDays(7),
-            GrandArenaSeasonStart = monday, GrandArenaSeasonEnd = monday.AddDays(7),
-        };
-    }
+        Status = new() { DeathMatch = true, GuildBattle = true, GuildOccupy = true, GuildRaid = true },
+        OccupyPvPSeasonStart = day.Start, OccupyPvPSeasonEnd = day.End, OccupyPvPSeasonCalcTime = Season.SettlementSeconds,
+        CompetitonPvPSeasonStart = week.Start, CompetitonPvPSeasonEnd = week.End, CompetitonPvPSeasonCalcTime = Season.SettlementSeconds,
+        GrandArenaSeasonStart = week.Start, GrandArenaSeasonEnd = week.End, GrandArenaSeasonCalcTime = Season.SettlementSeconds,
+    };
 }

@@ -41,7 +41,7 @@ public abstract class SoloBattleView : BattleViewAction
     }
 
     /// <summary>The dungeon's monsters up to a kind, and then all whom anybody in the batch summons.</summary>
-    protected static void AddMonsters(QelResources.Batch batch, MonsterKind last, List<int> summons)
+    internal static void AddMonsters(QelResources.Batch batch, MonsterKind last, List<int> summons)
     {
         var monsters = Logics.Battle.instance.GetBattleLevelTable();
         for (var kind = MonsterKind.Monster_1; kind <= last; kind++) AddCharacterAssetToBatch(batch, Helpers.BattleHelper.GetMonsterIndex(monsters, kind), summons);

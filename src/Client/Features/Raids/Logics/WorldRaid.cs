@@ -93,6 +93,7 @@ public class WorldRaid : BaseLogic<WorldRaid>
     public void ResponseWorldRaidStart(WorldRaidStartResp resp) => Pending.Note();
 
     public float ClearTime { get; private set; }
+    public bool IsBattleStarted { get; set; }
 
     [Pending("world raid")]
     public Mode CurrentMode { get; set; }

@@ -8,7 +8,7 @@ public partial class uBattleMain : IDesigned, ISample
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!;
-    [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
+    [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!, waitingImage_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
     [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!, gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
@@ -35,6 +35,8 @@ public partial class uBattleMain : IDesigned, ISample
         // An ultimate hides all else while it is presented.
         ultimateSkillEventTrans_ = Node(window_, nameof(ultimateSkillEventTrans_)).At(UpperLeft, 0, 262, 0, 0).Transform;
         ultimateSkillTitlePosition_ = Node(window_, nameof(ultimateSkillTitlePosition_)).At(UpperLeft, 520, 200, 0, 0).Transform;
+        waitingImage_ = Ribbon(window_, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
+        Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
         hideUIPanel_ = Layer(window_, nameof(hideUIPanel_)).Hidden();
         InMenu(RoundButton(hideUIPanel_, "eye", OnHideUIObject), 5);
     }

@@ -105,6 +105,7 @@ public partial class uBattleMain : UIBase
     }
 
     public void SetRoundProgress() => StageProgress.PassProgress();
+    public void ShowWaitingImage(bool show) => waitingImage_.SetActive(show);
     public void ResetStageTimer() => stageTimer_.Init();
 
     public void SetStageName()

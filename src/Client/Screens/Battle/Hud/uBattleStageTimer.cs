@@ -61,26 +61,15 @@ public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdo
 /// <summary>The time limit of a battle against monsters.</summary>
 public class uBattleStageTimer : StageCountdown<uBattleStageTimer>
 {
-    private const int UsualKey = 1031, RaidKey = 1732, GuildRaidKey = 1963, WorldRaidKey = 3106;
-
-    protected override float Limit => BattleContents.Current switch
-    {
-        DungeonType.Raid => Seconds(RaidKey),
-        DungeonType.Guild_Raid => Seconds(GuildRaidKey),
-        DungeonType.WorldRaid => Seconds(WorldRaidKey),
-        DungeonType.Intro or DungeonType.Intro_Raid => float.MaxValue,
-        _ => 0,
-    } is > 0 and var own ? own : Seconds(UsualKey);
+    protected override float Limit => BattleTimes.AgainstMonsters(BattleContents.Current);
 }
 
 /// <summary>The time limit of a duel; its text throbs near the end.</summary>
 public class uPVPBattleStageTimer : StageCountdown<uPVPBattleStageTimer>
 {
-    private const int DuelKey = 1460, FirstRoundKey = 1727, LaterRoundKey = 1728;
     private const float ThrobTime = 3;
 
-    protected override float Limit => Seconds(BattleContents.Current != DungeonType.DeathMatch ? DuelKey
-        : BattleGame.Instance is { BattleInfo.roundIdx: > 0 } ? LaterRoundKey : FirstRoundKey);
+    protected override float Limit => BattleTimes.OfDuel(BattleContents.Current, BattleGame.Instance == null ? 0 : BattleGame.Instance.BattleInfo.roundIdx);
 
     protected override void OnCaution()
     {

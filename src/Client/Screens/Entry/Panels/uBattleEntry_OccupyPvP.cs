@@ -54,7 +54,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void RefreshUI()
     {
         DuelCards.ShowEmblem(this, emblem_, PvP.PvPRank);
-        rewards_.ShowRewards(DuelRules.PrizeOf(PvP.PvPRank) is { } prize ? DuelRules.RewardsOf(prize) : []);
+        rewards_.ShowRewards(DuelRules.PrizeOf(PvP.PvPRank) is { } prize ? PrizeRules.RewardsOf(prize) : []);
         ticket_.text = "1";
         ShowTime();
     }

@@ -1,0 +1,151 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What the screens of ranked modes show of a prize row.</summary>
+public static class PrizeLooks
+{
+    public const int RankText = 5125, ScoreText = 3740;
+    private const int PlaceText = 5115;
+    private const string NoIcon = "-1";
+
+    public static PvPContentsType CurrentMode => ContentHelper.GetPvpType(Dungeon.instance.BattleDungeonType);
+
+    /// <summary>The image is hidden where there is no row, or the row has no emblem.</summary>
+    public static void ShowEmblem(this Image image, Qel.Icon? icons, PvPPrizeTable? row)
+    {
+        if (image.ShowIf(row is { Icon: not NoIcon })) icons?.At(row!.IconFolder).Get(row.Icon, image);
+    }
+
+    public static void SetRewardIcons(this ItemRow cards, PvPPrizeTable? row) => cards.ShowRewards(row is null ? [] : PrizeRules.RewardsOf(row));
+
+    /// <returns>Whether it is shown.</returns>
+    public static bool ShowIf(this Component piece, bool shown)
+    {
+        piece.SceneObject.SetActive(shown);
+        return shown;
+    }
+
+    public static string Place(string places) => places.Length == 0 ? "" : $"{places} {PlaceText.zorSystemString()}";
+
+    /// <param name="isOpen">The range has no end, whatever the row says.</param>
+    public static string Ranks(PvPPrizeTable row, bool isOpen = false)
+    {
+        var (min, max) = (row.PvPRankRewardMin, row.PvPRankRewardMax);
+        string from = Utill.GetNumericString(min);
+        return min == max ? min < 0 ? "" : from : max < 0 || isOpen ? $"{from} ~" : $"{from} ~ {Utill.GetNumericString(max)}";
+    }
+}
+
+/// <summary>A grade with the score and the places that it needs.</summary>
+public class uPVPReward_Slot_Grade : QelUIScenelet, ILook
+{
+    private const int FromScoreText = 2007;
+
+    [Ui] private Image imgGradeIcon;
+    [Ui] private QelText textGradeName, textRankTitle, textScoreMin;
+
+    Box ILook.Look() => Row(Picture(out imgGradeIcon, "cup", 64), Column(Row(Value(out textGradeName), Label(out textRankTitle)), Note(out textScoreMin)).Tight().Left());
+
+    public void Init(PvPPrizeTable row) => Show(row, PrizeLooks.Ranks(row));
+
+    public void InitUsers(PvPPrizeTable row) => InitUsers(row, ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));
+
+    /// <param name="rank">In the guild war, that of the guild; 0 for none.</param>
+    public void InitUsers(PvPPrizeTable row, int rank) => Show(row, rank > 0 ? Utill.GetNumericString(rank) : "");
+
+    private void Show(PvPPrizeTable row, string places)
+    {
+        imgGradeIcon.ShowEmblem(QelIcon, row);
+        (textGradeName.text, textRankTitle.text) = (row.GradeName.zorLevelString(), PrizeLooks.Place(places));
+        textScoreMin.text = ResultTexts.Format(FromScoreText, row.PvPRateMin);
+    }
+}
+
+/// <summary>A range of places.</summary>
+public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
+{
+    private const int NoRankText = 4742;
+
+    [Ui] private RankMedals objRankIcons;
+    [Ui] private QelText textRankTitle;
+
+    Box ILook.Look() => Row(Widget(out objRankIcons), Value(out textRankTitle));
+
+    public void Init(PvPPrizeTable row)
+    {
+        string places = objRankIcons.Show(row.PvPRankRewardMin)
+            ? Utill.GetNumericString(row.PvPRankRewardMin)
+            : PrizeLooks.Ranks(row, isOpen: row.Index == OccupyPvP.GetLastPvpPrizeTable()?.Index);
+        textRankTitle.text = places.Length == 0 ? "" : ResultTexts.Format(PrizeLooks.RankText, places);
+    }
+
+    public void InitUsers(PvPPrizeTable? row) => InitUsers(ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));
+
+    public void InitUsers(int rank)
+    {
+        objRankIcons.Show(0);
+        textRankTitle.text = rank < 1 ? NoRankText.zorSystemString() : ResultTexts.Format(PrizeLooks.RankText, Utill.GetNumericString(rank));
+    }
+}
+
+/// <summary>A share of all who took part.</summary>
+public class uPVPReward_Slot_Ratio : QelUIScenelet, ILook
+{
+    private const int ShareText = 11246;
+
+    [Ui] private Image imgRatioIcon;
+    [Ui] private QelText textRatioName, textRank, textRatio;
+
+    Box ILook.Look() => Row(Picture(out imgRatioIcon, "cup", 64), Column(Row(Value(out textRatioName), Label(out textRank)), Note(out textRatio)).Tight().Left());
+
+    public void Init(PvPPrizeTable? row)
+    {
+        if (row is not null) SetTableInfo(row);
+    }
+
+    public void InitUser(PvPPrizeTable? row) => Init(row);
+
+    public void SetTableInfo(PvPPrizeTable row)
+    {
+        imgRatioIcon.ShowEmblem(QelIcon, row);
+        (textRatioName.text, textRank.text) = (row.GradeName.zorLevelString(), PrizeLooks.Place(PrizeLooks.Ranks(row)));
+        textRatio.text = row.PvPRateMin < 0 ? "" : ResultTexts.Format(ShareText, $"{row.PvPRateMax * 0.1:0.0}", $"{row.PvPRateMin * 0.1:0.0}");
+    }
+}
+
+/// <summary>The outcome of a day of the guild war.</summary>
+public class uPVPReward_Slot_SimpleText : QelUIScenelet, ILook
+{
+    private const int FirstOutcomeText = 11283;
+
+    [Ui] private QelText desc;
+
+    Box ILook.Look() => Row(Value(out desc));
+
+    public void Init(PvPPrizeTable row)
+    {
+        if (row is { ePvPContentsType: PvPContentsType.GuildWar, Grade: >= 1 and <= 3 }) desc.text = (FirstOutcomeText + row.Grade - 1).zorSystemString();
+    }
+}
+
+/// <summary>Gold, silver and bronze, of which at most one is seen.</summary>
+public class RankMedals : Component, ILook
+{
+    private const int FirstPlaceText = 50_029_001;
+    private static readonly Color[] metals = [new(1f, 0.8f, 0.25f, 1), new(0.85f, 0.89f, 0.95f, 1), new(0.87f, 0.58f, 0.35f, 1)];
+
+    [Ui] private SceneObject[] medals;
+
+    Box ILook.Look() => Row(Several(out medals, metals.Length, (out medal, i) => Column(Picture("medal", 40).Tint(metals[i]),
+        Label(out _).Says(FirstPlaceText + i).Sized(Letters.Small).Tint(metals[i])).Flush().Center().Width(64).As(out medal).Hidden())).Hug();
+
+    /// <returns>Whether that place has a medal.</returns>
+    public bool Show(int rank)
+    {
+        for (int i = 0; i < medals.Length; i++) medals[i].SetActive(rank == i + 1);
+        return this.ShowIf(rank >= 1 && rank <= medals.Length);
+    }
+}

@@ -1,0 +1,87 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What each standing brings at the end of a season, below what the player's would.</summary>
+[Template("uis/kor/lobby/pvp_rewardinfo_popup")]
+public class uPVPReward : UIBase, ILook, ISample
+{
+    private const int TitleText = 1300121, OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;
+    private const float Dimmed = 0.7f;
+
+    [Ui] private QelText textInformReward;
+    [Ui] private Button btnReceiveReward;
+    [Ui] private uPVPReward_List listReward;
+    [Ui] private uPVPReward_Slot_Grade panelUserGrade;
+    [Ui] private uPVPReward_Slot_Rank panelUserRank;
+    [Ui] private uPVPReward_Slot_Ratio panelUserRatio;
+    [Ui] private ItemRow iconRewards;
+
+    private PvPContentsType pvpType;
+
+    public uPVPReward() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
+        Note("own"), RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
+        Note("all"), Widget(out listReward).Grow(), Row(Note(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward)));
+
+    object? ISample.Parameter() => SampleDuels.Enter();
+
+    void ISample.Fill() => Init();
+
+    public void Init() => Init(Dungeon.instance.BattleDungeonType);
+
+    public void Init(DungeonType dungeonType)
+    {
+        pvpType = ContentHelper.GetPvpType(dungeonType);
+        listReward.Init(dungeonType);
+        SetUserInfo(pvpType);
+        SetTextInformReward(pvpType);
+        SetReceiveRewardButton(pvpType);
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnReceiveReward()
+    {
+        OnClose();
+        ContentHelper.ReceivePvPReward();
+    }
+
+    private void SetUserInfo(PvPContentsType type)
+    {
+        var row = ContentHelper.GetPvpPrizeTable(type);
+        bool byGrade = type is PvPContentsType.CompetitionPVP or PvPContentsType.DeathMatch or PvPContentsType.GrandArena;
+        if (panelUserGrade.ShowIf(byGrade) && row is not null) panelUserGrade.InitUsers(row);
+        if (panelUserRank.ShowIf(type == PvPContentsType.OccupyPVP)) panelUserRank.InitUsers(row);
+        if (panelUserRatio.ShowIf(type == PvPContentsType.WorldRaid)) panelUserRatio.InitUser(row);
+        iconRewards.SetRewardIcons(row);
+    }
+
+    private void SetTextInformReward(PvPContentsType type) => textInformReward.text = type switch
+    {
+        PvPContentsType.CompetitionPVP => CompetitionText.zorSystemString(),
+        PvPContentsType.OccupyPVP => OccupationText.zorSystemString(),
+        PvPContentsType.GrandArena => ArenaText.zorSystemString(),
+        PvPContentsType.WorldRaid => WorldRaidText.zorSystemString(),
+        _ => "",
+    };
+
+    /// <summary>Only occupation's prize can be waiting while this window is open.</summary>
+    private void SetReceiveRewardButton(PvPContentsType type) =>
+        SetButtonColor(btnReceiveReward, type == PvPContentsType.OccupyPVP && OccupyPvP.instance.PrevSeasonReward);
+
+    private static void SetButtonColor(Button button, bool possible)
+    {
+        button.Interactable = possible;
+        if (button.GetComponent<Image>() is var image && image != null) image.Color = image.Color with { A = possible ? 1 : Dimmed };
+    }
+}

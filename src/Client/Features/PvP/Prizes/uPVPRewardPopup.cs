@@ -1,0 +1,166 @@
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Tells what a season, or a period of the guild war, has brought. The player has it already.</summary>
+[Template("uis/kor/lobby/pvp_reward_popup")]
+public class uPVPRewardPopup : UIBase, ILook, ISample
+{
+    public enum LeftInformType { Tear, Normal, Count }
+
+    private const int SeasonOverText = 1300123, TopShareText = 11257, PointsText = 11389, PlaceText = 11390, WonText = 5331, LostText = 5332, DrawText = 11297;
+
+    private static readonly (int Main, int Sub, int Rewards) competition = (1300122, SeasonOverText, 1300124), arena = (1300424, SeasonOverText, 1300425),
+        worldRaid = (11258, SeasonOverText, 11245), warDay = (11385, 11386, 11393), warWeek = (11387, 11388, 11392), warSeason = (11418, SeasonOverText, 11419);
+
+    [Ui] private QelText mainTitle, subTitle, seasonRewardTitle;
+    [Ui] private List<uPVPRewardPopup_RewardSlot> listRewardSlot;
+    [Ui] private List<SceneObject> listLeftObjects;
+    [Ui] private Image imgGradeIcon;
+    [Ui] private QelText textGradeName, textWinOrLose, textScore, ratioText;
+    [Ui] private QelText textInform1Title, textInform2Title, textInform1Content, textInform2Content;
+
+    public Action? callbackAfterClose;
+
+    public uPVPRewardPopup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => ResultSheet(Title(out mainTitle), OnBGClick, Label(out subTitle).Center(), Row([
+        .. Several(out listLeftObjects, (int)LeftInformType.Count, (out left, i) => (i == (int)LeftInformType.Tear
+            ? Panel(Picture(out imgGradeIcon, "cup", 128), Heading(out textGradeName), Heading(out textWinOrLose), Value(out textScore), Label(out ratioText))
+            : Panel(Note(out textInform1Title), Value(out textInform1Content), Divider(), Note(out textInform2Title), Value(out textInform2Content)))
+            .Center().Height(270).As(out left)),
+        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, 2)).Center()).Center().Height(270)]));
+
+    void ISample.Fill() => Init_GrandArena(1640, 37);
+
+    public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
+
+    public void Init_GrandArena(long score, int rank) => InitGrade(PvPContentsType.GrandArena, arena, score, rank);
+
+    public void Init_WorldRaid(int rank, long score, int totalCount)
+    {
+        float ratio = totalCount < 1 ? 100 : Math.Max((float)rank / totalCount, 0.001f) * 100;
+        if (!Begin(LeftInformType.Tear, worldRaid, ContentHelper.GetPvpPrizeWorldRaid(rank, totalCount), $"ratio: {ratio}", out var row)) return;
+        ShowGrade(row, score);
+        ratioText.text = ResultTexts.Format(TopShareText, $"{ratio:0.0}");
+    }
+
+    /// <param name="result">1 won, 2 lost, 3 a draw.</param>
+    public void Init_GuildWar_Daily(int result, int score, int scoreDelta, int rank)
+    {
+        if (!BeginWar(LeftInformType.Tear, warDay, ContentHelper.GetPvPPrizeTable_ByGrade(PvPContentsType.GuildWar, result, -1, PvPRewardTimeType.Daily))) return;
+        if (textWinOrLose.ShowIf(result is >= 1 and <= 3)) textWinOrLose.SetSystemString(result switch { 1 => WonText, 2 => LostText, _ => DrawText });
+        textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";
+        ratioText.text = ResultTexts.Format(PrizeLooks.RankText, rank);
+    }
+
+    public void Init_GuildWar_Weekly(int contributeScore, int contributeRank)
+    {
+        if (!BeginWar(LeftInformType.Normal, warWeek, ContentHelper.GetPvPPrizeTable_ByRank(PvPContentsType.GuildWar, contributeRank, PvPRewardTimeType.Weekly))) return;
+        (textInform1Title.text, textInform1Content.text) = (PointsText.zorSystemString(), ResultTexts.Format(PrizeLooks.ScoreText, contributeScore));
+        (textInform2Title.text, textInform2Content.text) = (PlaceText.zorSystemString(), ResultTexts.Format(PrizeLooks.RankText, contributeRank));
+    }
+
+    public void Init_GuildWar_Season(int rank, int score)
+    {
+        var row = ContentHelper.GetPvPPrizeTable_ByScore(PvPContentsType.GuildWar, score, rank, PvPRewardTimeType.Season);
+        if (!BeginWar(LeftInformType.Tear, warSeason, row)) return;
+        ShowGrade(row!, score);
+        ratioText.text = ResultTexts.Format(PrizeLooks.RankText, rank);
+    }
+
+    public void SetCallbackAfterClose(Action? callback) => callbackAfterClose = callback;
+
+    public void OnBGClick() => UIManager.CloseUI(this);
+
+    public override void OnCloseUI()
+    {
+        base.OnCloseUI();
+        callbackAfterClose?.Invoke();
+    }
+
+    private void InitGrade(PvPContentsType type, (int, int, int) titles, long score, int rank)
+    {
+        if (Begin(LeftInformType.Tear, titles, ContentHelper.GetPVPPrizeTable(type, score, rank), $"score: {score}, rank: {rank}", out var row)) ShowGrade(row, score);
+    }
+
+    private bool BeginWar(LeftInformType left, (int, int, int) titles, PvPPrizeTable? found)
+    {
+        if (!Begin(left, titles, found, "ratio: 0", out var row)) return false;
+        if (row.WeeklyReward2 >= 1) listRewardSlot[1].SetRewardSlot(row.WeeklyReward2, row.WeeklyRewardNum2);
+        return true;
+    }
+
+    /// <summary>Empties the sheet, and shows the titles and the row's first reward.</summary>
+    private bool Begin(LeftInformType left, (int Main, int Sub, int Rewards) titles, PvPPrizeTable? found, string sought, out PvPPrizeTable row)
+    {
+        Initialize();
+        ActiveLeftType(left);
+        row = found!;
+        if (found is null)
+        {
+            QelDebug.LogError($"Cannot find PvPPrizeTable data ({sought})");
+            return false;
+        }
+        (mainTitle.text, subTitle.text, seasonRewardTitle.text) = (titles.Main.zorSystemString(), titles.Sub.zorSystemString(), titles.Rewards.zorSystemString());
+        listRewardSlot[0].SetRewardSlot(row.WeeklyReward1, row.WeeklyRewardNum1);
+        return true;
+    }
+
+    private void Initialize()
+    {
+        ratioText.text = "";
+        foreach (var piece in (Component[])[imgGradeIcon, textGradeName, textWinOrLose, .. listRewardSlot]) piece.ShowIf(false);
+    }
+
+    private void ActiveLeftType(LeftInformType type)
+    {
+        foreach (var (i, left) in listLeftObjects.Index()) left.SetActive(i == (int)type);
+    }
+
+    private void ShowGrade(PvPPrizeTable row, long score)
+    {
+        imgGradeIcon.ShowEmblem(Icon, row);
+        textGradeName.ShowIf(true);
+        (textGradeName.text, textScore.text) = (row.GradeName.zorLevelString(), ResultTexts.Format(PrizeLooks.ScoreText, Utill.GetNumericString(score)));
+    }
+}
+
+/// <summary>One reward with its name; a click tells more about it.</summary>
+public class uPVPRewardPopup_RewardSlot : QelUIScenelet, ILook
+{
+    [Ui] private Transform transItemCard;
+    [Ui] private QelText textName;
+
+    private uItemCard? itemSlot;
+    private int itemIndex;
+
+    public QelText TextName => textName;
+
+    public uItemCard IconReward
+    {
+        get
+        {
+            if (itemSlot == null) (itemSlot = DuelCards.In(transItemCard)).onClick_ = OnClick;
+            return itemSlot;
+        }
+    }
+
+    Box ILook.Look() => Column(Card(out transItemCard), Label(out textName)).Center().Width(130);
+
+    public void Init(int itemIndex) => SetRewardSlot(itemIndex, 0);
+
+    public void SetRewardSlot(int index, int count)
+    {
+        itemIndex = index;
+        if (!this.ShowIf(index >= 1)) return;
+        var item = ItemTable.GetData(index);
+        if (item.eItemType == ItemType.Equipment) uItemCardFunc.InitEquipItem(IconReward, item, item.Seal);
+        else uItemCardFunc.InitItem(IconReward, index, count);
+        IconReward.onClick_ = OnClick;
+        textName.text = item.ItemName.zorLevelString();
+    }
+
+    public void OnClick() => ItemHelper.OnItemTooltip(itemIndex, false);
+}

@@ -1,0 +1,90 @@
+namespace Server.Fights;
+
+// When a round is over, and who has won.
+public sealed partial class Fight
+{
+    /// <summary>A fallen side may still get up again; and the last blow is seen before the result.</summary>
+    private static readonly TimeSpan grace = TimeSpan.FromSeconds(1);
+
+    private readonly DungeonType type;
+    private DateTime? decidedSince;
+    private int round;
+
+    /// <summary>Look at it after each call. The broadcast that this call returned goes out first.</summary>
+    public FightOutcome? Outcome { get; private set; }
+
+    /// <summary>What the boss has lost in this fight so far.</summary>
+    public long BossDamage { get; private set; }
+
+    /// <summary>What is left of a guild's boss.</summary>
+    public long BossHp { get; private set; }
+
+    private bool HasBoss => type is DungeonType.Raid or DungeonType.Guild_Raid;
+
+    private RefereeUnit? Boss => units.Find(static unit => unit.UserId == Monsters);
+
+    private bool IsFirstOfTwoRounds => setUp.Pairs.Count > 0 && round == 0;
+
+    /// <summary>Other rooms have worn the guild's boss down to this. The members hear it with the next broadcast.</summary>
+    public void LowerBoss(long hp)
+    {
+        if (hp >= BossHp) return;
+        if (Boss is { } boss) outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidBossHp, hp, BossHp));
+        BossHp = Math.Max(hp, 0);
+    }
+
+    /// <summary>The other side wins.</summary>
+    public void Surrender(long userId, DateTime now)
+    {
+        if (Outcome is not null || setUp.Members.FirstOrDefault(member => member.UserId == userId) is not { } loser) return;
+        if (units.Count == 0) Judge(now, [], []);
+        End(teamAWins: loser.PlayerProfile is { IamATeam: false }, giveUp: true);
+    }
+
+    private void CountBossDamage()
+    {
+        if (Boss is not { } boss || boss.Taken <= BossDamage) return;
+        (BossHp, BossDamage) = (Math.Max(BossHp - (boss.Taken - BossDamage), 0), boss.Taken);
+        if (type == DungeonType.Guild_Raid) outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidDamage, BossDamage, 0));
+    }
+
+    private static DeathMatchSyncInfo BossRecord(RefereeUnit boss, eDamageResultType kind, long value, long before) => new()
+    {
+        Type = unchecked((sbyte)SyncType.Damage), OwnerGuid = boss.Actor, TargetGuid = boss.Actor, FloatParam1 = (int)kind,
+        IntParam1 = (int)Math.Clamp(value, 0, int.MaxValue), IntParam2 = (int)Math.Clamp(before, 0, int.MaxValue),
+    };
+
+    private void Decide()
+    {
+        double a = ShareOf(teamA: true), b = setUp.BossHp > 0 ? BossHp : ShareOf(teamA: false);
+        bool fallen = a <= 0 || b <= 0, pairsDone = IsFirstOfTwoRounds && setUp.Pairs.All(pair => !Stands(pair.A) || !Stands(pair.B));
+        bool timeOut = Elapsed >= (HasBoss ? BattleTimes.AgainstMonsters(type) : BattleTimes.OfDuel(type, round));
+        decidedSince = fallen || pairsDone ? decidedSince ?? judged : null;
+        if (!timeOut && !(judged - decidedSince >= grace)) return;
+        if (IsFirstOfTwoRounds && !fallen)
+        {
+            (round, IsRunning) = (1, false);
+            outgoing.Add(new() { Type = (sbyte)SyncType.NextRound });
+        }
+        else
+        {
+            // A tie goes to team B, which defends.
+            End(teamAWins: HasBoss ? b <= 0 : a > b, timeOut: !fallen);
+        }
+    }
+
+    private void End(bool teamAWins, bool timeOut = false, bool giveUp = false)
+    {
+        IsRunning = false;
+        Outcome = new(teamAWins ? FightOutcome.TeamA : FightOutcome.TeamB, timeOut, giveUp, Elapsed, [.. Heroes]) { BossDamage = BossDamage };
+        if (setUp.Pairs.Count > 0) outgoing.Add(new() { Type = (sbyte)SyncType.Result, IntParam1 = Outcome.WinsTeam });
+    }
+
+    private bool Stands(long userId) => units.Exists(unit => unit.UserId == userId && unit.Hp > 0);
+
+    private double ShareOf(bool teamA)
+    {
+        var side = units.FindAll(unit => unit.IsATeam == teamA);
+        return side.Sum(static unit => (double)unit.Hp) / Math.Max(1, side.Sum(static unit => (double)unit.MaxHp));
+    }
+}
