@@ -67,6 +67,7 @@ public sealed partial class SessionClient : TcpClient
         Bind(new ChattingNoti(), ProtocolNotify.OnChattingNoti);
         Bind(new UserPartyInviteInfoNoti(), ProtocolNotify.OnUserPartyInviteInfoNoti);
         Bind(new GuildRaidBossHPNoti(), ProtocolNotify.OnGuildRaidBossHPNoti);
+        Qel.Logics.GuildWar.BindGuildWarNotiEvent(this);
         Bind(new WorldRaidSeasonStartEvent(), ProtocolNotify.OnWorldRaidSeasonStart);
         Bind(new WorldRaidSeasonEndEvent(), ProtocolNotify.OnWorldRaidSeasonEnd);
     }

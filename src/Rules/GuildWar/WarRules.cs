@@ -37,6 +37,12 @@ public static class WarRules
     /// <summary>What members are ranked by.</summary>
     public static (int Score, int Battles, int Wins) Merit(GuildWarUserRecord member) => (member.Score, member.Wins + member.Losses, member.Wins);
 
+    /// <summary>Equals share the place of the first of them.</summary>
+    public static int PlaceOf(GuildWarUserRecord member, List<GuildWarUserRecord> all) => 1 + all.Count(other => Merit(other).CompareTo(Merit(member)) > 0);
+
+    /// <param name="outcome">1 won, 2 lost, 3 drawn.</param>
+    public static PvPPrizeTable? RoundPrize(int outcome) => PrizeRules.ByGrade(PvPContentsType.GuildWar, outcome, -1, PvPRewardTimeType.Daily);
+
     public static PvPRewardTimeType PeriodOf(short rewardType) => rewardType switch
     {
         GuildRewardType.GuildWarDaily => PvPRewardTimeType.Daily,

@@ -60,6 +60,6 @@ public partial class GuildWar
             case PvPRewardTimeType.Weekly: popup.Init_GuildWar_Weekly(reward.Score, reward.Rank); break;
             case PvPRewardTimeType.Daily: popup.Init_GuildWar_Daily(reward.ValueT, reward.Score, reward.ValueU, MyGuildRank); break;
         }
-        if (IsRemainNextGuildWarReward()) popup.SetAfterCloseAction(RequestNextGuildWarReward);
+        popup.SetCallbackAfterClose(IsRemainNextGuildWarReward() ? RequestNextGuildWarReward : null);
     }
 }

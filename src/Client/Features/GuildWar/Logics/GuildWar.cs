@@ -101,6 +101,18 @@ public partial class GuildWar : BaseLogic<GuildWar>
         }));
     }
 
+    public static void BindGuildWarNotiEvent(SessionClient link)
+    {
+        Hear<GuildWarMemberPairingStartEvent>(NotiType.GuildWarMemberParingStart);
+        Hear<GuildWarMemberPairingEndEvent>(NotiType.GuildWarMemberParingEnd);
+        Hear<GuildWarLeaderPairingStartEvent>(NotiType.GuildWarLeaderParingStart);
+        Hear<GuildWarLeaderPairingEndEvent>(NotiType.GuildWarLeaderParingEnd);
+        Hear<GuildWarBattleStartEvent>(NotiType.GuildWarBattleStart);
+        Hear<GuildWarBattleEndEvent>(NotiType.GuildWarBattleEnd);
+
+        void Hear<T>(NotiType kind) where T : Event, new() => link.Bind(new T(), (T _) => UpdateGuildWarState(kind));
+    }
+
     /// <summary>The server has moved on: the screens hear of it when the new phase and its rewards are known.</summary>
     public static void UpdateGuildWarState(NotiType notiType)
     {
