@@ -87,6 +87,13 @@ void main() {
     vec2 middle = at - 0.5, bent = middle * (1.0 - detail.z * (0.5 - dot(middle, middle))), fringe = middle * detail.w * 0.02;
     vec3 plain = vec3(seen(0.5 + bent + fringe).r, seen(0.5 + bent).g, seen(0.5 + bent - fringe).b);
     c *= (mix(vec3(brightness(plain)), plain, detail.x) - 0.5) * detail.y + 0.5;
+#elif defined(Warp)
+    float far = length((at - detail.xy) * vec2(aspect, 1)) / detail.z;
+    c = seen(at + sin(at.yx * 70.0 - detail.w * 7.0) * 0.005 * smoothstep(1.0, 0.4, far));
+    cover *= step(far, 1.0);
+#elif defined(Key)
+    cover *= smoothstep(0.45, 0.3, distance(normalize(seen(at) + 0.001), normalize(c)));
+    c = vec3(0);
 #endif
     result = vec4(c, 1) * clamp(cover, 0.0, 1.0);
 }

@@ -26,7 +26,7 @@ public static class World
         Graveyard.Clear();
         Log.Reset();
         FrameBegins = null;
-        Camera.Clear(); Renderer.Clear(); LineRenderer.ClearVisible(); Sun.Clear();
+        Camera.Clear(); Renderer.Clear(); LineRenderer.ClearVisible(); SheetRenderer.ClearVisible(); Sun.Clear();
         Animator.Clear(); Clips.Reset();
         Playback.Clear(); Effect.ClearVisible(); Sounds.Reset();
         Volume.Clear(); WalkGround.Clear();

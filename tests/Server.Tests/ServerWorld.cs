@@ -63,6 +63,12 @@ public abstract class ServerWorld : IDisposable
         return Realm.Players[answer.UserId];
     }
 
+    protected void AddSampleGuilds()
+    {
+        AddSamplePlayers();
+        Realm.Change(() => Server.Features.SampleGuilds.Make(Realm));
+    }
+
     /// <summary>They aren't there unless a test asks for them.</summary>
     protected void AddSamplePlayers(int count = 120) => Realm.Change(() => new SamplePlayers(Realm).Make(count));
 

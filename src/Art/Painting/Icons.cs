@@ -50,6 +50,7 @@ public static class Icons
         if (drawings.TryGetValue(name, out IconDrawing? drawing)) drawing.Draw(canvas, drawing.Tint);
         else if (folder == "condition" && name.Split('-') is [var sign, .., var kind] parts && drawings.TryGetValue(sign, out IconDrawing? inner))
             ConditionTile.Draw(canvas, kind, () => inner.Draw(canvas, TintIn(parts) ?? inner.Tint));
+        else if (folder.EndsWith("guildemblem", StringComparison.Ordinal)) BannerParts.Draw(canvas, name);
         else if (Array.Find(folders, f => folder.Contains(f.Word, StringComparison.OrdinalIgnoreCase)) is { Draw: { } draw }) draw(canvas, folder + "/" + name);
         else
         {

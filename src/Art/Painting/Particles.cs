@@ -14,7 +14,7 @@ public static class Particles
         ["ring"] = () => Light(256, 256, Ring),
         ["streak"] = () => Light(256, 64, Streak),
         ["spark"] = Spark,
-        ["flame"] = () => Light(96, 160, Flame),
+        ["flame"] = () => Light(96, 160, static p => Flame(p, 0)),
         ["slash"] = () => Light(256, 256, Slash),
         ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
         ["rune"] = RuneCircle,
@@ -30,6 +30,8 @@ public static class Particles
         ["barred"] = () => Sign(Shapes.Union(Shapes.Circle(0, 0, 21).Edge(3.5f), Shapes.Line(-14, -14, 14, 14, 3.5f))),
         ["shout"] = () => Sign(Shapes.Union(Shapes.Line(0, -19, 0, 5, 7.5f, 4.5f), Shapes.Circle(0, 20, 5.5f))),
         ["snow"] = Snowflake,
+        ["flames"] = () => Light(192, 320, p => Flame(new((p.X + 96) % 48 * 2 - 48, (p.Y + 160) % 80 * 2 - 80), (int)((p.X + 96) / 48) + (int)((p.Y + 160) / 80) * 4)),
+        ["fall"] = () => Light(64, 128, Fall),
         ["shard"] = () => new Canvas(32, 64).Gradient(Shapes.Polygon(0, 0, -29, 9, -6, 4, 28, -7, 10, -10, -10), Vector3.One, new(.62f, .68f, .82f), -28, 28).Fill(Shapes.Polygon(0, 0, -29, -10, -10, -7, 10, 0, 0), Vector3.One, .7f),
         ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),
     }.ToFrozenDictionary();
@@ -62,11 +64,19 @@ public static class Particles
         return canvas.Each(p => Vector4.One * Curve.Saturate(canvas.Cover(star(p) + .8f) + .7f * MathF.Pow(Curve.Saturate(1 - p.Length() / 16), 2)));
     }
 
-    private static float Flame(Vector2 p)
+    /// <summary>Threads of water whose upper end fits their lower one.</summary>
+    private static float Fall(Vector2 p)
+    {
+        float thread = Noise.Value(p.X * .35f + 20, 3);
+        return (.45f + .3f * thread + .25f * MathF.Sin((p.Y / 128 + thread * 3) * MathF.Tau)) * Curve.Smooth(31, 20, MathF.Abs(p.X));
+    }
+
+    /// <param name="moment">Sixteen of them follow each other in a round.</param>
+    private static float Flame(Vector2 p, int moment)
     {
         float y = p.Y / 78;
         float half = 40 * MathF.Pow(Curve.Saturate(1 - MathF.Pow(MathF.Max(0, -y * .5f + .5f), 1.5f)), .8f) * Curve.Smooth(1, .55f, y);
-        float x = p.X + 5.4f * MathF.Sin(p.Y * .06f) * (1 - y), ragged = Noise.Fractal(x * .05f + 4, p.Y * .035f, 3, 5) - .45f;
+        float x = p.X + 5.4f * MathF.Sin(p.Y * .06f + moment * MathF.Tau / 16) * (1 - y), ragged = Noise.Fractal(x * .05f + 4, p.Y * .035f + moment * .3f, 3, 5) - .45f;
         return Curve.Smooth(1.05f, .1f, MathF.Abs(x) / MathF.Max(half, .5f) + ragged * .8f) * Curve.Smooth(-1, -.75f, y) * Curve.Smooth(1, .8f, y);
     }
 

@@ -34,7 +34,7 @@ internal static class Flags
     }
 
     /// <summary>Six ways to cut a banner's lower edge, each narrow or wide.</summary>
-    private static Vector2[] Edge(int number, float size)
+    public static Vector2[] Edge(int number, float size)
     {
         float w = Width * (number / 6 % 2 == 0 ? 1 : .84f), h = Length / 2;
         Vector2[] right = (number % 6) switch
@@ -59,7 +59,7 @@ internal static class Flags
         shape.Flag = 0;
     }
 
-    private static Vector2[][] Sign(int number) => number switch
+    public static Vector2[][] Sign(int number) => number switch
     {
         0 => [Outline.Spark(.44f)],
         1 => [Outline.Star(5, .42f, .18f)],

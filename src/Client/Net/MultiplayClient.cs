@@ -31,12 +31,15 @@ public sealed class MultiplayClient : TcpClient, IRedirect
 
     public int PartyID => partyID_;
 
+    public bool IsConnecting => clientContext.ConnectionState == ClientContext.State.Connecting;
+
     public eRedirect RedirectType => eRedirect.multiplayClient;
     public bool Redirected => Connected;
     public bool RedirectPlay { get; set; }
 
     public override void Connect(string address, int port)
     {
+        Tls = ServerHosts.TlsFor(address);
         base.Connect(address, port);
         clientContext.OnConnecting();
     }

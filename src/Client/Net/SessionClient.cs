@@ -23,7 +23,7 @@ public sealed partial class SessionClient : TcpClient
 
     public override void Connect(string address, int port)
     {
-        Tls = ServerHosts.UseTls && !ServerHosts.IsLocal(address) ? new() { TargetHost = address } : null;
+        Tls = ServerHosts.TlsFor(address);
         base.Connect(address, port);
         clientContext.OnConnecting();
     }
@@ -66,6 +66,7 @@ public sealed partial class SessionClient : TcpClient
         Bind(new MultiplayGameHeroPartyChangeNoti(), ProtocolNotify.OnMultiPlayGameHeroPartyChangeNoti);
         Bind(new ChattingNoti(), ProtocolNotify.OnChattingNoti);
         Bind(new UserPartyInviteInfoNoti(), ProtocolNotify.OnUserPartyInviteInfoNoti);
+        Bind(new GuildOutNoti(), static (GuildOutNoti push) => Qel.Logics.Guild.instance.OnGuildOutNoti(push));
         Bind(new GuildRaidBossHPNoti(), ProtocolNotify.OnGuildRaidBossHPNoti);
         Qel.Logics.GuildWar.BindGuildWarNotiEvent(this);
         Bind(new WorldRaidSeasonStartEvent(), ProtocolNotify.OnWorldRaidSeasonStart);

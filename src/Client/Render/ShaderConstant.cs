@@ -27,7 +27,7 @@ public static partial class ShaderConstant
         Type.GreyscaleFactor => "grey",
         Type.HitFactor or Type.HitColor or Type.FlashFactor or Type.FlashColor or Type.EmissiveColor => "flash",
         Type.RimThickness or Type.RimColor => "rim",
-        Type.Brightness or Type.DiffuseColor or Type.TintColor => "light",
+        Type.Brightness or Type.SpriteIntensity or Type.DiffuseColor or Type.TintColor => "light",
         _ => type.ToString(),
     };
 

@@ -13,8 +13,13 @@ public class UIUpdater : QelScenelet
         var (upper, lower) = inverse_ ? (endColor_, beginColor_) : (beginColor_, endColor_);
         if (GetComponent<Image>() is { } image) (image.Color, image.LowerColor) = (upper, lower);
         else if (GetComponent<Text>() is { } text) (text.Color, text.LowerColor) = (upper, lower);
-        else QelDebug.Log("UIUpdater -> Not found component(UIImage or Font), Failed");
+        else QelDebug.Log($"{GetType().Name} -> Not found component(UIImage or Font), Failed");
     }
 
     protected override void OnEnabled() => Initialize();
+}
+
+public sealed class SimpleUIUpdater : UIUpdater
+{
+    public SimpleUIUpdater() => inverse_ = true;
 }

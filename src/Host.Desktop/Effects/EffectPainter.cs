@@ -18,12 +18,13 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     /// <summary>What lies on the ground goes below the units, the rest over them.</summary>
     public void DrawInWorld(in Eye eye, int mask, float width, float height, bool ground)
     {
-        if (Effect.Visible.Count == 0 && LineRenderer.Visible.Count == 0 && GroundMark.Visible.Count == 0) return;
+        if (Effect.Visible.Count == 0 && LineRenderer.Visible.Count == 0 && GroundMark.Visible.Count == 0 && SheetRenderer.Visible.Count == 0) return;
         (this.eye, pixels) = (eye, new(width, height));
         batch.Begin(width, height);
         Rlgl.EnableDepthTest();
         Rlgl.DisableDepthMask();
         if (ground) DrawMarks(mask);
+        else DrawSheets(mask);
         for (int i = 0; i < Effect.Visible.Count; i++)
         {
             var effect = Effect.Visible[i];
@@ -42,7 +43,8 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         foreach (var line in LineRenderer.Visible)
         {
             if ((1 << line.SceneObject.Layer & mask) == 0 || images.Get("particle/streak") is not { } image) continue;
-            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, 0, 0, line.Tint, .8f, image);
+            var colour = line.Tint with { A = line.Tint.A * line.GetNumber("fade", 1) * (1 - line.GetNumber("dissolve")) };
+            for (int i = 1; i < line.Points.Count; i++) Span(line.Points[i - 1], line.Points[i], line.Width, 0, 0, colour, .8f, image);
         }
     }
 
@@ -80,7 +82,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target / scale, out var p)) continue;
             var colour = p.Colour * effect.Tint * effect.Shade;
-            var at = place.Position + p.At * scale;
+            var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
             else Face(at, p, emitter, scale, middle, colour, image);

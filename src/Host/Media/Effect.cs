@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Host;
 
 /// <summary>
@@ -21,6 +23,9 @@ public sealed class Effect : Playback
 
     /// <summary>Multiplies its colours beside the tint, for whoever darkens it for a while.</summary>
     public Color Shade { get; set; } = Color.White;
+
+    /// <summary>Stretches the room that its particles take up, but not the particles.</summary>
+    public Vector3 Spread { get; set; } = Vector3.One;
     public int Seed { get => seed; set => seed = value; }
 
     /// <summary>Where a beam or trail ends.</summary>

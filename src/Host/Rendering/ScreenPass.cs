@@ -26,6 +26,10 @@ public enum PassKind : byte
     Filter,
     /// <summary>Saturation, contrast, bulge and colour fringe; the colour multiplies it.</summary>
     Grade,
+    /// <summary>Ripples inside a circle: its middle, its radius, and the time.</summary>
+    Warp,
+    /// <summary>Blacks out what is near the colour.</summary>
+    Key,
 }
 
 public enum PassLayer : byte

@@ -45,7 +45,26 @@ static class LookSample
             (model.Transform.Position, model.Transform.LocalAngles) = (new((i % 4 - 1.5f) * 2.4f, 0, i < 4 ? 1.6f : -1.6f), new(0, i == 6 ? 90 : 200, 0));
             model.StartTask(Repeat(() => look(model)));
         }
+        Sheets(row);
         RenderAgent.Pass<ScreenWarning>().Alpha = 0.7f;
+    }
+
+    // A flame in shimmering air, a fall of water and a waving flag.
+    private static void Sheets(SceneObject row)
+    {
+        var flame = Sheet("particle/flames", -3, Color.Hex("FF9A3C"));
+        (flame.AddComponent<AnimationSpriteSheet>().totalCells, flame.AddComponent<DistortionEffect>().radius_) = (16, 1.2f);
+        Sheet("particle/fall", 3, Color.Hex("8FD8FF")).AddComponent<AnimatedUVs>().scrollSpeed = 1;
+        var flag = Sheet("white", 0, violet).AddComponent<PointCacheAnimation>();
+        var waves = Enumerable.Range(0, 30).Select(static sample => MathF.Sin(sample * MathF.Tau / 30) * 12);
+        flag.pointCacheData = new(4, [.. waves.SelectMany(static wave => new Vector3[] { new(-50, 0, 0), new(50, wave, wave), new(50, 40 + wave, wave), new(-50, 40, 0) })]);
+
+        SceneObject Sheet(string picture, float x, Color tint)
+        {
+            var sheet = new SceneObject(picture, row).AddComponent<SheetRenderer>();
+            (sheet.Picture, sheet.Tint, sheet.Transform.Position, sheet.Transform.LocalScale) = (picture, tint, new(x, 1.4f, 4.5f), new(1.2f, 2, 1));
+            return sheet.SceneObject;
+        }
     }
 
     private static IEnumerator Repeat(Action show)

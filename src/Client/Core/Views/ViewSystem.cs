@@ -48,7 +48,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
         }
         if (!isSame && current == enterView)
         {
-            QelDebug.LogError($"동일한 View입니다.{enterView} => {enterView}");
+            QelDebug.Log($"동일한 View입니다.{enterView} => {enterView}");
             Flag.Off(eFlag.chapter_entering);
             yield break;
         }

@@ -5,6 +5,13 @@ public class uGuild : UIBase
 {
     public enum GuildContentsType : byte { Nomember, Main, Create, Join, MemberList, EditEmblem, Management, Max }
 
+    public static void ShowContents(GuildContentsType contents)
+    {
+        var param = Param.Pop();
+        param.Set((byte)contents, null);
+        QelNotify.Lobby.GuildEvent.OnShowMainUI(param);
+    }
+
     public class Param : QelDataPool<Param>
     {
         public byte guildContentsType;

@@ -115,7 +115,7 @@ public static partial class ProtocolLobby
     private static List<Qel.Objects.Party>? FullDecks(Qel.Objects.GroupParty team, string request)
     {
         if (team.Parties.Count >= Decks && team.Parties.TrueForAll(static party => !party.IsEmpty)) return team.Parties.GetRange(0, Decks);
-        QelDebug.LogError($"{request} - Cannot save empty party");
+        QelDebug.Log($"{request} - Cannot save empty party");
         return null;
     }
 }

@@ -55,7 +55,7 @@ public static partial class ProtocolLobby
         AskGuild<GuildRankingResp>(task, new GuildRankingReq { Page = 1 }, answer =>
         {
             GuildLogic.instance.RespGuildRanking(answer);
-            callBack?.Invoke(GuildLogic.instance.GuildRankingList);
+            callBack?.Invoke(GuildLogic.instance.GuildRankingList!);
         }, member: false);
 
     public static IEnumerator RequestCreateGuild(Coroutine task, GuildRecord record) =>
@@ -63,7 +63,7 @@ public static partial class ProtocolLobby
         {
             User.instance.ChangeResource(eResrouceType.Gold, -GuildConst.GuildFoundationCost, true);
             User.instance.InitGuildDonation();
-            GuildLogic.instance.RequestMyGuildInfo(static _ => ShowGuild(uGuild.GuildContentsType.Main));
+            GuildLogic.instance.RequestMyGuildInfo(static _ => uGuild.ShowContents(uGuild.GuildContentsType.Main));
         }, static answer =>
         {
             if (IsMemberAlready(answer)) return true;
@@ -130,7 +130,7 @@ public static partial class ProtocolLobby
                 if (!confirmed) return;
                 GuildLogic.instance.RespMyGuildInfo(answer);
                 if (GuildLogic.instance.MyGuildRecord is { GuildId: > 0 }) JoinGuildChat();
-                ShowGuild(uGuild.GuildContentsType.Main);
+                uGuild.ShowContents(uGuild.GuildContentsType.Main);
             }), member: false);
 
     /// <summary>
@@ -170,13 +170,6 @@ public static partial class ProtocolLobby
 
     private static void JoinGuildChat() => Coroutine.Start(RequsetChattingSubscribe, ChannelType.GuildChattingRoom, 0L);
 
-    private static void ShowGuild(uGuild.GuildContentsType contents)
-    {
-        var param = uGuild.Param.Pop();
-        param.guildContentsType = (byte)contents;
-        GuildEvent.OnShowMainUI(param);
-    }
-
     /// <summary>When the server says that the player is in a guild already, that guild is fetched and shown.</summary>
     private static bool IsMemberAlready(Response refusal)
     {
@@ -185,7 +178,7 @@ public static partial class ProtocolLobby
         {
             if (!member) return;
             uPopupSimple.ShowSimplePopup(1105005);
-            ShowGuild(uGuild.GuildContentsType.Main);
+            uGuild.ShowContents(uGuild.GuildContentsType.Main);
         });
         return true;
     }

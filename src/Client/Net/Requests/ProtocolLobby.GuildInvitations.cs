@@ -43,7 +43,7 @@ public static partial class ProtocolLobby
             {
                 GuildLogic.instance.RequestMyGuildInfo(static member =>
                 {
-                    if (member) ShowGuild(uGuild.GuildContentsType.Main);
+                    if (member) uGuild.ShowContents(uGuild.GuildContentsType.Main);
                 });
             }
             else if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) LogResultCode(answer);

@@ -74,7 +74,7 @@ public static partial class ProtocolLobby
         AskGuild<GuildOutResp>(task, new GuildOutReq(), answer =>
         {
             GuildLogic.instance.RespGuildOut(answer);
-            ShowGuild(uGuild.GuildContentsType.Nomember);
+            uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
             callBack?.Invoke();
         }, static answer => IsAtWar(answer, 11440));
 

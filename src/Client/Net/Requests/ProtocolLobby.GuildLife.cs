@@ -23,7 +23,7 @@ public static partial class ProtocolLobby
             if (Took(answer))
             {
                 User.instance.ChangeResource(eResrouceType.GuildDonateGold, answer!.Amount, true);
-                coins += (int)(answer.Amount * GuildConst.GuildGoldToCoinConst);
+                coins += GuildRules.CoinsForGold(answer.Amount);
                 ItemHelper.ProcessPayment(ItemCode.Gold, answer.Amount);
             }
         }
@@ -34,7 +34,7 @@ public static partial class ProtocolLobby
             if (Took(answer))
             {
                 User.instance.ChangeResource(eResrouceType.GuildDonateItem, answer!.Amount, true);
-                coins += (int)(answer.Amount * GuildConst.GuildItemToCoinConst);
+                coins += GuildRules.CoinsForItems(answer.Amount);
                 ItemHelper.ProcessReward(DonationItem, -answer.Amount);
             }
         }

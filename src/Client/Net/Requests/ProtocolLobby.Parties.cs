@@ -24,7 +24,7 @@ public static partial class ProtocolLobby
             if (party is not { IsModified: true }) continue;
             if (party.IsEmpty)
             {
-                QelDebug.LogError($"PartiesSave - Cannot save empty party (Index: {i})");
+                QelDebug.Log($"PartiesSave - Cannot save empty party (Index: {i})");
                 continue;
             }
             yield return Send<HeroPartySaveResp>(task, SaveOf(party, partyType, i, broadcast), Block.None, PartyTime, 1);

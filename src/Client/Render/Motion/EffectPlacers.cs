@@ -1,4 +1,5 @@
 using System.Numerics;
+using DesignConfig;
 using Host;
 
 /// <summary>Each time it is shown, its object moves so far towards the camera, or away from it.</summary>
@@ -32,7 +33,7 @@ public abstract class Fx_Bone : Component
 }
 
 /// <summary>Follows the bone, but doesn't turn with it.</summary>
-public sealed class Fx_Bone_Sync_Pos : Fx_Bone
+public class Fx_Bone_Sync_Pos : Fx_Bone
 {
     private Transform? findTr_;
 
@@ -44,6 +45,8 @@ public sealed class Fx_Bone_Sync_Pos : Fx_Bone
         if (findTr_ != null) Transform.Position = findTr_.Point(pos_);
     }
 }
+
+public sealed class Fx_Bone_Sync_Pos_Start : Fx_Bone_Sync_Pos;
 
 /// <summary>Hangs itself on the bone.</summary>
 public sealed class Fx_Bone_position : Fx_Bone
@@ -79,5 +82,16 @@ public sealed class ParticleSystemScaler : Component
     public void Set()
     {
         foreach (var effect in GetComponentsInChildren<Effect>()) effect.Transform.LocalScale *= Fx_Scale;
+    }
+}
+
+/// <summary>The area in which the particles of its effect are born changes as the effect plays.</summary>
+public sealed class ShapeScaleUpdater : Component
+{
+    [Set] public Curve scaleX_ = Curve.Constant(1), scaleY_ = Curve.Constant(1);
+
+    protected override void OnFrame()
+    {
+        if (GetComponent<Effect>() is { Playing: true } effect) effect.Spread = new(scaleX_.Evaluate(effect.Time), scaleY_.Evaluate(effect.Time), 1);
     }
 }

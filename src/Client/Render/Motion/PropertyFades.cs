@@ -15,6 +15,8 @@ public abstract class ChangeProperty<T>(ShaderConstant.Type property) : QelScene
 
     public static float TimeToSpeed(float fadeTime) => fadeTime == 0 ? 100 : 1 / fadeTime;
 
+    public static float SpeedToTime(float fadeSpeed) => TimeToSpeed(fadeSpeed);
+
     public void ChangeColor(T to, float fadeSpeed, Action? complateCall)
     {
         if (fade is not null) StopTask(fade);
@@ -51,8 +53,10 @@ public sealed class ChangeColorProperty() : ChangeProperty<Color>(ShaderConstant
     }
 
     public void SetFadeColor(Color fadeInColor, Color fadeOutColor) => (fadeInColor_, fadeOutColor_) = (fadeInColor, fadeOutColor);
-    public void FadeInColor() => ChangeColor(fadeInColor_, -1, null);
-    public void FadeOutColor() => ChangeColor(fadeOutColor_, -1, null);
+    public void FadeInColor() => ChangeFadeInColor(-1, null);
+    public void FadeOutColor() => ChangeFadeOutColor(-1, null);
+    public void ChangeFadeInColor(float fadeSpeed, Action? complateCall) => ChangeColor(fadeInColor_, fadeSpeed, complateCall);
+    public void ChangeFadeOutColor(float fadeSpeed, Action? complateCall) => ChangeColor(fadeOutColor_, fadeSpeed, complateCall);
 
     protected override Color Between(Color from, Color to, float share) => Color.Lerp(from, to, share);
 }
@@ -63,8 +67,10 @@ public sealed class ChangeFloatProperty() : ChangeProperty<float>(ShaderConstant
 
     protected override float Value { get => ShaderConstant.GetFloat(Body, propertyName_); set => ShaderConstant.SetFloat(Body, propertyName_, value); }
 
-    public void FadeInColor() => ChangeColor(maxValue_, -1, null);
-    public void FadeOutColor() => ChangeColor(minValue_, -1, null);
+    public void FadeInColor() => ChangeMaxValue(-1, null);
+    public void FadeOutColor() => ChangeMinValue(-1, null);
+    public void ChangeMaxValue(float fadeSpeed, Action? complateCall) => ChangeColor(maxValue_, fadeSpeed, complateCall);
+    public void ChangeMinValue(float fadeSpeed, Action? complateCall) => ChangeColor(minValue_, fadeSpeed, complateCall);
 
     protected override float Between(float from, float to, float share) => float.Lerp(from, to, share);
 }

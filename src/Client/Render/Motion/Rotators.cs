@@ -52,3 +52,13 @@ public sealed class PositionMover : Component
 
     protected override void OnFrame() => Transform.LocalPosition += direction_ * (speed_ * Clock.Delta);
 }
+
+/// <summary>Rolls slowly about its sideways axis.</summary>
+#pragma warning disable CS8981 // Templates name it so.
+public sealed class rotate : Component
+#pragma warning restore CS8981
+{
+    private const float DegreesASecond = 6;
+
+    protected override void OnFrame() => Transform.Rotate(new Vector3(DegreesASecond * Clock.Delta, 0, 0));
+}

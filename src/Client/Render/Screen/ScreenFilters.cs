@@ -64,3 +64,26 @@ public static class PrismatelManager
         if (type is > PrismatelType.None and < PrismatelType.Max) camera.SceneObject.AddComponent<PrismatelFilter>().Detail.X = (int)type;
     }
 }
+
+/// <summary>The air shimmers around its object. One that is mutable does so only where heroes are looked at closely.</summary>
+public sealed class DistortionEffect() : ScreenEffect(PassKind.Warp, 0)
+{
+    public enum Type { Static, Mutable }
+
+    [Set] public Type type_;
+    [Set] public float radius_ = 1;
+
+    protected override void OnLateFrame()
+    {
+        Amount = 0;
+        if (type_ == Type.Mutable && RenderManager.GetZoneType() is not (ZoneType.Lobby or ZoneType.Hero) || Camera.Main is not { } camera) return;
+        var (middle, top) = (camera.WorldToViewport(Transform.Position), camera.WorldToViewport(Transform.Position + camera.Transform.Up * radius_));
+        if (middle.Z > 0) (Amount, Detail) = (1, new(middle.X, middle.Y, top.Y - middle.Y, Clock.Time % 1000));
+    }
+}
+
+/// <summary>Whatever has about the key's colour goes black.</summary>
+public sealed class CameraChromaKey : ScreenEffect
+{
+    public CameraChromaKey() : base(PassKind.Key) => Colour = new(0, 1, 0, 1);
+}

@@ -2,7 +2,7 @@ using Qel.Consts;
 
 namespace Server.Features;
 
-/// <summary>Numbered rooms, the megaphone and whispers. Lines are passed on and never kept.</summary>
+/// <summary>Numbered rooms, the guild's room, the megaphone and whispers. Lines are passed on and never kept.</summary>
 internal sealed class Chat : Feature
 {
     private const int FirstRoom = 1, LastRoom = 9999, LongestLine = 500, RareTier = 5, Korean = 0;
@@ -22,7 +22,7 @@ internal sealed class Chat : Feature
 
     private static ChattingSubscribeResp Enter(Player player, ChattingSubscribeReq request)
     {
-        if (request.ChannelType == ChannelType.GuildChattingRoom) throw NoGuild();
+        if (request.ChannelType == ChannelType.GuildChattingRoom) player.RequireGuild();
         var answer = new ChattingSubscribeResp { ChannelType = request.ChannelType };
         if (request.ChannelType != ChannelType.GeneralChattingRoom) return answer;
         Require(request.SubId is >= 0 and <= LastRoom, ResultCode.ChatChannelNotExists);
@@ -31,8 +31,6 @@ internal sealed class Chat : Feature
         (seat.IsGreeted, seat.Room, seat.Language) = (seat.IsGreeted && seat.Room == answer.SubId, answer.SubId, request.PreferredLanguage);
         return answer;
     }
-
-    private static Exception NoGuild() => Refuse(ResultCode.GuildNoUser);
 
     private ChattingRes Say(Player player, ChattingReq request)
     {
@@ -52,7 +50,11 @@ internal sealed class Chat : Feature
                 var partner = Players.Find(request.SubId) is { IsOnline: true } there ? there : throw Refuse(ResultCode.ChatUserNotExists);
                 Pass(new[] { player, partner }.Distinct(), ChannelType.Whisper, line);
                 break;
-            default: throw request.ChannelType == ChannelType.GuildChattingRoom ? NoGuild() : Refuse(ResultCode.ChatChannelNotExists);
+            case ChannelType.GuildChattingRoom:
+                CountLine(player.Own<ChatSeat>());
+                player.RequireGuild().Say(MessageType.TextMessage, player, text: line.Text);
+                break;
+            default: throw Refuse(ResultCode.ChatChannelNotExists);
         }
         return new() { ChannelType = request.ChannelType, SubId = request.SubId, UseItem1 = request.UseItem1 };
     }

@@ -50,7 +50,7 @@ public static class Presets
             foreach (var hero in player.Members(party)) HeroRules.GainExp(hero, exp);
         }
 
-        /// <summary>What the player brings into a battle besides the heroes of that party. Skills of a guild are the caller's to add.</summary>
+        /// <summary>What the player brings into a battle besides the heroes of that party.</summary>
         public MasterySkillAndBattleArray BattleSetUp(HeroParty party)
         {
             var lines = player.Own<LineSkillState>();
@@ -60,6 +60,7 @@ public static class Presets
                 Forward = lines.Forward, Middle = lines.Middle, Backward = lines.Backward,
                 ForwardLv = (byte)lines.Levels[lines.Forward], MiddleLv = (byte)lines.Levels[lines.Middle], BackwardLv = (byte)lines.Levels[lines.Backward],
                 SelMasteries = player.Own<MasteryState>().Entries(party.Mastery).FindAll(static entry => entry.SkillCode > 0),
+                GuildSkillList = player.Guild?.Skills.FindAll(static skill => skill.Level > 0),
                 CatalogSkillList = [.. LearningBooks.SkillsOf(player.Catalog.Monsters).Where(static skill => skill.Level > 0)],
             };
         }

@@ -75,9 +75,12 @@ internal sealed class Profiles : Feature
         player.Profile.Nickname = name;
     }
 
-    /// <summary>With the heroes of the first party. There are no guilds and ranks yet.</summary>
+    /// <summary>With the heroes of the first party.</summary>
     private static PlayerDetail Detail(Player player) => new()
     {
+        GuildId = player.Guild?.Id ?? 0, GuildName = player.Guild?.Name ?? "", GuildImage = player.Guild?.State.Image ?? 0,
+        GuildDonateGolds = player.Guild?.Seat(player.Id)!.GivenGold ?? 0, GuildDonateItems = player.Guild?.Seat(player.Id)!.GivenItems ?? 0,
+        GuildAttendance = Guild.HasCheckedIn(player),
         PlayerProfile = new PlayerProfile
         {
             UserProfile = player.Profile,

@@ -8,7 +8,7 @@ internal sealed class ContentsShops : Feature
         On<ShopProductListReq>((player, _) => new ShopProductListResp
         {
             ShopStats = Counts(player), HeroCoin = (int)player.Count(ItemCode.HeroCoin), HeroShopExpiredTime = ShopRules.CycleEnd(BuyCycle.Daily, Now),
-            EventShopOpened = true,
+            EventShopOpened = true, GuildShopOpened = player.Guild is not null,
         });
         On<ShopProductBuyReq>(Buy);
     }
@@ -19,7 +19,7 @@ internal sealed class ContentsShops : Feature
         int count = request.BuyCount;
         Require(goods is { Index: > 0 } && goods.ShopType == request.ShopType && goods.ItemIndex == request.ProductId && count >= 1 && count <= ShopRules.MostAtOnce,
             ResultCode.InvalidParameter);
-        Require(IsOpen(goods), ResultCode.ShopClosed);
+        Require(IsOpen(goods) && (goods.eShopType != ShopType.GuildShop || player.Guild is not null), ResultCode.ShopClosed);
 
         bool soldOut = goods.eBuyCycle != BuyCycle.None && Count(player, goods, count) == goods.BuyNum;
         int price = goods.BuyCost > 0 ? goods.BuyValue * count : 0;

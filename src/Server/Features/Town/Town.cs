@@ -12,6 +12,7 @@ internal sealed class Town : Feature
             Achivement = p.Record.HasReward(AchievementType.Battle, AchievementType.Hero, AchievementType.Gear, AchievementType.Play),
             DailyMission = p.Record.HasReward(AchievementType.DailyMission),
             FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
+            GuildApplicant = GuildOffices.HasApplicants(p),
             Mailed = Mailboxes.Waiting(p).Count > 0,
             OccupyPvP = p.Own<Duelist>().RewardWaits,
         });

@@ -28,10 +28,8 @@ internal sealed record Currency(int Code, int Lack, Action<Rewards, int>? Gained
         new(ItemCode.DeathMatchTicket, NoTicket, (r, n) => r.DeathMatchTicket += n, (r, n) => r.DeathMatchTicket += n, EntryTicketType.DeathMatch),
         new(ItemCode.CompetitionTicket, NoTicket, (r, n) => r.CompetitionTicket += n, (r, n) => r.CompetitionTicket += n, EntryTicketType.CompetitionPvP),
         new(ItemCode.GrandArenaTicket, NoTicket, (r, n) => r.GrandArenaTicket += n, (r, n) => r.GrandArenaTicket += n, EntryTicketType.GrandArena),
-        // These have no field. They travel as items, which the client adds to the balance.
+        // It has no field and travels as an item, which the client adds to the balance.
         new(ItemCode.DayOfWeekTicket, NoTicket),
-        new(ItemCode.GuildGold, ResultCode.InsufficientGuildGold),
-        new(ItemCode.GuildDonateItem, ResultCode.InsufficientGuildItemWealth),
     }.ToDictionary(static currency => currency.Code);
 
     private const int NoTicket = ResultCode.InsufficientEntryTicket;

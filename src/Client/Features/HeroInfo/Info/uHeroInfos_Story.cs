@@ -14,6 +14,6 @@ public class uHeroInfos_Story() : HeroTab(uHeroInfos.HeroStory), ILook
     {
         var row = UnitTable.table_.FindData(unit);
         SetWindow(row is not null);
-        if (row is not null) (textDecs_.text, textWords_.text) = (row.Desc.zorLevelString(), row.Dialog.zorLevelString());
+        if (row is not null) (textDecs_.text, textWords_.text) = (row.Desc.zorLevelString(), row.Dialog > 0 ? row.Dialog.zorLevelString() : "");
     }
 }

@@ -55,17 +55,6 @@ public partial class uUserInfo : UIBase
         }
     }
 
-    private uGuildEmblem? GuildEmblem
-    {
-        get
-        {
-            if (guildEmblem_ != null) return guildEmblem_;
-            guildEmblem_ = UIManager.CreateUIObject<uGuildEmblem>(emblemTrans_);
-            if (guildEmblem_ != null) guildEmblem_.Init();
-            return guildEmblem_;
-        }
-    }
-
     public override IEnumerator OnOpenUI(object? param)
     {
         ClearData();
@@ -140,7 +129,8 @@ public partial class uUserInfo : UIBase
         if (userCode_ != null) userCode_.text = Account.instance.QzaCode;
         if (isMyInfo != null) isMyInfo.OnToggle(isMyInfo_);
         if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? NoGuild.zorSystemString() : detail_.GuildName.AsPlain();
-        emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0 && GuildEmblem != null);
+        emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0);
+        if (detail_.GuildId > 0) uGuildEmblem.Show(ref guildEmblem_, emblemTrans_, detail_.GuildImage);
         if (needGuildInfo_.IsOn)
         {
             guildInfo_guildItem_.text = Utill.GetNumericString(detail_.GuildDonateItems);

@@ -20,7 +20,7 @@ public partial class uTownWords : Component
 
     private void Say(UnitTable unit)
     {
-        string words = unit.Dialog.zorLevelString();
+        string words = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
         if (words.Length == 0 || !SceneObject.ActiveInHierarchy) return;
         text_.text = words;
         running?.Stop();

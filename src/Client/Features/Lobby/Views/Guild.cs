@@ -1,6 +1,5 @@
 using System.Collections;
 using Qel.Logics;
-using QelNotify.Lobby;
 
 namespace Qel.View.Action;
 
@@ -19,9 +18,7 @@ public class Guild : LobbyView
             Logics.GuildWar.RefreshInitialize(_ => refreshed = true);
             yield return WaitOrLeave("The state of the guild war", () => refreshed);
         }
-        var shown = uGuild.Param.Pop();
-        shown.Set((byte)(isMember ? uGuild.GuildContentsType.Main : uGuild.GuildContentsType.Nomember), null);
-        GuildEvent.OnShowMainUI(shown);
+        uGuild.ShowContents(isMember ? uGuild.GuildContentsType.Main : uGuild.GuildContentsType.Nomember);
     }
 
     public override IEnumerator OnEntered(object? data)

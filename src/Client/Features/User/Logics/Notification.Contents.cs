@@ -57,13 +57,8 @@ public partial class Notification
         && (Guild.instance.MyGuildDetail is not { } own || own.LastGuildCheckTime < TimeHelper.GetUtcCheckTime(GuildConst.DailyResetTime));
 
     /// <summary>A milestone that was reached since the player belongs to the guild.</summary>
-    public static bool CheckGuildMissionComplete()
-    {
-        if (Guild.instance is not { MyGuildRecord: { MissionMilestoneTime: { } reached } guild, MyUserRecord: { } member, MyGuildDetail: { } own }) return false;
-        int[] needed = GuildMissionTable.GetData(guild.MissionId).NeedCount_Milestone;
-        bool[] taken = [own.MilestoneReward1, own.MilestoneReward2, own.MilestoneReward3];
-        return Enumerable.Range(0, Math.Min(taken.Length, reached.Count)).Any(i => guild.MissionCount >= needed[i] && !taken[i] && reached[i] > member.RegDate);
-    }
+    public static bool CheckGuildMissionComplete() => Guild.instance is { MyGuildRecord: { } guild, MyUserRecord: { } member, MyGuildDetail: { } own }
+        && Enumerable.Range(0, GuildRules.Milestones).Any(milestone => GuildRules.MayClaim(guild, member.RegDate, own, milestone));
 
     public static bool CheckGuildWarExistReward() => Guild.instance.MyGuildRecord is { GuildId: >= 1 } && GuildWar.instance.IsRemainNextGuildWarReward();
 

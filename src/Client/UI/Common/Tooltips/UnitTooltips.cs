@@ -47,5 +47,5 @@ internal static class UnitTooltips
     }
 
     public static string Introduction(UnitTable unit, bool isMonster) =>
-        unit.eType == UnitType.Hero && !isMonster ? unit.Dialog.zorLevelString() : "";
+        unit.eType == UnitType.Hero && !isMonster && unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
 }

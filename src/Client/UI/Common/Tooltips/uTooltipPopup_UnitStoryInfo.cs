@@ -22,7 +22,7 @@ public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned, ISample
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(slotTrans_, uItemCard.Size.Medium);
         textTitle_.text = row.Name.zorLevelString();
         textDecs_.text = row.Desc.zorLevelString();
-        textWords_.text = row.Dialog.zorLevelString();
+        textWords_.text = row.Dialog > 0 ? row.Dialog.zorLevelString() : "";
         if (heroSlot_ == null) return;
         UnitTooltips.Fill(heroSlot_, row, Math.Min((int)row.Tier, HeroConst.HeroBookMaxEvolve));
         heroSlot_.SetName(textTitle_.text);

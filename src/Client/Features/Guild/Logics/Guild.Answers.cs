@@ -1,0 +1,99 @@
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+namespace Qel.Logics;
+
+public partial class Guild
+{
+    private static readonly eUIType[] popups =
+    [
+        eUIType.lobby_GuildColorEditPopup, eUIType.lobby_GuildInfoPopup, eUIType.lobby_GuildPopup_Admin, eUIType.lobby_GuildPopup_ChangeClass,
+        eUIType.lobby_GuildPopup_Donation, eUIType.lobby_GuildPopup_Emblem, eUIType.lobby_GuildPopup_GradeTip, eUIType.lobby_GuildPopup_levelInfo,
+        eUIType.lobby_GuildRaidContributionPopup, eUIType.lobby_GuildRaidCreatePopup, eUIType.lobby_GuildRaidRewardPopup,
+    ];
+
+    public void RespMyGuildInfo(GuildIGetInfoResp resp)
+    {
+        MyGuildRecord = resp.Guild;
+        // Who was expelled while he was away learns it only here.
+        if (resp.Guild is null) InitGuildSkills();
+        foreach (var skill in (resp.Guild?.GuildSkill ?? []).TakeWhile(static skill => skill is not null))
+        {
+            if (Repository.GuildSkills.TryGetValue(skill.Id, out var known)) known.Set(skill);
+            else QelDebug.LogError($"not match guild skill index - receive skill index : {skill.Id}");
+        }
+        (MyGuildDetail, MyGuildRank) = (resp.UserDetail, resp.Guild is null ? Objects.Guild.NoRank : resp.Rank);
+        PlayLog.SetGuild(resp.Guild is not null);
+        GuildEvent.OnRefreshUI();
+    }
+
+    public void RespGuildOut(GuildOutResp resp)
+    {
+        ClearGuildData();
+        LeaveChat();
+        PlayLog.SetGuild(false);
+    }
+
+    public void RespGuildRanking(GuildRankingResp resp) => Repository.GuildRankingList = [.. (resp.Guilds ?? []).Select((brief, place) =>
+    {
+        var guild = Objects.Guild.Pop();
+        guild.Set(brief, resp.RankList?.ElementAtOrDefault(place) ?? 0);
+        return guild;
+    })];
+
+    public void RespGuildSuggestion(GuildSuggestionResp resp, Action<List<Objects.Guild>>? callback) =>
+        callback?.Invoke(Objects.Guild.ConvertGuildList(resp.GuildList?.FindAll(brief => brief.GuildId != JoinWaitingGuildRecord?.Info?.GuildId)) ?? []);
+
+    public void RespGuildSkillLevelUp(GuildSkillLevelUpResp resp)
+    {
+        if (MyGuildRecord is not { } guild || resp.Skill is not { } raised || !Repository.GuildSkills.TryGetValue(raised.Id, out var skill)) return;
+        if (guild.GuildSkill?.FindIndex(held => held?.Id == raised.Id) is >= 0 and int place) guild.GuildSkill[place] = raised;
+        skill.Set(raised);
+        guild.GuildGold -= resp.Cost;
+        GuildEvent.OnSkillLevelUp(skill);
+    }
+
+    /// <summary>The player was expelled: he leaves whatever screen needs a guild.</summary>
+    public void OnGuildOutNoti(GuildOutNoti push)
+    {
+        if (push.UserId != User.MyId) return;
+        PlayLog.SetGuild(false);
+        User.instance.ChangeResource(eResrouceType.GuildDonateGold, -User.instance.GuildDonateGold, true);
+        User.instance.ChangeResource(eResrouceType.GuildDonateItem, -User.instance.GuildDonateItem, true);
+        LeaveChat();
+        var view = Helpers.ContentHelper.CurrentView;
+        CloseGuildPopup(view);
+        bool inRaid = view == eMainViewType.GuildRaidView
+            || view is eMainViewType.BattleEntryView or eMainViewType.FormationView && Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
+        if (inRaid) LeaveRaid();
+        ClearGuildData();
+        if (view == eMainViewType.GuildView) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
+        else if (view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView) ShowGuildView();
+    }
+
+    private static void LeaveChat() => Halvex.Coroutine.Start(ProtocolLobby.RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);
+
+    private static void ShowGuildView() => SceneManager.instance!.ChangeView(eMainViewType.GuildView);
+
+    private static void LeaveRaid()
+    {
+        QelNotify.GuildKick.TempInstance.BroadCast();
+        if (Battle.instance.PartyID < 1) ShowGuildView();
+        else GuildRaid.instance.OnRequestLeaveParty(static _ => ShowGuildView());
+    }
+
+    private static void CloseGuildPopup(eMainViewType view)
+    {
+        uPopupCommon.ClosePopupUI();
+        foreach (var popup in view == eMainViewType.GuildView ? [.. popups, eUIType.lobby_UserInformation, eUIType.lobby_FriendlyEnterPopup] : popups)
+            if (UIManager.GetUI(popup) != null) UIManager.CloseUI(popup);
+    }
+
+    private void ClearGuildData()
+    {
+        (MyGuildRecord, MyGuildDetail, MyGuildRank) = (null, null, Objects.Guild.NoRank);
+        InitGuildSkills();
+        GuildWar.CleanUp();
+    }
+}
