@@ -25,7 +25,7 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         Row(Row().Flush().Grow().As(out insigniaGrid_), Picture("shield", 24), Value(out battlePower_)).Height(36),
         Row(Several(out heroSlotsPos_, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 78))).Center(),
         Note("history"), Widget(out list_).Grow(),
-        Button(OnStart).WithIcon("ticket").Main().Height(62)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+        Button(OnGameStart).WithIcon("ticket").Main().Height(62)).Width(EntryPanels.Width).Height(EntryPanels.Height);
 
     void ISample.Fill()
     {
@@ -47,7 +47,7 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         PlayLog.Event("EnterGuildWar");
     }
 
-    public void OnStart()
+    public void OnGameStart()
     {
         if (!Party.instance.CheckAnyPartyEmpty()) uPopupSimple.ShowSimplePopup(GuildWar.EmptyPartyText);
         else if (GuildWar.instance.MyAttackCount < 1) uPopupSimple.ShowSimplePopup(NoAttacksText);

@@ -97,7 +97,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
 
     private void ShowSkills(UnitTable unit, Skills own)
     {
-        (int Design, Skill? Learnt)[] skills =
+        (int Design, Qel.Shared.Skill? Learnt)[] skills =
             [(unit.UltimateSkill, own.Ultimate), (unit.ActSkill, own.Active), (unit.ActSkill2, own.Active2), (unit.RankSkill, own.Rank), (unit.LinePassive, own.Line)];
         foreach (var (slot, (design, learnt)) in listSkill_.Zip(skills))
         {
@@ -117,7 +117,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
     Box ILook.Look() => new Box("skill").Size(76).On("inset").Over(Picture(out imgIcon_, "skill", 70))
         .Over(Label(out lv_).Sized(Letters.Small).Edged(), Alignment.LowerRight, 4).Over(Picture("lock", 32).As(out lockIcon));
 
-    public void Init(Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
+    public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
 
     public void Empty() => Show(null, null);
 
