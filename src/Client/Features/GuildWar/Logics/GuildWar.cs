@@ -110,7 +110,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
         Hear<GuildWarBattleStartEvent>(NotiType.GuildWarBattleStart);
         Hear<GuildWarBattleEndEvent>(NotiType.GuildWarBattleEnd);
 
-        void Hear<T>(NotiType kind) where T : Event, new() => link.Bind(new T(), (T _) => UpdateGuildWarState(kind));
+        void Hear<T>(NotiType kind) where T : Halvex.Event, new() => link.Bind(new T(), (T _) => UpdateGuildWarState(kind));
     }
 
     /// <summary>The server has moved on: the screens hear of it when the new phase and its rewards are known.</summary>

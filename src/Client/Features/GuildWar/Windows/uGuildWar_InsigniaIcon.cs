@@ -16,7 +16,7 @@ public class uGuildWar_InsigniaIcon : uFrameBase, ILook
     [Ui] private QelText count_;
     private GuildWarBattleTable? guildWarBattleTable_;
 
-    Box ILook.Look() => Row(Picture(out icon_, "medal", 34), Value(out count_)).Gap(2).Hug().OnClick(OnClick);
+    Box ILook.Look() => Row(Picture(out icon_, "medal", 34), Value(out count_)).Flush().Hug().OnClick(OnClick);
 
     /// <summary>What a post began with, in a row; those that it has lost are dimmed.</summary>
     public static void ShowRow(List<uGuildWar_InsigniaIcon> icons, Transform row, GuildWar.MemberInfo member)

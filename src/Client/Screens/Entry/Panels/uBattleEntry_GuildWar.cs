@@ -1,4 +1,5 @@
 using Host;
+using Qel;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -42,8 +43,8 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         {
             if (this != null) list_.Init(logs);
         });
-        Qel.Flags.Flag.Off(Qel.Flags.eFlag.continuousBattle);
-        Qel.Flags.Flag.Off(Qel.Flags.eFlag.battle_retry);
+        Flag.Off(eFlag.continuousBattle);
+        Flag.Off(eFlag.battle_retry);
         PlayLog.Event("EnterGuildWar");
     }
 

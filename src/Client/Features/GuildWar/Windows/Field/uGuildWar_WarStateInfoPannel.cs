@@ -18,7 +18,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
         Row(Card(out emblemTrans_, 76), Column(
             Row(Value(out name_).Grow(), Note(out rank_)),
             Row(Picture("helmet", 22), Label(out membersCnt_), Picture("ticket", 22), Label(out tickets_), Space(), Value(out score_).Tint(Theme.Gold)).Tight(),
-            Gauge(out scoreBar_).Height(16)).Gap(2)).As(out infoArea),
+            Gauge(out scoreBar_).Height(16)).Flush()).As(out infoArea),
         Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("glass").Pad(12, 8).Height(100);
 
     public void Init()
