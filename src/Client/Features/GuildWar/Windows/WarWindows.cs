@@ -26,7 +26,12 @@ internal static class WarWindows
 
     public static void ShowBattleEndPopup() => Tell(WarTexts.MovedOnText, static () => Go(eMainViewType.GuildView));
 
-    public static void ShowGuild(long guildId) => uGuildPopup_info.Open((int)guildId);
+    public static void ShowGuild(long guildId) => Guild.instance.RequestGuildInfo((int)guildId, GuildInfoFlag.GuildBriefUserRankWarRank, static answer =>
+    {
+        var guild = new Qel.Objects.Guild();
+        guild.Set(answer);
+        uGuildPopup_info.Open(guild);
+    });
 
     public static void ShowMember(long uid, bool isAlly) =>
         Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(GuildWar.FindMember(isAlly, uid), isAlly));
