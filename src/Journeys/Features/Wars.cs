@@ -12,7 +12,7 @@ internal sealed class Wars : JourneyFeature
     /// </summary>
     protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
     {
-        ["vicemaster"] = static (player, _) => player.Guild!.Appoint(player.Guild.Members[^1], GuildType.ViceMaster),
+        ["vicemaster"] = static (player, _) => player.RequireGuild().Appoint(player.RequireGuild().Members[^1], GuildType.ViceMaster),
         ["war"] = static (player, _) =>
         {
             var (own, party, army) = (player.Own<Warrior>(), player.Parties[0], Army.Of(player));
