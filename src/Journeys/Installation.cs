@@ -54,6 +54,7 @@ internal sealed class Installation : IDisposable
         DataFolder = Path.Combine(folder, "server"),
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
+        Referees = new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text => faults.Add("The referee: " + text)),
         Seed = ++starts,
         TeachesNewPlayers = Teaches,
         Fault = faults.Add,

@@ -29,10 +29,12 @@ public static class SharedFiles
 
     public static string Packs => Path.Combine(root.Value, "PatcherRelease");
 
+    public static string Content => Path.Combine(root.Value, "Assets");
+
     public static string Patches => Path.Combine(root.Value, "patch");
 
     /// <summary>From now on the client finds the packs beside its own content.</summary>
-    public static void Use() => Folders.Content = Path.Combine(root.Value, "Assets");
+    public static void Use() => Folders.Content = Content;
 
     /// <summary>Those that another process has made, and will remove.</summary>
     internal static void Borrow(string folder) => root = new(folder);

@@ -80,4 +80,21 @@ public class GuildRaid : BaseLogic<GuildRaid>
         Pending.Note();
         callback?.Invoke(false);
     }
+
+    public bool IsBattleStarted { get; set; }
+
+    [Pending("guild raids")]
+    public void OnRaidGameResult() => Pending.Note();
+
+    [Pending("guild raids")]
+    public void MultiplayGameStart() => Pending.Note();
+
+    [Pending("guild raids")]
+    public void StopAutoReady() => Pending.Note();
+
+    [Pending("guild raids")]
+    public void BindGuildRaidEvent() => Pending.Note();
+
+    [Pending("guild raids")]
+    public void UnBindGuildRaidEvent() => Pending.Note();
 }

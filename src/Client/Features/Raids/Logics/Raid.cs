@@ -43,4 +43,12 @@ public class Raid : BaseLogic<Raid>
 
     [Pending("raids")]
     public void StopAutoReady() => Pending.Note();
+
+    public bool IsBattleStarted { get; set; }
+
+    [Pending("raids")]
+    public void OnRaidGameResult() => Pending.Note();
+
+    [Pending("raids")]
+    public void MultiplayGameStart() => Pending.Note();
 }
