@@ -43,12 +43,19 @@ internal sealed partial record Army(Guild Guild)
     }
 
     /// <summary>Sample members enter only when somebody wants this war, since an entrant can't be expelled.</summary>
-    public void Gather(int most = int.MaxValue)
+    public void Gather()
     {
         var samples = Guild.Members.FindAll(static member => member.IsSample);
         if (!ActsAlone && Entrants.TrueForAll(entrant => samples.Exists(sample => sample.Id == entrant.Id))) Entrants.Clear();
         else
-            foreach (var sample in samples.Where(sample => Entrant(sample.Id) is null && Entrants.Count < Math.Min(most, WarRules.MostMembers))) Enter(sample);
+            foreach (var sample in samples.Where(sample => Entrant(sample.Id) is null && Entrants.Count < WarRules.MostMembers)) Enter(sample);
+    }
+
+    /// <summary>A guild of sample players sends a match for each entrant of the other, first for the real ones.</summary>
+    public void Mirror(Army other)
+    {
+        foreach (var theirs in other.Entrants.OrderBy(entrant => Realm.Players[entrant.Id].IsSample))
+            if (Guild.Members.Where(member => Entrant(member.Id) is null).MinBy(member => Math.Abs(member.Profile.BattlePoint - theirs.Power)) is { } match) Enter(match);
     }
 
     /// <summary>Who held the post takes the newcomer's old one, or none.</summary>

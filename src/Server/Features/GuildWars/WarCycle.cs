@@ -92,7 +92,7 @@ internal sealed class WarCycle(Realm realm)
             .MinBy(guild => (guild.Id == last, guild.State.Members.Count < waiting.Entrants.Count, Math.Abs(LevelOf(guild) - level)));
         if (guild is null) return null;
         var army = new Army(guild);
-        army.Gather(most: waiting.Entrants.Count);
+        army.Mirror(waiting);
         army.RegisterIfItActsAlone();
         return army;
 

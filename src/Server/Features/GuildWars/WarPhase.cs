@@ -6,7 +6,7 @@ namespace Server.Features;
 internal readonly record struct WarPhase(long Number)
 {
     private const int RoundsInWeek = 7 * 24, WeeksInSeason = 2;
-    private static readonly DateTime firstMonday = new(2024, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    private static readonly DateTime firstMonday = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
 
     private static readonly (short Status, int Minute)[] phases =
         [(GuildWarStatusType.MemberPairing, 0), (GuildWarStatusType.LeaderPairing, 15), (GuildWarStatusType.Battle, 25), (GuildWarStatusType.None, 55)];

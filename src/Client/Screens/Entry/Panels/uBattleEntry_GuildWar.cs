@@ -23,7 +23,7 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
     Box ILook.Look() => Panel(
         Row(Picture(out bg_, "map", 76), Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
             IconButton("search", OnClick_ShowDetail)),
-        Row(Row().Flush().Grow().As(out insigniaGrid_), Picture("shield", 24), Value(out battlePower_)).Height(36),
+        Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
         Row(Several(out heroSlotsPos_, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 78))).Center(),
         Note("history"), Widget(out list_).Grow(),
         Button(OnGameStart).WithIcon("ticket").Main().Height(62)).Width(EntryPanels.Width).Height(EntryPanels.Height);

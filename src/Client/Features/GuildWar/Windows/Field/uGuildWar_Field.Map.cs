@@ -18,14 +18,14 @@ public partial class uGuildWar_Field
     public void OnValueChange(Vector2 position, float density)
     {
         scrollObj.HorizontalPosition = density;
-        OnValueChanged(position);
+        OnValueChanged(position with { X = density });
     }
 
     public void OnValueChanged(Vector2 position)
     {
         var map = GuildWarView;
         if (map == null || map.Camera is not { } camera) return;
-        camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = -GetScrollPos(map, position.X) };
+        camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = GetScrollPos(map, position.X) };
         scrollDensity = Math.Clamp(position.X, 0, 1);
     }
 

@@ -53,7 +53,7 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         WarLooks.RankMarks(out icons_, (int)MilitaryType.Count),
         Layers(Card(out portrait, 76), new Box("hint").Size(76).Over(Picture("search", 24).As(out detailIndicator), Alignment.LowerRight)).Hug(),
-        Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Note(out battlePower_), Row().Flush().Height(34).As(out insigniaIconGrid_)).Flush().Left().Grow(),
+        Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Note(out battlePower_), Row(Row().Flush().Hug().As(out insigniaIconGrid_)).Height(34)).Flush().Left().Grow(),
         IconButton("search", OnClickDetail).As(out detailBtn),
         Button(OnClickBattle).Danger().As(out battleBtn)).Height(104).Over(Tag(Label("busy")).As(out onBattleCover_), Alignment.UpperRight);
 

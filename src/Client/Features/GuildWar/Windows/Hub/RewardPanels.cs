@@ -14,7 +14,7 @@ public class uGuildWar_RewardAttendList : uFrameBase, ILook, ISample
 
     [Ui] private uPVPRewardPopup_RewardSlot[] cards_;
 
-    Box ILook.Look() => Panel(Row(Several(out cards_, Outcomes, static (out card, i) => Plate(Value(out _).Says(FirstOutcomeText + i), Widget(out card))))).Width(620);
+    Box ILook.Look() => Panel(Row(Several(out cards_, Outcomes, static (out card, i) => Plate(Value(out _).Says(FirstOutcomeText + i), Widget(out card))))).Width(620).Height(230);
 
     void ISample.Fill() => Show();
 
@@ -30,7 +30,7 @@ public abstract class WarPrizePanel(PvPRewardTimeType period) : uFrameBase, ILoo
     [Ui] private uGuildWar_RewardInfoMySlot own;
     [Ui] private uPVPReward_List listReward;
 
-    Box ILook.Look() => Panel(Widget(out own), Widget(out listReward).Grow()).Width(700).Height(520);
+    Box ILook.Look() => Panel(Widget(out own), Widget(out listReward).Grow()).Width(900).Height(520);
 
     void ISample.Fill()
     {

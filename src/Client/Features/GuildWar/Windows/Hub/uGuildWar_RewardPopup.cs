@@ -17,7 +17,7 @@ public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
     [Ui] private QelText info_;
     private PvPRewardTimeType currentTab_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Tabs(out tabList_, OnToggleRewardInfo, ["round", "week", "season"]), Widget(out mySlot), Widget(out list_).Grow(), Note(out info_).Center());
 
     object? ISample.Parameter() => SampleWar.Enter();
