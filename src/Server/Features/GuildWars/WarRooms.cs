@@ -71,8 +71,9 @@ internal sealed class WarRooms : RoomKind
         var (seat, target) = (room.Seats.Find(static one => !one.IsStoredOpponent)!, room.Seats.Find(static one => one.IsStoredOpponent)!);
         var player = room.PlayerAt(seat);
         if (Attacker(player) is not { } attacker || Army.Of(player) is not { Opponent: { } other } army || other.Entrant(target.UserId) is not { } defender) return;
-        bool won = seat.Line.IsWinner;
+        var (won, before) = (seat.Line.IsWinner, army.State.Record.Score);
         seat.Line.AvgTeamScoreA = army.Book(attacker, defender, !won ? 0 : outcome.TimeOut ? 1 : Army.MostInsignia, room.Realm.Now);
+        (seat.Line.Score, seat.Line.ScoreDelta) = (army.State.Record.Score, army.State.Record.Score - before);
         if (outcome.GiveUp || PrizeRules.GradeOf(PvPContentsType.GuildWar, army.Describe(new WarCycle(room.Realm).Phase.Season, 0).Score) is not { } grade) return;
         seat.Rewards = player.Grant(grade.RewardItemIndex, won ? grade.PvPWinBattleCoin : grade.PvPDefeatBattleCoin, Reason.GuildBattleReward);
     }
