@@ -21,8 +21,8 @@ public partial class uBattleResult_PVP
     private static void ReturnToWar() => GuildWar.RefreshGuildWarState(static _ =>
     {
         var scenes = Qel.Scene.SceneManager.instance!;
-        if (GuildWar.IsMatchedRound && GuildWar.IsWarTime) scenes.ChangeScene(Qel.Scene.eScene.lobby, eMainViewType.GuildWarFieldView, EnemySide);
-        else scenes.ChangeScene(Qel.Scene.eScene.lobby, eMainViewType.GuildView);
+        if (GuildWar.IsMatchedRound && GuildWar.IsWarTime) scenes.ChangeScene(eScene.lobby, eMainViewType.GuildWarFieldView, EnemySide);
+        else scenes.ChangeScene(eScene.lobby, eMainViewType.GuildView);
     });
 
     private void SetGuildWarBattleResult()

@@ -56,12 +56,7 @@ public partial class GuildWar
         bool Clashes(List<Objects.Party> parties) => Party.instance.IsExistSameHeroUnitNoGroup(HeroesOf(parties), heroId);
     }
 
-    public static void GetDefencePartyList(Action? successCallback_, long userID, long guildID) =>
-        Start(task => ReqGetDefenceTargetPartyList(task, userID, guildID, static parties =>
-        {
-            instance.defenceParty = Objects.Party.Pop();
-            if (parties is [.., var last]) MyDefenceParty.Set(last);
-        }, _ => successCallback_?.Invoke()));
+    public static void GetDefencePartyList(Action? successCallback_, long userID, long guildID) => Start(task => ReqGetDefencePartyList(task, userID, guildID, successCallback_));
 
     /// <summary>Anybody's defence, to be looked at. Calls back only when it has come.</summary>
     public static void GetDefenceTargetUserPartyList(Action<List<GuildWarPartyInfo>> callback_, long userID, long guildID) =>
@@ -109,6 +104,13 @@ public partial class GuildWar
         else if (IsWarTime && index is >= 0 and < MaxAttackPartyCount) Start(task => ReqSaveAttackParty(task, index, MyAttackParty[index].HeroPartyList(), done));
         else done?.Invoke();
     }
+
+    private static IEnumerator ReqGetDefencePartyList(Coroutine task, long userID, long guildID, Action? successBack_) =>
+        ReqGetDefenceTargetPartyList(task, userID, guildID, static parties =>
+        {
+            instance.defenceParty = Objects.Party.Pop();
+            if (parties is [.., var last]) MyDefenceParty.Set(last);
+        }, _ => successBack_?.Invoke());
 
     private static IEnumerator ReqGetDefenceTargetPartyList(Coroutine task, long userID, long guildID, Action<List<GuildWarPartyInfo>> take, Action<bool>? then) =>
         Ask<GuildWarDefensePartyListSelectResp>(task, new GuildWarDefensePartySelectReq { TargetGuildId = guildID, TargetUserId = userID },

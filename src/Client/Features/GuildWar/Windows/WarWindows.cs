@@ -70,7 +70,7 @@ public abstract class RenewedWarPopup<TRenewed> : WarPopup where TRenewed : IAnn
     public override void OnShowUI()
     {
         base.OnShowUI();
-        Listen<TRenewed>(_ => SetRefreshButton());
+        Listen<TRenewed>(OnRefreshButtonUpdate);
         SetRefreshButton();
     }
 
@@ -85,6 +85,8 @@ public abstract class RenewedWarPopup<TRenewed> : WarPopup where TRenewed : IAnn
     }
 
     protected abstract void Reload(Action done);
+
+    private void OnRefreshButtonUpdate(TRenewed message) => SetRefreshButton();
 
     private void SetRefreshButton() => toggleBG.OnToggle(!Renewal.IsRenewal);
 }

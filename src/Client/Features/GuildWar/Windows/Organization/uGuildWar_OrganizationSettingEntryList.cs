@@ -39,10 +39,13 @@ public class uGuildWar_OrganizationSettingEntryList : WarList<uGuildWar_Organiza
     {
         pick = (message.selectOn ? (Mode)message.Mode : Mode.None, message.selectPosition, message.selectUserID);
         int before = list_.Count;
-        list_ = isLeaderList ? [.. WarRules.LeaderPosts(message.type_)] : [.. GuildWar.MyMembersList.Where(static member => member.militaryType < MilitaryType.Soldier)];
+        RecacheList(message.type_);
         if (list_.Count == before && scroll_.IsReady) scroll_.Refresh();
         else RefreshScroll();
     }
+
+    private void RecacheList(CastleType castle) =>
+        list_ = isLeaderList ? [.. WarRules.LeaderPosts(castle)] : [.. GuildWar.MyMembersList.Where(static member => member.militaryType < MilitaryType.Soldier)];
 }
 
 [Template("uis/kor/lobby/guildwar_organizationentryslot")]
