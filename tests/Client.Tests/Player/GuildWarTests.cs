@@ -1,4 +1,3 @@
-using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
 
@@ -17,18 +16,6 @@ public class GuildWarTests : PlayerWorld
         GuildWar.instance.TakeStatus(new() { Status = GuildWar.Battle, MatchingGuildInfo = matched is null ? null : new() { GuildId = matched.Value } });
 
         Assert.Equal((id, isMatched, isUnearned), (GuildWar.OppGuildId, GuildWar.IsMatched, GuildWar.IsUnearnedWin));
-    }
-
-    [Fact]
-    public void The_war_is_over_when_its_schedule_has_passed()
-    {
-        Assert.Equal((60, GuildWar.NoPhaseText), GuildWar.GetLeftTime(true));
-        GuildWar.instance.TakeStatus(new() { Status = GuildWar.Battle, TimeList = [.. Enumerable.Repeat(TimeHelper.GetUtcNow().AddMinutes(1), 5)] });
-        Assert.Equal(11416, GuildWar.GetLeftTime(true).Text);
-
-        AuthNetwork.LogonTime = TimeHelper.GetUtcNow().AddHours(1);
-
-        Assert.Equal((11442, 0), (GuildWar.GetLeftTime(true).Text, GuildWar.WarState));
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public partial class GuildWar
     public void RequestGuildWarRewardInfo(bool isGetRequest, Action<bool>? callback)
     {
         if (warState_ == GuildWarStatusType.None) callback?.Invoke(true);
+        else if (!IsLinked) callback?.Invoke(false);
         else Start(task => ProtocolLobby.RequestGuildWarRewardInfo(task, isGetRequest, callback));
     }
 

@@ -60,6 +60,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
     public static int MyGuildId => MyGuild?.GuildId ?? 0;
 
     private static GuildRecord? MyGuild => Guild.instance?.MyGuildRecord;
+    private static bool IsLinked => NetDevice.instance != null && NetDevice.instance.IsSessionClientConnected;
     private static string MatchStartKey => string.Format(null, GlobalVariable.guildWarMatchUI, User.MyId);
 
     public bool IsEnableGuildWar => MyGuild is not null;
@@ -91,15 +92,8 @@ public partial class GuildWar : BaseLogic<GuildWar>
     /// <summary>The phase, how both guilds stand, and the top of the ranking.</summary>
     public static void RefreshInitialize(Action<bool>? callback) => Start(task => ReqGetGuildWarInitInfo(task, callback));
 
-    public static void RefreshGuildWarState(Action<bool>? callback)
-    {
-        instance.waitRefreshGuildWarStateReq_ = true;
-        CheckConnectionCoroutine.Start(task => ReqGetGuildWarCurrentState(task, result =>
-        {
-            callback?.Invoke(result);
-            instance.waitRefreshGuildWarStateReq_ = false;
-        }));
-    }
+    /// <summary>Waits a while for a link that is down, as it may be after a battle.</summary>
+    public static void RefreshGuildWarState(Action<bool>? callback) => CoroutineSystem.Play(CoRefreshGuildWarState(callback));
 
     public static void BindGuildWarNotiEvent(SessionClient link)
     {
@@ -120,7 +114,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
         RefreshGuildWarState(_ => instance.RequestGuildWarRewardInfo(false, _ => GuildWarNotiEvent.OnGuildWarNotiEvent(notiType)));
     }
 
-    internal void TakeStatus(GuildWarCurrentStatusResp status)
+    public void TakeStatus(GuildWarCurrentStatusResp status)
     {
         (warState_, paringInfo, timeList_) = (status.Status, status.LeaderPairingAuthorityInfo, status.TimeList ?? []);
         (prevSeasonNum, prevRoundNum, seasonNum, roundNum) = (seasonNum, roundNum, status.CurrentSeason, status.CurrentRound);
@@ -130,7 +124,7 @@ public partial class GuildWar : BaseLogic<GuildWar>
         TakeOpponent(status.MatchingGuildInfo);
     }
 
-    internal void TakeStandings(GuildWarCurrentInfoResp standings)
+    public void TakeStandings(GuildWarCurrentInfoResp standings)
     {
         myGuildRankInfo = standings.MyGuildInfo;
         TakeOpponent(standings.MatchingGuildInfo);
@@ -146,6 +140,17 @@ public partial class GuildWar : BaseLogic<GuildWar>
     /// <summary>How the player's guild and its opponent stand in the season.</summary>
     public static void RefreshStandings(Action then) =>
         Start(task => Ask<GuildWarCurrentInfoResp>(task, new GuildWarCurrentInfoReq(), instance.TakeStandings, _ => then()));
+
+    private static IEnumerator CoRefreshGuildWarState(Action<bool>? callback)
+    {
+        instance.waitRefreshGuildWarStateReq_ = true;
+        if (NetDevice.instance != null && !IsLinked) yield return NetDevice.CoActionAfterCheckConnection(null);
+        Start(task => ReqGetGuildWarCurrentState(task, result =>
+        {
+            callback?.Invoke(result);
+            instance.waitRefreshGuildWarStateReq_ = false;
+        }));
+    }
 
     private static IEnumerator ReqGetGuildWarCurrentState(Coroutine task, Action<bool> callback) =>
         Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, callback, Alert, spinner: false);
@@ -173,10 +178,15 @@ public partial class GuildWar : BaseLogic<GuildWar>
 
     private static void Start(Func<Coroutine, IEnumerator> routine) => ClientCoroutine.Start(routine);
 
-    /// <param name="then">Hears in any case whether it was granted, also when no answer comes.</param>
+    /// <param name="then">Hears in any case whether it was granted, also when there is no link or no answer.</param>
     /// <param name="refused">In place of the line in the log.</param>
     private static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done, Action<bool>? then, Action<T>? refused = null, bool spinner = true)
-        where T : Response, new() => ProtocolLobby.AskAboutWar(task, request, done, refused ?? ProtocolLobby.LogResultCode, then, spinner);
+        where T : Response, new()
+    {
+        if (IsLinked) return ProtocolLobby.AskAboutWar(task, request, done, refused ?? ProtocolLobby.LogResultCode, then, spinner);
+        then?.Invoke(false);
+        return Array.Empty<object>().GetEnumerator();
+    }
 
     private static void Alert(Response refusal)
     {

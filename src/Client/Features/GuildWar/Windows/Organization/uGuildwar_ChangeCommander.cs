@@ -40,7 +40,7 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(Card(out portrait_, 68), Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(), Picture("sword", 24), Value(out battlePower_).Width(120),
         Row(Picture("crown", 36).As(out leaderIcon_), Tag(Label("commands")).As(out offImg_), Button(OnClickCommitGeneral).As(out appoint)).Right().Width(200)).Height(86);
 
-    internal static bool IsLongAbsent(GuildUserRecord member, DateTime now) => !member.IsOnline && now - member.LastLogoffTime > TimeSpan.FromDays(minOnlineDay);
+    public static bool IsLongAbsent(GuildUserRecord member, DateTime now) => !member.IsOnline && now - member.LastLogoffTime > TimeSpan.FromDays(minOnlineDay);
 
     public void Init(GuildUserRecord info)
     {
