@@ -9,7 +9,8 @@ public class uArenaPartySlot : QelUIScenelet, ILook
     [Ui] protected QelText battlePower_;
     [Ui] protected List<uArenaPartyHeroSlot> heroSlot_;
 
-    Box ILook.Look() => Row(Picture("sword", 24), Value(out battlePower_).Grow(), uArenaPartyHeroSlot.Line(out heroSlot_)).Height(uArenaPartyHeroSlot.Size);
+    Box ILook.Look() => Row(
+        Column(Picture("sword", 24), Label(out battlePower_).Sized(Letters.Small)).Flush().Center().Grow(), uArenaPartyHeroSlot.Line(out heroSlot_)).Tight().Height(uArenaPartyHeroSlot.Size);
 
     public virtual void SetParty(Qel.Objects.Party party)
     {
@@ -38,7 +39,7 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
         Column(
             Value(out name_).Tint(Theme.Gold),
             Row(Picture("sword", 22), Value(out battlePower_)).Tight(),
-            Column(Row(Several(out formationStatusIcons_, PartyRules.Lines.Count(), (out icon, _) => Picture(out icon, size: 26))).Tight(), Note(out masterySkill_))
+            Column(Row(Several(out formationStatusIcons_, PartyRules.Lines.Count, (out icon, _) => Picture(out icon, size: 26))).Tight(), Note(out masterySkill_))
                 .Flush().As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
         Layers(Widget(out spiritSlot_).Hidden()).Size(86).As(out spiritGrid_)).Height(132);
