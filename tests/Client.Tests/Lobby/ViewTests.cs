@@ -166,12 +166,18 @@ public class ViewTests : LobbyWorld
     public void What_isnt_built_yet_says_so_and_leaves_the_player_where_he_can_go_on()
     {
         PendingView.CanBeEntered = false;
-        OpenLobby(RaidView); // as after a battle
-        Assert.Equal(eMainViewType.TownView, Views.current);
-        Assert.Contains(9999, Told());
-        Go(GuildWarView);
-        Assert.Equal(eMainViewType.TownView, Views.current);
-        Assert.Contains(9999, Told());
+        var built = UILoadInfo.uiParam[lobby_GuildWar];
+        UILoadInfo.uiParam[lobby_GuildWar] = new("uis/unbuilt");
+        try
+        {
+            OpenLobby(GuildWarView); // as after a battle
+            Assert.Equal(eMainViewType.TownView, Views.current);
+            Assert.Contains(9999, Told());
+            Go(GuildWarView);
+            Assert.Equal(eMainViewType.TownView, Views.current);
+            Assert.Contains(9999, Told());
+        }
+        finally { UILoadInfo.uiParam[lobby_GuildWar] = built; }
     }
 
     [Fact]
