@@ -4,6 +4,16 @@ using static Kit;
 /// <summary>What many of the guild's screens are made of.</summary>
 internal static class GuildLooks
 {
+    /// <summary>Inside the window's sheet, and beside the menu of the members.</summary>
+    public const float PageWidth = 1192, MemberListWidth = 992;
+
+    private const float PageHeight = 570, TabsHeight = 54;
+
+    /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
+    public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
+
+    public static Box BelowTabs(this Box panel, float width = PageWidth) => panel.Width(width).Height(PageHeight - TabsHeight);
+
     /// <summary>The holder of a <see cref="uGuildEmblem"/>.</summary>
     public static Box Emblem(out Transform emblemTransform, float size) => new Box("emblem").Size(size).As(out emblemTransform);
 
@@ -45,6 +55,6 @@ internal static class GuildLooks
             .As(out Image ground).As(out Button button).OnClick(click);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.78f }).Pad(12).Center());
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12).Center());
     }
 }

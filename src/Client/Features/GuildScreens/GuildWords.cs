@@ -5,7 +5,9 @@ using Qel.Shared;
 /// <summary>What many of the guild's screens write alike.</summary>
 internal static class GuildWords
 {
-    private const int OutOfText = 4287, LevelText = 9382, LevelAndName = 4620, RankText = 5125, OpenText = 4106, ByApplicationText = 4112, NoneText = 0;
+    public const int ClosedText = 50_026_000;
+
+    private const int OutOfText = 4287, LevelText = 9382, LevelAndName = 4620, RankText = 5125, OpenText = 4106, ByApplicationText = 4112;
 
     public static string OutOf(long count, long most) => string.Format(OutOfText.zorSystemString(), count, most);
     public static string Members(GuildBrief guild) => OutOf(guild.UserCnt, GuildConst.GuildMemberMax);
@@ -14,7 +16,7 @@ internal static class GuildWords
     public static string Rank(int rank) => string.Format(RankText.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
 
     public static string Admission(byte isPublic) =>
-        (isPublic switch { GuildAdmission.Open => OpenText, GuildAdmission.ByApplication => ByApplicationText, _ => NoneText }).zorSystemString();
+        (isPublic switch { GuildAdmission.Open => OpenText, GuildAdmission.ByApplication => ByApplicationText, _ => ClosedText }).zorSystemString();
 
     public static void ShowItem(this Qel.Icon? icons, int item, params ReadOnlySpan<Image> into)
     {

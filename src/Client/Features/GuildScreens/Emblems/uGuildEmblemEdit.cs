@@ -28,7 +28,7 @@ public class uGuildEmblemEdit : uFrameBase, ILook, ISample
 
     Box ILook.Look() => Row(
         Panel(GuildLooks.Emblem(out emblemTransform_, 340), Buttons(Button(OnApplyEmblem).WithPrice(out priceValue_, out priceIcon_).Main())).Center().Width(440),
-        Column(Row(Tabs(out toggles_, OnToggle, [BackgroundText, SymbolText]).Grow(), Button(OnEditColor).WithIcon("potion")), Widget(out currentBase_).Grow()));
+        Column(Row(Tabs(out toggles_, OnToggle, [BackgroundText, SymbolText]).Grow(), Button(OnEditColor).WithIcon("potion")), Widget(out currentBase_).Grow())).WholePage();
 
     void ISample.Fill()
     {
@@ -120,7 +120,7 @@ public class uGuildEmblemTypeSlot : QelUIScenelet, ILook
     public Toggle Toggle => toggle_;
 
     Box ILook.Look() => Plate(Layers(
-        Picture(out symbolIcon_, size: Side).As(out symbolObj_),
+        Picture(out symbolIcon_, size: 1.5f * Side).As(out symbolObj_),
         Picture(out backgrondIcon_, size: Side).Over(Picture(out outLineIcon_, size: Side)).As(out backGroundObj_)).Size(Side))
         .Width(128).Height(128).Choice(out toggle_, OnToggle);
 

@@ -21,7 +21,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
     Box ILook.Look() => Panel(
         Row(Emblem(out emblemTransform_, 104), Column(
             Row(Heading(out guildName_).Grow(), IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)),
-            Row(Note("level"), Value(out guildLevel_), Gauge(out expBar_).Over(Label(out guildExp_).Sized(Letters.Small).Center().Edged())).Tight()).Tight().Left()),
+            Row(Note("level"), Value(out guildLevel_), Gauge(out expBar_).Height(36).Over(Label(out guildExp_).Sized(Letters.Small).Center().Edged())).Tight()).Tight().Left()),
         Grid(3,
             Figure("uGuild.master", Label(out guildMaster_)), Figure("uGuild.members", Label(out memberCount_)), Figure("uGuild.rank", Label(out guildRanking_)),
             Figure("commander", Label(out guildWarAuthName_)), Figure("uGuild.admission", Label(out guildJoinCondition_)), Figure("uGuild.points", Label(out guildPoint_))),
@@ -83,7 +83,7 @@ public class uGuildNoticeEditContents : QelScenelet, ILook
     Box ILook.Look()
     {
         var input = Input(out notice_, "hint", GuildRules.LongestNotice).Height(120);
-        notice_.SeveralLines = true;
+        (notice_.SeveralLines, notice_.TextComponent!.Alignment) = (true, Alignment.UpperLeft);
         notice_.OnValueChanged.Bind(this, nameof(OnEndEdit));
         return Row(Emblem(out emblemTransform_, 120), Column(input, Note(out textLimited_).Right()).Tight()).Width(560).Height(160);
     }

@@ -21,7 +21,7 @@ public class uGuildMission : uFrameBase, ILook
             milestone.Element.Put(track.Element, Alignment.MiddleLeft, 0, 0, Milestone.Width, Milestone.Height);
         return Panel(
             Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), TimeLeft(out remaining_).As(out timeObj_)),
-            track, Gauge(out bar_).Over(Label(out collectValue_).Center().Edged())).Tight();
+            track, Gauge(out bar_).Height(34).Over(Label(out collectValue_).Center().Edged())).Tight();
     }
 
     public override void Show()

@@ -12,7 +12,7 @@ public class uGuildSkill : uFrameBase, ILook, ISample
     [Ui] private uGuildSkillList skillList_;
     [Ui] private uGuildSkillInfo skillInfo_;
 
-    Box ILook.Look() => Row(Widget(out skillList_).Grow(), Widget(out skillInfo_).Grow());
+    Box ILook.Look() => Row(Widget(out skillList_).Grow(), Widget(out skillInfo_).Grow()).BelowTabs();
 
     void ISample.Fill()
     {
@@ -80,7 +80,8 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
         var row = SkillTable.GetData((skill_ = skill).ID);
         string level = string.Format(QelColor.levelTextColor.ToHtmlStringFormat(), GuildWords.Level(skill.Level));
         skillName_.text = row.SkillName.zorLevelString() + (skill.IsLock ? "" : $" ({level})");
-        skillDesc_.text = skill.IsLock ? string.Format(needLevelFormatIndex_.zorSystemString(), skill.UnlockLevel) : row.Desc.zorLevelString();
+        skillDesc_.text = skill.IsLock ? string.Format(needLevelFormatIndex_.zorSystemString(), skill.UnlockLevel)
+            : Utill.GetSkillDesc(row.SkillHit01, Math.Max(1, skill.Level), 1);
         skillDesc_.Color = skill.IsLock ? QelColor.levelTextColor : Theme.Muted;
         QelIcon?.GetIcon(row.SkillIconFolder, row.SkillIcon, skillIcon_);
     }

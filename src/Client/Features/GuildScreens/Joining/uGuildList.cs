@@ -22,7 +22,7 @@ public class uGuildList : uGuildListBase<uGuildListSlot, ListedGuild>, ILook
         Widget(out waitTime_).Hidden(), Widget(out joinWaitingGuild_).Hidden(),
         Row(Head("level", OnToggleGuildLevel).Width(148), Head("uGuild.name", OnToggleGuildName).Grow(), Head("uGuild.members", OnToggleGuildMemberCount).Width(130),
             Head("uGuild.admission", OnToggleJoinCondition).Width(468)).Pad(22, 0),
-        Lines("empty")).Tight();
+        Lines("empty")).Tight().BelowTabs();
 
     public override void Show()
     {
@@ -94,7 +94,7 @@ public class uGuildListSlot : uGuildSlotBase, ILook
     Box ILook.Look() => Strip(
         Emblem(out emblemTransform_, 58), Value(out guildLevel_).Tint(Theme.Gold).Width(80), Column(Value(out guildName_), Note(out masterName_)).Tight().Left().Grow(),
         Label(out memberCount_).Width(130),
-        Layers(Column(Label(out joinCondition_), Note(out limitedLevel_)).Flush().Left().As(out status_), Label("closed").Tint(Theme.Muted).As(out unableJoin_),
+        Layers(Column(Label(out joinCondition_), Note(out limitedLevel_)).Flush().Left().As(out status_), Label(GuildWords.ClosedText).Tint(Theme.Muted).As(out unableJoin_),
             Label("waiting").Tint(Theme.Gold).As(out waitingJoin_)).Width(220),
         IconButton("info", OnGuildDetailInfoPopup),
         Row(Button(OnGuildJoin, "apply").Width(170).As(out joinRequstBtn_), Button(OnGuildJoin, "join").Main().Width(170).As(out joinImmediatelyBtn_),

@@ -24,7 +24,7 @@ public class uGuildMemberList : uGuildMemberSlotListBase, ILook, ISample
     Box ILook.Look() => Column(
         Row(Head("name", OnToggleName).Grow(), Head("class", OnToggleClass).Width(150), Head("power", OnToggleBattlePoint).Width(130),
             Head("seen", OnToggleStatus).Width(130), Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(168)).Pad(22, 0),
-        Lines()).Tight();
+        Lines()).Tight().BelowTabs(GuildLooks.MemberListWidth);
 
     void ISample.Fill()
     {
@@ -77,7 +77,7 @@ public class uGuildMemberList : uGuildMemberSlotListBase, ILook, ISample
 [Template("uis/kor/lobby/guild_applyjoin")]
 public class uGuildApplyJoin : uGuildMemberSlotListBase, ILook
 {
-    Box ILook.Look() => Lines("empty");
+    Box ILook.Look() => Column(Lines("empty")).BelowTabs(GuildLooks.MemberListWidth);
 
     public override void Refresh() => Guild.instance.RequestGuildJoinWaitingList(OnRefreshGuildMemberListUp);
 
@@ -103,7 +103,7 @@ public class uGuildInvite : uGuildMemberSlotListBase, ILook
             Row(Input(out input_, "name", GuildRules.LongestName).Width(340), Button(OnSearch, "uGuild.search").Main().WithIcon("search"), Space(),
                 Button(OnRecommendUser, "uGuild.others").As(out refreshBtn_)));
         input_.OnSubmit.Bind(this, nameof(OnSearch));
-        return look;
+        return look.BelowTabs(GuildLooks.MemberListWidth);
     }
 
     public override void Refresh() => OnRecommendUser();

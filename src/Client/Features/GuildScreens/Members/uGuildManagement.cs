@@ -33,12 +33,12 @@ public class uGuildManagement : uFrameBase, ILook
             .Width(390),
         Column(
             Panel(
-                Label("uGuild.admission").Tint(Theme.Gold), Row(Tabs(out joinConditions_, OnJoinCondition, [ByApplicationText, OpenText, "uGuildListSlot.closed"], down: true).Width(252)),
+                Label("uGuild.admission").Tint(Theme.Gold), Row(Tabs(out joinConditions_, OnJoinCondition, [ByApplicationText, OpenText, GuildWords.ClosedText], down: true).Width(252)),
                 Row(Label("joinLevel").Grow(), IconButton("minus", OnPrev), Value(out guildJoinLevel_).Center().Width(40), IconButton("plus", OnNext)).Tight(),
-                Button(OnEditEmblem, "uGuild.emblem").Grow()).As(out setting_),
+                Button(OnEditEmblem, "uGuild.emblem").Width(252)).As(out setting_),
             Space(), Button(OnGuildLevelInfo, "uGuildMain.OnGuildLevelInfo").Neutral().Width(280),
             Button(OnReadGuildGrade, "uGuildPopup_GradeTip.title").Neutral().Width(280), Button(OnGuildOut, LeaveTitle).Danger().Width(280)).Width(280),
-        Column(Heading("log"), Widget(out guildLogList_).Grow()).Tight());
+        Column(Heading("log"), Widget(out guildLogList_).Grow()).Tight()).WholePage();
 
     public override void Show()
     {
