@@ -45,7 +45,7 @@ public class ViewTests : LobbyWorld
         (CostumeRouletteView, lobby_Costume_Roulette, null, Left, true),
         (MazeDifficulView, lobby_MazeDifficulty, null, Left, true),
         (MazeView, lobby_Maze, null, (eInfoType)4270464, false),
-        (GuildWarFieldView, lobby_guildWarBattleField, null, (eInfoType)4270464, false),
+        (GuildWarFieldView, lobby_guildWarBattleField, null, (eInfoType)541141376, false),
         (HeroInfoView, lobby_HeroDetails, null, Usual, false),
         (HeroBookView, lobby_HeroDetails, null, Usual, false),
         (SpiritInfoView, lobby_SpiritInfos, null, Usual, false),

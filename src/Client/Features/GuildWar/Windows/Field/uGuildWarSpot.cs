@@ -9,7 +9,9 @@ using static Kit;
 [Template("uis/kor/lobby/guildwarspot")]
 public class uGuildWarSpot : uTransSpot, ILook
 {
-    /// <summary>How far above the middle each castle's bar stands.</summary>
+    private const float Height = 110, Foot = 82;
+
+    /// <summary>How far above the marker's foot each castle's bar stands.</summary>
     private static readonly float[] yPos = [85, 68, 55, 60, 60];
 
     [Ui] private uGuildWarSpotHpBar hpBar;
@@ -19,7 +21,7 @@ public class uGuildWarSpot : uTransSpot, ILook
 
     Box ILook.Look()
     {
-        var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
+        var spot = new Box("spot").Width(130).Height(Height).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
         return spot.Over(Widget(out hpBar)).Over(Tag(Label(out castleName_)), Alignment.LowerCenter, -14);
     }
@@ -35,7 +37,7 @@ public class uGuildWarSpot : uTransSpot, ILook
     public void Refresh()
     {
         if (!hpBar.ShowIf(GuildWar.IsWarTime)) return;
-        ((UIRect)hpBar.Transform).AnchoredPosition = new Vector2(0, yPos[(int)castleType_ - 1]);
+        hpBar.Transform.LocalPosition = new Vector3(0, yPos[(int)castleType_ - 1] - Foot, 0);
         GuildWar.GetSpotStatus(isAlly_, castleType_, out int current, out int total);
         hpBar.Init((int)castleType_, isAlly_, current, total);
     }
@@ -50,7 +52,7 @@ public class uGuildWarSpotHpBar : QelUIScenelet, ILook
     [Ui] private QelText index_;
     [Ui] private UIProgressbar progressHPBar_;
 
-    Box ILook.Look() => Row(Value(out index_).Edged(), Gauge(out progressHPBar_).Width(90).Height(18)).Tight().Hug();
+    Box ILook.Look() => Row(Value(out index_).Edged(), Gauge(out progressHPBar_).Height(18)).Tight().Width(110).Height(26);
 
     public void Init(int index, bool isAlly, int current, int total)
     {
