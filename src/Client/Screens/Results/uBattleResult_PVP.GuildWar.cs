@@ -36,8 +36,8 @@ public partial class uBattleResult_PVP
         SetRewards(answer.Rewards, answer.Rewards?.GuildWarCoin ?? 0, ItemCode.GuildWarCoin);
         score_.SetActive(true);
         myTier_.ShowIf(false);
-        pvpScore_.text = $"{GuildScoreText.zorSystemString()} <color=#F5CE65>{WarTexts.Points(own.Score)}</color>";
-        ShowChange(own.ScoreDelta, $"(+{WarTexts.Points(own.ScoreDelta)})");
+        pvpScore_.text = $"{GuildScoreText.zorSystemString()}\n<color=#F5CE65>{WarTexts.Points(own.Score)}</color>";
+        ShowChange(own.ScoreDelta, $"(+{Utill.GetNumericString(own.ScoreDelta)})");
         if (own.AvgTeamScoreA < 1 || GuildWar.FindMember(false, own.OppUserId) is not { } beaten) return;
         insignia_.SetActive(true);
         insigniaName_.text = WarRules.Post(beaten.Castle, beaten.position)?.InsigniaName.zorLevelString() ?? "";

@@ -9,7 +9,8 @@ using static Kit;
 [Template("uis/kor/lobby/guildwarspot")]
 public class uGuildWarSpot : uTransSpot, ILook
 {
-    private const float Height = 110, Foot = 82;
+    /// <summary>How far the marker's foot lies below its middle.</summary>
+    private const float Foot = 82;
 
     /// <summary>How far above the marker's foot each castle's bar stands.</summary>
     private static readonly float[] yPos = [85, 68, 55, 60, 60];
@@ -21,9 +22,10 @@ public class uGuildWarSpot : uTransSpot, ILook
 
     Box ILook.Look()
     {
-        var spot = new Box("spot").Width(130).Height(Height).As(out Image ground).OnClick(OnEnter);
+        var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
-        return spot.Over(Widget(out hpBar)).Over(Tag(Label(out castleName_)), Alignment.LowerCenter, -14);
+        Widget(out hpBar).Element.Put(spot.Element, new Vector2(0.5f), 110, 26);
+        return spot.Over(Tag(Label(out castleName_)), Alignment.LowerCenter, -14);
     }
 
     public void Init(Transform flag, CastleType castle, bool isAlly)
@@ -37,7 +39,7 @@ public class uGuildWarSpot : uTransSpot, ILook
     public void Refresh()
     {
         if (!hpBar.ShowIf(GuildWar.IsWarTime)) return;
-        hpBar.Transform.LocalPosition = new Vector3(0, yPos[(int)castleType_ - 1] - Foot, 0);
+        ((UIRect)hpBar.Transform).AnchoredPosition = new(0, yPos[(int)castleType_ - 1] - Foot);
         GuildWar.GetSpotStatus(isAlly_, castleType_, out int current, out int total);
         hpBar.Init((int)castleType_, isAlly_, current, total);
     }
@@ -52,7 +54,7 @@ public class uGuildWarSpotHpBar : QelUIScenelet, ILook
     [Ui] private QelText index_;
     [Ui] private UIProgressbar progressHPBar_;
 
-    Box ILook.Look() => Row(Value(out index_).Edged(), Gauge(out progressHPBar_).Height(18)).Tight().Width(110).Height(26);
+    Box ILook.Look() => Row(Value(out index_).Edged(), Gauge(out progressHPBar_).Height(18)).Tight();
 
     public void Init(int index, bool isAlly, int current, int total)
     {
