@@ -28,6 +28,7 @@ public partial class BattleEntry
     {
         if (result) return;
         UIManager.CloseUI(eUIType.lobby_PVPMatching);
+        UIManager.CloseUI(eUIType.lobby_ReadyBlock);
         Battle.ClearPlayerData();
     }
 
@@ -163,6 +164,7 @@ public partial class BattleEntry
     private static void LeaveRoom(eUIType window)
     {
         UIManager.CloseUI(window);
+        UIManager.CloseUI(eUIType.lobby_ReadyBlock);
         Battle.ClearPlayerData();
         Multiplay.CloseRoomLink();
     }
