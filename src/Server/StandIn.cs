@@ -8,11 +8,11 @@ namespace Server;
 
 /// <summary>
 /// The servers that the game needs, small enough to live in its own process: a gateway, a patch
-/// address and a lobby. A player on one machine plays on them, and tests talk to them over real sockets.
+/// address, a lobby and rooms. A player on one machine plays on them, and tests talk to them over real sockets.
 /// </summary>
 public sealed class StandIn : IDisposable
 {
-    private static readonly TimeSpan tick = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan tick = TimeSpan.FromMilliseconds(MultiPlayConst.UpdateMultiplaySyncTime);
 
     private readonly Hub hub = new();
     private readonly SmallHttpServer http;
@@ -43,9 +43,10 @@ public sealed class StandIn : IDisposable
             ChannelStrategy = BufferTransformStrategy.WithKeys(keys.ServerPair, KeyFile.PublicPart(ClientKey)),
             Tls = options.Tls,
         };
+        var rooms = new RoomServer(realm, lobby) { Tls = options.Tls };
         hub.Start();
         var flow = new SingleThreadFlow("lobby server");
-        hub.Attach(flow.Add(lobby));
+        hub.Attach(flow.Add(lobby).Add(rooms));
         flow.Start();
         http = new SmallHttpServer(options.Address, options.GatewayPort, options.Tls, options.Log);
         http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write($"{host}:{lobby.LocalEndPoint!.Port}", $"{http.Scheme}://{Gateway}/patch"));
@@ -53,6 +54,8 @@ public sealed class StandIn : IDisposable
         try
         {
             lobby.Listen(options.Address, options.LobbyPort);
+            rooms.Listen(options.Address, options.RoomPort);
+            realm.RoomAddress = (host, rooms.LocalEndPoint!.Port);
             http.Start();
         }
         catch (SocketException e)
@@ -82,7 +85,7 @@ public sealed class StandIn : IDisposable
 
     public static StandIn Start(StandInOptions options) => new(options);
 
-    /// <summary>Runs the jobs that are due now, as it does by itself every second and before each request.</summary>
+    /// <summary>Runs the jobs that are due now and moves the fights on, as it does by itself ten times a second.</summary>
     public void CatchUp() => realm.RunJobs();
 
     /// <summary>Reads or changes the game between two requests, as one transaction.</summary>

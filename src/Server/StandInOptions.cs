@@ -22,7 +22,9 @@ public sealed record StandInOptions
 
     public int LobbyPort { get; init; }
 
-    /// <summary>For lobby, gateway and patches. Needed as soon as others than this machine may connect.</summary>
+    public int RoomPort { get; init; }
+
+    /// <summary>For lobby, rooms, gateway and patches. Needed as soon as others than this machine may connect.</summary>
     public SslServerAuthenticationOptions? Tls { get; init; }
 
     public Action<string> Log { get; init; } = static _ => { };

@@ -109,10 +109,6 @@ public sealed class MultiGameRedirect(MultiplayClientContext clientContext) : IR
         byte before = Multiplay.RoomState;
         if (state == before) return;
         QelDebug.Log($"[[MultiGameRedirect]] Already Changed room state: {before} changed-> {state}");
-        Multiplay.RoomState = state;
-        var news = MultiplayChangeRoomState.TempInstance;
-        news.Reset();
-        (news.beforeState, news.roomState) = (before, state);
-        news.BroadCast();
+        Multiplay.ChangeRoomState(state);
     }
 }

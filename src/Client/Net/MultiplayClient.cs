@@ -37,6 +37,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
 
     public override void Connect(string address, int port)
     {
+        Tls = ServerHosts.TlsFor(address);
         base.Connect(address, port);
         clientContext.OnConnecting();
     }

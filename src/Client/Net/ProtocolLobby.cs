@@ -18,14 +18,14 @@ public static partial class ProtocolLobby
     private const double StandardTime = 60, ProbeTime = 15;
 
     /// <summary>How input is blocked while an answer is awaited.</summary>
-    private enum Block { Spinner, Quiet, None }
+    internal enum Block { Spinner, Quiet, None }
 
     /// <summary>
     /// Asks, waits and calls one of the handlers: <paramref name="done"/> for what was granted, <paramref name="refused"/>
     /// for what wasn't (without one the player gets an alert), <paramref name="after"/> after either of them,
     /// <paramref name="missing"/> when no answer comes.
     /// </summary>
-    private static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done = null, Action<T>? refused = null, Action? after = null,
+    internal static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done = null, Action<T>? refused = null, Action? after = null,
         Action? missing = null, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0, string silence = Silence)
         where T : Response, new()
     {
@@ -41,7 +41,7 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The first half of <see cref="Ask"/>, for tasks with several requests: gives what the task has to yield.</summary>
-    private static Yield Send<T>(Coroutine task, Request request, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0)
+    internal static Yield Send<T>(Coroutine task, Request request, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0)
         where T : Response, new()
     {
         if (block != Block.None) UIBlocking.On(block == Block.Spinner);
@@ -50,7 +50,7 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The second half: the answer, or nothing when none came.</summary>
-    private static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence) where T : Response
+    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence) where T : Response
     {
         if (block != Block.None) UIBlocking.Off();
         if (task.Result is T answer) return answer;
@@ -68,7 +68,7 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>All that a log may say about an answer.</summary>
-    private static string Summary(Response answer) => $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
+    internal static string Summary(Response answer) => $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
 
     public static string TimeOutString() => StringTable.GetData(eZorStringType.Login, 2048);
 

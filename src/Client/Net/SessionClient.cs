@@ -23,7 +23,7 @@ public sealed partial class SessionClient : TcpClient
 
     public override void Connect(string address, int port)
     {
-        Tls = ServerHosts.UseTls && !ServerHosts.IsLocal(address) ? new() { TargetHost = address } : null;
+        Tls = ServerHosts.TlsFor(address);
         base.Connect(address, port);
         clientContext.OnConnecting();
     }

@@ -9,12 +9,17 @@ public sealed class Realm : IDisposable
     private readonly Lock gate = new();
     private readonly StandInOptions options;
     private readonly List<(long Player, Event Push)> pushes = [];
-    private bool changing, closed;
+
+    /// <summary>What leaves behind the answer: of this transaction, and of those that are saved.</summary>
+    private readonly List<Action> behind = [], due = [];
+
+    private bool changing, serving, closed;
 
     internal Realm(StandInOptions options, params Feature[] more)
     {
         this.options = options;
         (Chance, Players, Desk, Jobs) = (new(options.Seed), new(this), new(this, options.Unanswered), new(this));
+        Relay = new(this);
         var features = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
             .OrderBy(static type => type.Name, StringComparer.Ordinal).Select(static type => (Feature)Activator.CreateInstance(type)!);
         foreach (var feature in features.Concat(more)) feature.OpenIn(this);
@@ -42,10 +47,18 @@ public sealed class Realm : IDisposable
 
     internal Jobs Jobs { get; }
 
+    internal Fights.Relay Relay { get; }
+
+    /// <summary>Where games find the room server.</summary>
+    internal (string Host, int Port) RoomAddress { get; set; } = ("", 0);
+
     internal Action<Player, Deed>? Listeners { get; set; }
 
     /// <summary>Takes the pushes of a transaction that was saved, with the id of the player that each is for.</summary>
     internal Action<long, Event>? Deliver { get; set; }
+
+    /// <summary>The same for the link of a player to that room or party.</summary>
+    internal Action<long, int, Event>? DeliverInRoom { get; set; }
 
     /// <summary>One transaction: all that it changes is saved together and its pushes leave, or it throws and nothing has happened.</summary>
     public T Change<T>(Func<T> change)
@@ -60,13 +73,16 @@ public sealed class Realm : IDisposable
                 var result = change();
                 Store.Commit();
                 foreach (var (player, push) in pushes) Deliver?.Invoke(player, push);
+                due.AddRange(behind);
                 return result;
             }
             finally
             {
                 Store.Rollback();
                 pushes.Clear();
+                behind.Clear();
                 changing = false;
+                if (!serving) SendWhatIsDue();
             }
         }
     }
@@ -91,6 +107,7 @@ public sealed class Realm : IDisposable
         lock (gate)
         {
             closed = true;
+            Relay.CloseAll();
             Folder.Dispose();
         }
     }
@@ -100,13 +117,41 @@ public sealed class Realm : IDisposable
         lock (gate)
         {
             // A client in the same process may be loading the tables anew.
-            if (!closed && GlobalTable.table_.Count > 0) Jobs.RunDue();
+            if (closed || GlobalTable.table_.Count == 0) return;
+            Jobs.RunDue();
+            if (!serving) Relay.Tick();
         }
     }
+
+    /// <summary>Holds the realm while a message is served and answered; then follows what has to leave behind the answer.</summary>
+    internal void Serve(Action serve)
+    {
+        lock (gate)
+        {
+            serving = true;
+            try
+            {
+                serve();
+            }
+            finally
+            {
+                serving = false;
+                SendWhatIsDue();
+            }
+        }
+    }
+
+    internal void SendBehindAnswer(Action send) => behind.Add(send);
 
     internal void Push(long player, Event push) => pushes.Add((player, push));
 
     internal void Log(string text) => options.Log(text);
 
     internal void Fault(string text) => (options.Fault ?? options.Log)(text);
+
+    private void SendWhatIsDue()
+    {
+        due.ForEach(static send => send());
+        due.Clear();
+    }
 }

@@ -48,6 +48,21 @@ public sealed record Player(Realm Realm, long Id)
         Realm.Push(Id, push);
     }
 
+    /// <summary>For what makes sense to the client only once it has the answer.</summary>
+    public void PushBehindAnswer(PlayerNotification push)
+    {
+        push.UserId = Id;
+        Realm.SendBehindAnswer(() => Realm.Deliver?.Invoke(Id, push));
+    }
+
+    /// <summary>On his link to that room or party, if he has one; behind the answer.</summary>
+    public void PushInRoom(int partyId, Event push)
+    {
+        if (push is MultiplayBroad broadcast) broadcast.PartyId = partyId;
+        if (push is MultiplayNotification personal) personal.UserId = Id;
+        Realm.SendBehindAnswer(() => Realm.DeliverInRoom?.Invoke(Id, partyId, push));
+    }
+
     public void Report(Deed deed) => Realm.Listeners?.Invoke(this, deed);
 
     public override string ToString() => $"player {Id}";

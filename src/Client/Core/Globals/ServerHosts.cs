@@ -16,6 +16,9 @@ public static class ServerHosts
     /// <summary>Whether a lobby server beyond this machine takes its link wrapped in TLS, as ours does.</summary>
     public static bool UseTls { get; set; } = true;
 
+    /// <summary>For the links to lobby and rooms alike; nothing for a plain one.</summary>
+    public static System.Net.Security.SslClientAuthenticationOptions? TlsFor(string host) => UseTls && !IsLocal(host) ? new() { TargetHost = host } : null;
+
     /// <summary>Plain http stays within this machine.</summary>
     public static string Url(string host) => (IsLocal(host) ? "http://" : "https://") + host;
 

@@ -1,0 +1,124 @@
+using Asked = Qel.Shared.MultiplayStateType;
+using Steps = Qel.Shared.MultiplayRoomStateType;
+
+namespace Server.Features;
+
+// Members who go, are cut off or come back, and the room's own end.
+internal sealed partial record Room
+{
+    private bool IsGone => !Realm.Store.Has<RoomState>(Id);
+
+    public void Leave(Seat seat)
+    {
+        if (Step == Steps.Battle && Kind.IsDuel) GiveUp(seat);
+        Remove(seat, Asked.Exit, MultiplayConnectType.Disconnect);
+        GoOn();
+    }
+
+    /// <summary>His link is gone. The seat is kept for him for a while.</summary>
+    public void Drop(Seat seat)
+    {
+        if (!seat.IsConnected) return;
+        seat.Set(seat.Member.MultiplayState, MultiplayConnectType.Breakout);
+        seat.DroppedAt = Realm.Now;
+        Announce(seat);
+        HandOver(seat);
+        GoOn();
+    }
+
+    public MultiplayInfo Rejoin(Seat seat)
+    {
+        Require(seat.Member.ConnectState is MultiplayConnectType.Breakout or MultiplayConnectType.Connect, ResultCode.MultiPlayResultReqNotExistRoom);
+        seat.Set(seat.Member.MultiplayState, MultiplayConnectType.Connect);
+        Announce(seat);
+        // What he has missed.
+        var others = Members.Where(other => other != seat).ToList();
+        if (Step < Steps.Enter) others.ForEach(other => Tell(seat, new MultiplayLoginBroad { LoginMultiplayMember = other.Member }));
+        if (others.Count > 0) TellStates(seat, others);
+        if (Step == Steps.Enter) Tell(seat, BattleIndexes());
+        if (Step == Steps.Battle && Fight is { } fight) Tell(seat, fight.Snapshot(seat.UserId));
+        HandOver(seat);
+        return Described();
+    }
+
+    /// <summary>In a battle only the room's end takes a member off the field.</summary>
+    private void SendAway(Seat seat, byte failure)
+    {
+        bool loads = Step >= Steps.Enter;
+        Remove(seat, failure, MultiplayConnectType.Disconnected);
+        if (loads) TellStep(seat, Steps.Destroy);
+    }
+
+    private void Remove(Seat seat, byte state, byte connection)
+    {
+        bool isLast = !Seats.Exists(other => other != seat && other.IsPresent), hears = seat.IsConnected;
+        seat.Set(state, connection);
+        PlayerAt(seat).Own<RoomPlace>().Room = 0;
+        Realm.Relay.Exclude(Id, seat.UserId);
+        if (hears) TellStates(seat, [seat]);
+        Announce(seat);
+        if (isLast)
+        {
+            if (hears && Step == Steps.Result) TellStep(seat, Steps.Destroy);
+            if (Step == Steps.Battle) GiveUp(seat);
+            Destroy();
+        }
+        else if (Step >= Steps.Enter) HandOver(seat);
+        else Vacate(seat);
+    }
+
+    /// <summary>Before the loading. Games leave a matched room, or one without its leader, by themselves; those of a duel wait to be told.</summary>
+    private void Vacate(Seat seat)
+    {
+        Seats.Remove(seat);
+        if (Kind.IsDuel || Step == Steps.Start)
+        {
+            Destroy();
+            return;
+        }
+        (Info.RoomState, State.Since) = (Steps.WaitReady, Realm.Now);
+        State.IsBreakingUp |= IsMatched || seat.UserId == State.Leader;
+        if (State.IsBreakingUp) return;
+        foreach (var other in Seats) other.Set(Asked.ReadyOff, other.Member.ConnectState);
+        Announce(Seats);
+    }
+
+    /// <summary>The leader is named even if he stays: only that makes his game take up the heroes of an absent member.</summary>
+    private void HandOver(Seat changed)
+    {
+        if (SeatOf(State.Leader) is not { IsConnected: true } && Seats.Find(static seat => seat.IsConnected) is { } next) State.Leader = next.UserId;
+        if (Step == Steps.Result) return;
+        if (Fight is { } fight)
+        {
+            fight.Simulator = State.Leader;
+            fight.SetAbsent(changed.UserId, !changed.IsConnected);
+        }
+        Broadcast(() => new MultiplayChangeLeaderBroad { LeaderID = State.Leader, SimulatorID = State.Leader });
+    }
+
+    private void GiveUp(Seat seat)
+    {
+        if (Fight is not { } fight) return;
+        fight.Surrender(seat.UserId, Realm.Now);
+        if (fight.Outcome is { } outcome) Ended(outcome);
+    }
+
+    private void Destroy()
+    {
+        foreach (var seat in Seats.Where(static seat => seat.IsPresent))
+        {
+            PlayerAt(seat).Own<RoomPlace>().Room = 0;
+            if (!seat.IsConnected) continue;
+            // Before the loading, the screens of a duel heed only the own member's state.
+            if (Kind.IsDuel && Step < Steps.Enter)
+            {
+                seat.Set(Asked.FailEnter, MultiplayConnectType.Disconnected);
+                TellStates(seat, [seat]);
+            }
+            else TellStep(seat, Steps.Destroy);
+        }
+        Kind.Closed(this);
+        Realm.Relay.Close(Id);
+        Realm.Store.Remove<RoomState>(Id);
+    }
+}
