@@ -45,6 +45,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         Hub.Instance.Attach(flow);
         flow.Start();
         new EntryTicketUseReq().Bind((EntryTicketUseReq request) => new EntryTicketUseResp { Result = GrantsEntry }.InResponseOf(request).Post());
+        new WorldRaidStartCompleteReq().Bind((WorldRaidStartCompleteReq request) => new WorldRaidStartCompleteResp { Result = GrantsEntry }.InResponseOf(request).Post());
         BuiltIn.Add(this);
         DataHost.DocumentsFolder = static () => Path.Combine(AppContext.BaseDirectory, "World") + "/";
         Run(TableManager.CoLoadTables());
@@ -104,6 +105,24 @@ public sealed class BattleRig : IAssetSource, IDisposable
     {
         ownLevel = level;
         Load(dungeon, seed);
+    }
+
+    /// <summary>Three decks of these units against a boss with his sequence; returns as soon as the battle exists.</summary>
+    public void EnterWorldRaid(int dungeon, int[] units, int level = 1, int evolve = 1, int seed = 1)
+    {
+        var heroes = units.Select(unit => new HeroProfile { HeroId = NewHero(new() { Unit = unit, Level = level, Evolve = evolve }).HeroId }).ToList();
+        var decks = heroes.Index().GroupBy(static hero => hero.Index % Qel.Objects.GroupParty.DeckCount, static hero => hero.Item);
+        Logics.WorldRaid.instance.MyWorldRaidTeam.Set(new() { PartyList = [.. decks.Select(static deck => new GrandArenaDeckInfo { PartyList = [.. deck] })] });
+        // The view of a battle that is still there forgets the players when it goes.
+        Until(static () => !SceneManager.instance!.transaction);
+        if (BattleGame.Instance != null) SceneManager.instance!.ChangeScene(eScene.empty);
+        Until(static () => BattleGame.Instance == null && !SceneManager.instance!.transaction);
+        Logics.Dungeon.instance.SetDungeonReady(dungeon, false);
+        ownLevel = null;
+        Logics.WorldRaid.instance.BattleEnter(new WorldRaidStartResp { Result = true });
+        Until(static () => BattleGame.Instance != null);
+        Game.Machine.Add(new UnreportedResult());
+        Dice.Seed(seed);
     }
 
     /// <summary>The party against these units, in one round on wide flat ground; returns when the fight has begun.</summary>
@@ -198,6 +217,15 @@ public sealed class BattleRig : IAssetSource, IDisposable
         yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
         yield return PatchSystem.CheckBundleDownloadPopup(eBundleGroup.None);
         foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
+    }
+
+    private sealed class UnreportedResult : BattleSystem.Actions.Game.BossRaidResult
+    {
+        public override bool OnEnter(object? data)
+        {
+            StopFight();
+            return true;
+        }
     }
 
     // Files are read in real time.

@@ -14,22 +14,36 @@ public sealed class RandomBattles(BattleRig rig)
 
     // By kind first, or nearly all would be stages of the story.
     private readonly int[][] dungeons = [.. DungeonTable.table_.Values
-        .Where(static row => Qel.Scene.Battle.ViewOf(row.eDungeonType) == eMainViewType.BattleStageView && row.eDungeonType != DungeonType.Maze)
+        .Where(static row => Qel.Scene.Battle.ViewOf(row.eDungeonType) is eMainViewType.BattleStageView or eMainViewType.BattleWorldRaidView)
+        .Where(static row => row.eDungeonType != DungeonType.Maze)
         .GroupBy(static row => row.eDungeonType, static row => row.Index).Select(static kind => kind.ToArray())];
 
     /// <summary>Fights the battle of a seed and answers how it ended; throws when anything is amiss.</summary>
     public LoseReason Fight(int seed)
     {
         var chance = new Random(seed);
-        int[] kind = dungeons[chance.Next(dungeons.Length)], party = [.. heroes];
-        int dungeon = kind[chance.Next(kind.Length)];
+        int[] kind = dungeons[chance.Next(dungeons.Length)];
+        return Fight(seed, kind[chance.Next(kind.Length)], chance);
+    }
+
+    public LoseReason Fight(int seed, int dungeon, Random chance)
+    {
+        bool isWorldRaid = DungeonTable.GetData(dungeon).eDungeonType == DungeonType.WorldRaid;
+        int[] party = [.. heroes];
         chance.Shuffle(party);
-        party = party[..chance.Next(3, 6)];
+        party = party[..(chance.Next(3, 6) * (isWorldRaid ? Qel.Objects.GroupParty.DeckCount : 1))];
         var monsters = BattleHelper.GetBattleLevelTable(dungeon)!;
-        rig.SetParty(party, monsters.NamedLv, monsters.NamedEvolve);
         BattleHelper.SetBattleSpeed(isFast: seed % 2 == 0, isSave: true);
         try
         {
+            if (isWorldRaid)
+            {
+                rig.EnterWorldRaid(dungeon, party, monsters.NamedLv, monsters.NamedEvolve, seed);
+                Watch();
+                CheckPools();
+                return rig.Game.BattleInfo.GetHeroSpwanCount() > 0 ? LoseReason.TimeOver : LoseReason.AllDead;
+            }
+            rig.SetParty(party, monsters.NamedLv, monsters.NamedEvolve);
             rig.Begin(dungeon, seed);
             rig.CastAllSkills();
             Watch();

@@ -75,7 +75,7 @@ public partial class WorldRaid
         if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid || BattleGame.Instance == null) return;
         if (MyWorldRaidTeam.GetParty(controlpartyIndex) is not { } deck) return;
         foreach (var actor in BattleGame.Instance.BattleActorAgent.Actors.Values.Where(static actor => actor.IsTeam(Team.My)))
-            actor.SetTeam(deck.IsExistMember(actor.Agent.HeroId) ? Team.Hero : Team.SubHero);
+            actor.Param.SetTeam(deck.IsExistMember(actor.Agent.HeroId) ? Team.Hero : Team.SubHero);
         ControlPartyIndex = controlpartyIndex;
     }
 
@@ -83,7 +83,7 @@ public partial class WorldRaid
 
     public void SetClearTime(float remainStageTime)
     {
-        float full = uBattleStageTimer.LimitOf(DungeonType.WorldRaid), remain = MathF.Max(0, remainStageTime);
+        float full = BattleTimes.AgainstMonsters(DungeonType.WorldRaid), remain = MathF.Max(0, remainStageTime);
         stageClearTime_ = full - remain;
         QelDebug.Log($"WorldRaid.<color=lime>SetClearTime</color> (DungeonFullTime: {full}, RemainStageTime: {remain}, ClearTime_: {stageClearTime_})");
     }
@@ -93,7 +93,8 @@ public partial class WorldRaid
         if (!resp.Result)
         {
             // No result comes whose button would lead off the field.
-            Utill.ShowAlert(QelNotify.OpenMessageBox.TextOf(resp), static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView));
+            QelNotify.OpenMessageBox.TempInstance.callback = static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
             return;
         }
         myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);

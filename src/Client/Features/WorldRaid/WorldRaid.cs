@@ -37,7 +37,7 @@ public partial class WorldRaid : BaseLogic<WorldRaid>
 
     public WorldRaidMyInfo? MyInfo => myInfo_;
     public GrandArenaRankingInfo? MyRankingInfo { get; private set; }
-    public List<BossRaidTable> BossRaidTableList => WorldRaidRules.Bosses();
+    public List<BossRaidTable> BossRaidTableList => [.. RaidRules.Bosses(RaidType.World_Raid)];
     public int OpenDungeonTabNum { get; private set; } = 1;
     public int MyBattleCount { get; private set; }
     public int SeasonNum { get; private set; }

@@ -30,7 +30,7 @@ public class uBattleWorldRaid : uFrameBase, IDesigned, ISample
         scoreLabel_ = Words(left, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
         score_ = Words(left, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
         var right = Node(SceneObject, "right_").At(UpperRight, 12, 88, Width, 290);
-        toggle_ = RoundButton(right, "chart", OnToggle).At(UpperRight, 0, 0, 50, 50);
+        toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, 50, 50);
         dpsInfo_ = Designed<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 56, Width, 234).Hidden());
         graphGroup_ = dpsInfo_.SceneObject.AddComponent<CanvasGroup>();
     }

@@ -69,9 +69,9 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
         int seconds = (int)WorldRaid.instance.GetClearTime();
         textElapsedTime_.text = $"{TimeText.zorSystemString()} : {ResultTexts.Format(MinutesText, seconds / 60, seconds % 60)}";
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
-        var boss = UnitTable.GetData(BattleLevelTable.GetData(dungeon.Index).MonIdx1);
-        DuelCards.ShowLeaderImage(transTargetMonster_, boss.Skin);
-        textDungeonTitle_.text = $"{UnitSkinTable.GetData(boss.Skin).Title.zorLevelString()} {boss.Name.zorLevelString()}";
+        var boss = new RaidBoss(dungeon);
+        DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
+        textDungeonTitle_.text = $"{boss.Title} {boss.Name}";
     }
 
     private IEnumerator CoScoreFill()
@@ -102,7 +102,7 @@ public class uBattleResult_WorldRaidHeroList : QelScenelet, ILook
 {
     [Ui] private List<uBattleResult_WorldRaidHeroListSlot> listSlot_;
 
-    Box ILook.Look() => Column(Several(out listSlot_, GroupParty.DeckCount)).Gap(6);
+    Box ILook.Look() => Column(Several(out listSlot_, GroupParty.DeckCount)).Tight();
 
     public void Init(List<BattlePlayer> players, Func<int, long> damageOf)
     {
@@ -121,17 +121,17 @@ public class uBattleResult_WorldRaidHeroListSlot : QelScenelet, ILook
 {
     private const int FirstPartyText = 11083;
 
-    [Ui] private Image objRankIcon_;
+    [Ui] private RankMedals objRankIcon_;
     [Ui] private Transform transUserIcon_;
     [Ui] private QelText textTeamNum_, textScore_;
     [Ui] private UIProgressbar progressScore_;
 
-    Box ILook.Look() => Strip(Picture(out objRankIcon_, "cup", 52), Card(out transUserIcon_, 68),
+    Box ILook.Look() => Strip(Widget(out objRankIcon_), Card(out transUserIcon_, 68),
         Column(Row(Value(out textTeamNum_).Grow(), Value(out textScore_).Tint(Theme.Gold)), Gauge(out progressScore_)).Tight()).Height(86);
 
     public void Init(int teamNum, int rank, BattlePlayer? player, long score, float percent)
     {
-        objRankIcon_.Sprite = uWorldRaid_RankingSlot.MedalOf(rank + 1);
+        objRankIcon_.Show(rank + 1);
         (textTeamNum_.text, textScore_.text, progressScore_.Value) = ((FirstPartyText + teamNum).zorSystemString(), Utill.GetNumericString(score), percent);
         var first = player?.Heroes.FirstOrDefault(static hero => hero is not null);
         DuelCards.In(transUserIcon_).SceneObject.SetActive(first is not null);

@@ -5,6 +5,9 @@ internal sealed class WorldRaids : Feature
 {
     private const int LogLength = 30;
 
+    /// <summary>On the field, that is; the boss of a world raid never falls.</summary>
+    private const long BossHp = int.MaxValue;
+
     /// <summary>The best of the sample players has dealt so much.</summary>
     private const double BestSampleScore = 2_400_000;
 
@@ -28,7 +31,8 @@ internal sealed class WorldRaids : Feature
         At("world raid", static last => Season.Weekly(last) is var season && last < season.End ? season.End : season.NextStart, Announce);
     }
 
-    private static BossRaidTable BossOf(Season season) => WorldRaidRules.Bosses() is [_, ..] bosses ? bosses[season.Number % bosses.Count] : throw Refuse(ResultCode.NotReady);
+    private static BossRaidTable BossOf(Season season) =>
+        RaidRules.Bosses(RaidType.World_Raid).ToList() is [_, ..] bosses ? bosses[season.Number % bosses.Count] : throw Refuse(ResultCode.NotReady);
 
     private static List<HeroParty> DecksOf(Player player) => player.IsSample ? player.SampleDecks() : player.Own<WorldRaider>().Decks;
 
@@ -92,7 +96,7 @@ internal sealed class WorldRaids : Feature
     {
         var (season, raider) = (Season.Weekly(Now), Raider(player));
         Require(season.IsOpenAt(Now), ResultCode.WorldRaidSeasonOff);
-        Require(raider.Entries < ItemConst.WorldRaidTicketMax, ResultCode.InsufficientEntryTicket);
+        Require(raider.Entries < Qel.Consts.ItemConst.WorldRaidTicketMax, ResultCode.InsufficientEntryTicket);
         player.CheckDecks(raider.Decks);
         var game = player.StartGame(DungeonTable.GetData(BossOf(season).DungeonIndex01), raider.Decks[0]);
         (raider.Token, raider.TokenSeason, raider.Outcome) = (game.Token, season.Number, null);
@@ -128,8 +132,7 @@ internal sealed class WorldRaids : Feature
         Require(raider.TokenSeason == ladder.Season.Number, ResultCode.WorldRaidSeasonOff);
         CountEntry(player);
         var game = player.CloseGame(report.GameToken);
-        long most = WorldRaidRules.BossHp(game.Stage);
-        long score = Math.Min(most, (report.AllyStatistics ?? []).Sum(hero => Math.Clamp(hero?.Damage ?? 0, 0, most)));
+        long score = Math.Min(BossHp, (report.AllyStatistics ?? []).Sum(static hero => Math.Clamp(hero?.Damage ?? 0, 0, BossHp)));
         if (score > 0) ladder.SetScore(player.Id, ladder.Of(player.Id).Score + score);
         raider.Best = Math.Max(raider.Best, score);
         WorldRaidGameLog line = new()
@@ -139,8 +142,8 @@ internal sealed class WorldRaids : Feature
                 new WorldRaidDeckInfo { PartyIdx = (byte)i, BattlePower = player.PowerOf(deck), PartyList = player.Members(deck).ToBrief() })],
         };
         raider.Log = [line, .. raider.Log.Take(LogLength - 1)];
-        var row = WorldRaidRules.DropOf(game.Stage, score);
-        return new(score, row is null ? new() : Drops.Pay(player, game, isFirstWin: false, Reason.WorldRaidReward, countsMonsters: false, row: row).Rewards!);
+        var row = RaidRules.DropsOf(game.Stage, (int)score);
+        return new(score, row is null ? new() : Drops.Pay(player, game, isFirstWin: false, Reason.WorldRaidReward, countsMonsters: false, ownRow: row).Rewards!);
     }
 
     /// <summary>Of the changes that were missed while the server was off, only the last is news.</summary>

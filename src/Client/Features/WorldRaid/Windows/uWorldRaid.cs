@@ -16,14 +16,13 @@ public class uWorldRaid : UIBase, ILook, ISample
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private Image bossImage_, heroTypeIcon_, heroDamageType_, heroArmorType_;
+    [Ui] private Image bossImage_;
+    [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
-    [Ui] private List<Transform> skillSlotPos_;
+    [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
     [Ui] private InfiniteScroll<uItemGuideSlot> rewardScroll_;
 
-    private readonly List<uRaid_BossSkillSlot> skillSlots_ = [];
     private List<Qel.Objects.Item.ItemInfo> rewards_ = [];
-    private UnitTable? unitTable_;
     private TabType tabType_;
     private int pageIndex_, prevPageIndex_ = -1;
     private bool isFirstRankingRequest_ = true;
@@ -39,17 +38,16 @@ public class uWorldRaid : UIBase, ILook, ISample
         Panel(
             Row(Picture(out bossImage_, "monster", 168).On("well"),
                 Column(Note(out bossTitle_), Title(out bossName_).Left(),
-                    Row(Picture(out heroTypeIcon_, size: 38), Picture(out heroDamageType_, size: 38).OnClick(OnClickHeroDamageType),
-                        Picture(out heroArmorType_, size: 38).OnClick(OnClickHeroArmorType)).Tight(),
+                    Row(Widget(out marks_)),
                     Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_)).Tight()).Loose(),
             Paragraph(out bossDesc_).Tint(Theme.Muted).Height(44),
-            Row(Note("skills").Width(80), Row(Several(out skillSlotPos_, SKILLSLOTCOUNT, (out place, _) => Card(out place, 64)))),
+            Row(Note("skills").Width(80), Row(Several(out skillSlots_, SKILLSLOTCOUNT))),
             Note("rewards"), ListOf(out rewardScroll_),
             Row(Button(OnBossInfo).WithIcon("monster").Neutral().Grow(), Button(OnRewardInfo).WithIcon("chest").Neutral().Grow())).Width(470),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
-                Picture("hourglass", 22), Label(out remainTimeText_), Button(OnReady).Main().Size(190, 56)))).Loose());
+                Picture("hourglass", 22), Label(out remainTimeText_), Button(OnReady).Main().Width(190).Height(56)))).Loose());
 
     object? ISample.Parameter() => SampleWorldRaid.Enter();
 
@@ -115,10 +113,6 @@ public class uWorldRaid : UIBase, ILook, ISample
         });
     }
 
-    public void OnClickHeroDamageType() => Explain(isDamageType: true);
-
-    public void OnClickHeroArmorType() => Explain(isDamageType: false);
-
     private void Init()
     {
         (isFirstRankingRequest_, pageIndex_, prevPageIndex_, tabType_) = (true, 0, -1, TabType.Individual);
@@ -130,46 +124,29 @@ public class uWorldRaid : UIBase, ILook, ISample
 
     private void SetBossInfo()
     {
-        if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } boss) return;
-        var dungeon = DungeonTable.GetData(boss.DungeonIndex01);
-        var unit = unitTable_ = UnitTable.GetData(BattleLevelTable.GetData(dungeon.Index).MonIdx1);
-        Icon?.At(dungeon.IconFolder).Get(boss.RaidImage, bossImage_);
-        heroTypeIcon_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
-        heroDamageType_.Sprite = CommonSprites.GetHeroDamageType(unit.eDamageType);
-        heroArmorType_.Sprite = CommonSprites.GetHeroArmorType(unit.eArmorType);
-        bossTitle_.SetLevelString(UnitSkinTable.GetData(unit.Skin).Title);
-        bossName_.SetLevelString(unit.Name);
-        bossDesc_.SetLevelString(dungeon.DungeonDesc);
-        bossHP_.text = string.Format("{0}/{0}", Utill.GetNumericString(WorldRaidRules.BossHp(dungeon)));
-        bossBattlePointMin_.text = Utill.GetNumericString((int)MathF.Round(dungeon.BattlePowerGap01 * 0.01f * dungeon.StandardBattlePower));
-        SetBossSkills(unit);
-        SetReward(dungeon);
+        if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
+        var boss = RaidBoss.Of(row.DungeonIndex01);
+        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        marks_.Show(boss.Unit);
+        (bossTitle_.text, bossName_.text, bossDesc_.text, bossBattlePointMin_.text) = (boss.Title, boss.Name, boss.Description, boss.MinimumPower);
+        bossHP_.text = string.Format("{0}/{0}", Utill.GetNumericString(boss.MaxHP));
+        uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
+        SetReward(boss.Dungeon);
         SetRemainTime();
-    }
-
-    private void SetBossSkills(UnitTable unit)
-    {
-        if (skillSlots_.Count == 0) skillSlots_.AddRange(skillSlotPos_.Select(HudLooks.Make<uRaid_BossSkillSlot>));
-        int[] skills = Array.FindAll([unit.UltimateSkill, unit.PasSkill01, unit.PasSkill02, unit.PasSkill03, unit.PasSkill04, unit.PasSkill05], static skill => skill > 0);
-        foreach (var (i, slot) in skillSlots_.Index())
-        {
-            slot.SceneObject.SetActive(i < skills.Length);
-            if (i < skills.Length) slot.Init(unit, skills[i]);
-        }
     }
 
     private void SetReward(DungeonTable dungeon)
     {
         if (!rewardScroll_.IsReady) rewardScroll_.Setup(OnCallback_ScrollItemSetup);
-        rewards_ = ItemHelper.GetDungeonRewardItemList(dungeon, WorldRaidRules.DropRows(dungeon).FirstOrDefault());
-        rewards_.RemoveAll(static reward => reward.itemTable.Index == ItemCode.Gold);
+        rewards_ = RaidInfoHelper.GetRewardList(DungeonType.WorldRaid, dungeon);
         rewardScroll_.SetScrollSize(rewards_.Count, false);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uItemGuideSlot slot)
     {
-        if (rewards_[index].count > 1) slot.Init(rewards_[index].itemTable.Index, rewards_[index].count);
-        else slot.Init(rewards_[index].itemTable.Index);
+        var (item, count, _) = rewards_[index];
+        if (count > 1) slot.Init(item!.Index, count);
+        else slot.Init(item!.Index);
     }
 
     private void SetRemainTime() => remainTimeText_.text = RemainTime;
@@ -207,11 +184,5 @@ public class uWorldRaid : UIBase, ILook, ISample
     {
         rankingList_.Init(tabType_, pageIndex_);
         pageText_.text = Utill.GetNumericString(pageIndex_ + 1);
-    }
-
-    private void Explain(bool isDamageType)
-    {
-        if (unitTable_ is null) return;
-        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.HeroDamageArmorTypeInfo, unitTable_, isDamageType), false);
     }
 }

@@ -17,7 +17,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     private bool isPrevSeason_;
 
     Box ILook.Look() => Column(Layers(Widget(out mySlot_), Row().Grow().On("selected")).Height(uWorldRaid_RankingSlot.Height),
-        ListOf(out scroll_).OrEmpty(out listEmptyText_, NoRowsText)).Gap(6);
+        ListOf(out scroll_).OrEmpty(out listEmptyText_, NoRowsText)).Tight();
 
     public void Init(uWorldRaid.TabType tabType, int pageIndex)
     {
@@ -54,26 +54,22 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
 [Template("uis/kor/lobby/worldraid_rankingslot")]
 public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
 {
-    public const float Height = 72;
+    public const float Height = 76;
     private const int NotFoughtText = 11238, OwnRankText = 11050, RankText = 1094, RatioText = 11257;
-
-    private static readonly string[] rankImgList_ = ["medal_gold", "medal_silver", "medal_bronze"];
 
     [Ui] private SceneObject visibleObj_;
     [Ui] private QelText rankTitle_, rankText_, userLevel_, userName_, accumDamage_, battlePower_, rankRatio_, myEmptyText_;
-    [Ui] private Image rankImage_;
+    [Ui] private RankMedals rankImage_;
     [Ui] private ToggleBG rankToggleBg_;
 
     private GrandArenaRankingInfo? rankingInfo_;
 
     Box ILook.Look() => Strip(Layers(
-        Row(Either(out rankToggleBg_, Row(Picture(out rankImage_, "cup", 52)).Center(), Column(Note(out rankTitle_), Value(out rankText_)).Flush().Center()).Width(84),
+        Row(Either(out rankToggleBg_, Row(Widget(out rankImage_)).Center(), Column(Note(out rankTitle_), Value(out rankText_)).Flush().Center()).Width(84),
             Column(Value(out userName_), Row(Note(out userLevel_).Width(56), Picture("sword", 20), Note(out battlePower_)).Tight()).Flush().Left().Grow(),
             Column(Heading(out accumDamage_).Tint(Theme.Gold), Note(out rankRatio_)).Flush().Right().Width(190),
             IconButton("search", OnDetail)).As(out visibleObj_),
         Label(out myEmptyText_).Tint(Theme.Muted).Center().Hidden()).Grow()).Height(Height);
-
-    public static Sprite MedalOf(int rank) => Theme.Icon(rankImgList_[rank - 1]);
 
     public void Init(GrandArenaRankingInfo? rankingInfo, bool isPrevSeason)
     {
@@ -102,10 +98,8 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
 
     public void SetRank(bool isMyInfo, int rank)
     {
-        bool hasMedal = rank >= 1 && rank <= rankImgList_.Length;
-        rankToggleBg_.OnToggle(hasMedal);
-        if (hasMedal) rankImage_.Sprite = MedalOf(rank);
-        else (rankTitle_.text, rankText_.text) = rank < 1 ? ("", "") : ((isMyInfo ? OwnRankText : RankText).zorSystemString(), DuelTexts.Ordinal(rank));
+        rankToggleBg_.OnToggle(rankImage_.Show(rank));
+        (rankTitle_.text, rankText_.text) = rank < 1 ? ("", "") : ((isMyInfo ? OwnRankText : RankText).zorSystemString(), DuelTexts.Ordinal(rank));
     }
 
     public void SetRatio(int rank, bool isPrevSeason)

@@ -45,7 +45,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
         QelIcon?.At(dungeon.IconFolder).Get(dungeon.Icon, dungeonImage_);
         if (ContentHelper.GetPvpPrizeWorldRaid(own is { ranking_: > 0, seasonScore_: > 0 } ? own.ranking_ : 0, Logic.SeasonTotalPlayerCount) is { } grade)
         {
-            QelIcon?.At(grade.IconFolder).Get(grade.Icon, rankIcon_);
+            rankIcon_.ShowEmblem(QelIcon, grade);
             rankText_.SetLevelString(grade.GradeName);
         }
         else
