@@ -127,8 +127,15 @@ public sealed class StandInTests : IDisposable
             typeof(RefreshResource), typeof(MultiplayGameReady), typeof(UserPartyLoadingInfoReq), typeof(FriendlyPvPStart), typeof(FriendlyPvPEnd),
             typeof(GuildWarJoinMemberInfoReq), typeof(GMAchievementClearReq),
         ];
-        foreach (var kind in typeof(Request).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Request)) && !type.IsAbstract).Except(unawaited))
+        var ofRooms = typeof(Request).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Request)) && !type.IsAbstract)
+            .Except(unawaited).ToLookup(static type => type.IsAssignableTo(typeof(MultiplayRequest)));
+        foreach (var kind in ofRooms[false])
             Assert.True(visitor.Ask<Response>((Request)Activator.CreateInstance(kind)!).ResultCode != ResultCode.InternalError, kind.Name);
+
+        // Only these are the room server's to answer, although the lobby gets them too.
+        foreach (var kind in ofRooms[true]) visitor.Tell((Request)Activator.CreateInstance(kind)!);
+        visitor.Tell(new MatchingConfigReq());
+        Assert.IsType<MatchingConfigResp>(visitor.Next<Response>());
     }
 
     [Fact]

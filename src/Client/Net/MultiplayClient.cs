@@ -31,6 +31,8 @@ public sealed class MultiplayClient : TcpClient, IRedirect
 
     public int PartyID => partyID_;
 
+    public bool IsConnecting => clientContext.ConnectionState == ClientContext.State.Connecting;
+
     public eRedirect RedirectType => eRedirect.multiplayClient;
     public bool Redirected => Connected;
     public bool RedirectPlay { get; set; }

@@ -13,7 +13,7 @@ public partial class Multiplay
     private const int PartyFullText = 1300363, PartyGoneText = 1300364;
 
     // In seconds.
-    private const double ConnectPoll = .1, ConnectTime = MultiPlayConst.LoginTimeOut, LoginTime = 30, LinkPoll = .5;
+    private const double ConnectTime = MultiPlayConst.LoginTimeOut, LoginTime = 30, LinkPoll = .5;
 
     private const string LinkGivenUp = "[[Multiplay]] Multiplay Client Connect is false -- Redirect Play state is false";
 
@@ -149,10 +149,9 @@ public partial class Multiplay
     private static IEnumerator EnterRoom<T>(Coroutine task, MultiplayRequest request, string host, int port, double seconds, Action<T?> done)
         where T : MultiplayResponse, new()
     {
-        bool connected = false;
-        NetDevice.instance!.StartUpMultiplay(request.PartyId, host, port, () => connected = true);
-        for (double end = Clock.RealTime + ConnectTime; !connected && Clock.RealTime < end;) yield return task.WaitForSeconds(ConnectPoll);
-        if (!connected)
+        NetDevice.instance!.StartUpMultiplay(request.PartyId, host, port, null);
+        yield return task.WaitForEvent(new LinkSessionConnected { LinkName = Link.Name }, ConnectTime);
+        if (!Link.Connected)
         {
             QelDebug.LogError("[[Multiplay]] The room server can't be reached.");
             Link.Disconnect();
