@@ -113,16 +113,12 @@ public sealed class BattleRig : IAssetSource, IDisposable
         var heroes = units.Select(unit => new HeroProfile { HeroId = NewHero(new() { Unit = unit, Level = level, Evolve = evolve }).HeroId }).ToList();
         var decks = heroes.Index().GroupBy(static hero => hero.Index % Qel.Objects.GroupParty.DeckCount, static hero => hero.Item);
         Logics.WorldRaid.instance.MyWorldRaidTeam.Set(new() { PartyList = [.. decks.Select(static deck => new GrandArenaDeckInfo { PartyList = [.. deck] })] });
-        // The view of a battle that is still there forgets the players when it goes.
-        Until(static () => !SceneManager.instance!.transaction);
-        if (BattleGame.Instance != null) SceneManager.instance!.ChangeScene(eScene.empty);
-        Until(static () => BattleGame.Instance == null && !SceneManager.instance!.transaction);
-        Logics.Dungeon.instance.SetDungeonReady(dungeon, false);
-        ownLevel = null;
-        Logics.WorldRaid.instance.BattleEnter(new WorldRaidStartResp { Result = true });
-        Until(static () => BattleGame.Instance != null);
+        Enter(dungeon, seed);
+        // Only now: the scene before has forgotten all players when it went.
+        Logics.Battle.instance.AddMyWorldRaidInfo();
+        BattleSystem.Servers.GameServer.Instance!.MasterServer = true;
+        Game.Machine.Remove(BattleSystem.Actions.Game.IDs.Result);
         Game.Machine.Add(new UnreportedResult());
-        Dice.Seed(seed);
     }
 
     /// <summary>The party against these units, in one round on wide flat ground; returns when the fight has begun.</summary>
