@@ -1,10 +1,8 @@
-using Host;
 using Qel.Shared;
-using static Kit;
 using ItemHelper = Qel.Helpers.ItemHelper;
 
 /// <summary>The best of the equipment that a box can hold, and then its other contents.</summary>
-public class uRaidRewardList : uFrameListBase<uRaidRewardSlot>, ILook
+public class uRaidRewardList : BoxContentsList
 {
     private const int MostOfLargeKind = 5, UnknownWeight = 100;
 
@@ -12,25 +10,6 @@ public class uRaidRewardList : uFrameListBase<uRaidRewardSlot>, ILook
     private static readonly ItemSubType[] kinds =
         [ItemSubType.Private, ItemSubType.Armulet, ItemSubType.Ring, ItemSubType.Armor, ItemSubType.Helm, ItemSubType.Weapon];
     private static readonly BattleType[] classes = [BattleType.Support, BattleType.Magic, BattleType.Shooter, BattleType.Physical, BattleType.Defence];
-
-    private List<int> rewards = [];
-    private Dictionary<int, int> addrewards_ = [];
-    private int itemtableIndex_ = -1;
-
-    public int ItemTableIndex
-    {
-        get => itemtableIndex_;
-        set
-        {
-            if (value == itemtableIndex_) return;
-            itemtableIndex_ = value;
-            var others = ItemHelper.GetRandomBoxItemInfoListInItemTable(ItemTable.GetData(value))?.FindAll(static entry => entry.ItemTable is not null) ?? [];
-            addrewards_ = others.GroupBy(static entry => entry.ItemTable!.Index).ToDictionary(static same => same.Key, static same => same.Sum(static entry => entry.Count));
-            rewards = [.. BestEquipment(GetRandomBoxRewards(value)), .. others.Select(static entry => entry.ItemTable!.Index)];
-        }
-    }
-
-    Box ILook.Look() => ListOf(out scrollRectEx_);
 
     /// <summary>Of the pieces with their kind's main option: five weapons, helms and armours, and one of each other kind.</summary>
     public static IEnumerable<int> BestEquipment(IEnumerable<int> codes) => codes.Select(ItemTable.GetData)
@@ -53,24 +32,12 @@ public class uRaidRewardList : uFrameListBase<uRaidRewardSlot>, ILook
 
     public static int GetSortBattleType(BattleType type) => Array.IndexOf(classes, type) is >= 0 and var weight ? weight : UnknownWeight;
 
-    public override void Show()
+    /// <summary>What is in it twice has two lines, each with the sum.</summary>
+    protected override List<(int Item, int Count)> Contents(int box)
     {
-        base.Show();
-        Refresh();
-    }
-
-    public override void Refresh()
-    {
-        scroll_.Clear();
-        scroll_.SetScrollSize(rewards.Count, false);
-        scroll_.SetScrollPosition(0);
-    }
-
-    protected override void OnMakeSlotComplete() => Refresh();
-
-    protected override void OnCallback_ScrollItemSetup(int index, uRaidRewardSlot item)
-    {
-        if (index < rewards.Count) item.Init(rewards[index], addrewards_.GetValueOrDefault(rewards[index]));
+        var others = base.Contents(box);
+        var sums = others.ToLookup(static entry => entry.Item, static entry => entry.Count);
+        return [.. BestEquipment(GetRandomBoxRewards(box)).Concat(others.Select(static entry => entry.Item)).Select(item => (item, sums[item].Sum()))];
     }
 
     // A group may lie within itself.
