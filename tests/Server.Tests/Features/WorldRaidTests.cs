@@ -63,7 +63,7 @@ public class WorldRaidTests : ServerWorld
 
         Pass(TimeSpan.FromDays(1));
         Assert.NotEqual(season.BossTabNum, Season.BossTabNum);
-        Assert.Equal((1, 0, 0), (Season.PrevSeasonReward, Season.SeasonScore, Season.SeasonMaxScore));
+        Assert.Equal(((byte)1, 0L, 0L), (Season.PrevSeasonReward, Season.SeasonScore, Season.SeasonMaxScore));
         int[] ranks = [.. ((int[])[0, 100]).SelectMany(start =>
             Ask<WorldRaidRankingResp>(new WorldRaidRankingReq { StartRanking = start, RowCount = 99, IsPrevRanking = true }).RankingList!).Select(static row => row.Ranking)];
         Assert.Equal(Enumerable.Range(1, 101), ranks);
