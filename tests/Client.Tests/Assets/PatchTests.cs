@@ -104,7 +104,7 @@ public class PatchTests : PatchWorld
             Start();
         }
         // What a kill within a write leaves, and a list that somebody else has damaged.
-        File.WriteAllText(Path.Combine(Folder, "g2", "glint_cc.ab.new"), "half");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "g2")).FullName, "glint_cc.ab.new"), "half");
         File.WriteAllBytes(Path.Combine(Folder, "LocalBundleList.bytes"), [255, 255, 255, 255]);
         Assert.True(Patch());
         CheckPacks();

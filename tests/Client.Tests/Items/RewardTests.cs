@@ -25,8 +25,9 @@ public class RewardTests : ItemWorld
         Assert.NotNull(Qel.Logics.Spirit.instance.GetSpirit(player.Spirits[^1].SpiritId));
         foreach (var kind in Enum.GetValues<eResrouceType>())
         {
-            if (Balance.Of(kind) is not { } balance) continue;
-            bool pushed = Currency.Of(ResourceCodes.CodeOf(kind))!.Ticket != 0;
+            // A guild's stocks are no player's currency.
+            if (Balance.Of(kind) is not { } balance || Currency.Of(ResourceCodes.CodeOf(kind)) is not { } currency) continue;
+            bool pushed = currency.Ticket != 0;
             Assert.Equal((kind, pushed ? 0 : balance.Get(player.User)), (kind, balance.Get(Record)));
         }
     }

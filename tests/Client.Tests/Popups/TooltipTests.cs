@@ -90,18 +90,17 @@ public class TooltipTests : SampleWorld
     }
 
     [Fact]
-    public void An_option_that_no_such_piece_has_changes_nothing()
+    public void A_piece_offers_only_the_options_that_its_kind_has()
     {
-        var panel = Show<uTooltipPopup_EquipItemInfo>(MakeTooltipPopupData(eTooltipContentsType.EquipItemInfo, 20404, true));
-        string name = Text(panel, "itemName_");
-        panel.OnSelectOptionType((int)EquipItemTable.GetData(20404).eOptionType - 1);
+        var (first, second) = EquipItemTable.table_.Values.Where(static r => r.OptionType > 0).GroupBy(static r => (r.EquipType, r.ItemGrade, r.ItemTier, r.BattleType, r.StatusType))
+            .Select(static kind => (kind.MinBy(static r => r.OptionType)!, kind.MaxBy(static r => r.OptionType)!)).First(static pair => pair.Item1.OptionType != pair.Item2.OptionType);
+        var panel = Show<uTooltipPopup_EquipItemInfo>(MakeTooltipPopupData(eTooltipContentsType.EquipItemInfo, ItemOf(first).Index, true));
+        panel.OnSelectOptionType(1);
+        panel.OnSelectOptionType(2);
+        Assert.Contains(ItemOf(second).ItemName.zorLevelString(), Text(panel, "itemName_"));
         Assert.Empty(Errors);
-        var row = EquipItemTable.GetData(20404);
-        int missing = Enumerable.Range(1, 6).First(option => !EquipItemTable.table_.Values.Any(r => r.EquipType == row.EquipType && r.ItemGrade == row.ItemGrade
-            && r.ItemTier == row.ItemTier && r.BattleType == row.BattleType && r.StatusType == row.StatusType && r.OptionType == option));
-        panel.OnSelectOptionType(missing - 1);
-        Assert.StartsWith("Error: Cannot find EquipItemTable", Assert.Single(Errors));
-        Assert.Equal(name, Text(panel, "itemName_"));
+
+        static ItemTable ItemOf(EquipItemTable row) => ItemTable.table_.Values.First(item => item.TypeValue == row.Index && Qel.Helpers.ItemHelper.IsEquipItem(item));
     }
 
     [Theory]

@@ -25,6 +25,7 @@ public static partial class ProtocolLobby
             if (party.IsEmpty)
             {
                 QelDebug.Log($"PartiesSave - Cannot save empty party (Index: {i})");
+                party.Revert();
                 continue;
             }
             yield return Send<HeroPartySaveResp>(task, SaveOf(party, partyType, i, broadcast), Block.None, PartyTime, 1);

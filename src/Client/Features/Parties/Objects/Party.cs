@@ -7,6 +7,7 @@ namespace Qel.Objects;
 public class Party : QelDataPool<Party>
 {
     private List<long> heroes_ = EmptyParty;
+    private (List<long> Heroes, long Spirit, int Mastery) accepted = (EmptyParty, 0, 0);
 
     public static List<long> EmptyParty => PartyRules.EmptySlots();
 
@@ -72,6 +73,7 @@ public class Party : QelDataPool<Party>
     {
         Set(party.Heroes ?? []);
         (Spirit, MasteryPreset) = (party.SpiritId, party.Mastery);
+        accepted = ([.. heroes_], Spirit, MasteryPreset);
     }
 
     public void Set(GrandArenaDeckInfo deck)
@@ -138,7 +140,15 @@ public class Party : QelDataPool<Party>
     public void SetSpirit(long spiritId) => (Spirit, IsModified) = (spiritId, true);
     public void SetMasterPreset(int presetIndex) => (MasteryPreset, IsModified) = (presetIndex, true);
     public void SetModified(bool isModified) => IsModified = isModified;
-    public void SetModifiedFalse() => IsModified = false;
+    public void SetModifiedFalse() => (IsModified, accepted) = (false, ([.. heroes_], Spirit, MasteryPreset));
+
+    /// <summary>Back to what the server has.</summary>
+    public void Revert()
+    {
+        SetOwned(accepted.Heroes.Select(static id => new HeroBrief { HeroId = id }), new SpiritBrief { SpiritId = accepted.Spirit });
+        (MasteryPreset, IsModified) = (accepted.Mastery, false);
+    }
+
 
     private void Put(long heroId, int slot)
     {

@@ -2,16 +2,14 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 
-// Shows the same piece with another option.
+// Shows the same piece with another option. Only the options that such a piece can have are offered.
 public partial class uTooltipPopup_EquipItemInfo
 {
-    private static readonly OptionType[] choices = [OptionType.Smite, OptionType.Fury, OptionType.Ironskin, OptionType.Indomitable, OptionType.Breakthrough, OptionType.ChainAttack];
+    private EquipItemTable[] variants = [];
 
     protected override void OnEnabled()
     {
-        if (dropdownOptionType_ == null) return;
-        dropdownOptionType_.OnDownList = OnDropList;
-        dropdownOptionType_.SetOptions(choices.Select(static type => new DropdownOption(ItemHelper.GetEquipOptionTypeName(type), CommonSprites.GetEquipOptionType(type))));
+        if (dropdownOptionType_ != null) dropdownOptionType_.OnDownList = OnDropList;
     }
 
     public void OnDropList(bool isDown)
@@ -21,29 +19,27 @@ public partial class uTooltipPopup_EquipItemInfo
 
     public void OnSelectOptionType(int index)
     {
-        if (equipItemTable_ is not { } shown || index < 0 || index >= choices.Length || choices[index] == shown.eOptionType) return;
-        var wanted = choices[index];
-        var row = EquipItemTable.table_.Values.FirstOrDefault(r => r.EquipType == shown.EquipType && r.ItemGrade == shown.ItemGrade && r.ItemTier == shown.ItemTier
-            && r.BattleType == shown.BattleType && r.StatusType == shown.StatusType && r.eOptionType == wanted);
-        if (row is null)
-        {
-            QelDebug.LogError($"Cannot find EquipItemTable (EquipType: {shown.eEquipType}, Grade: {shown.ItemGrade}, Tier: {shown.ItemTier}, BattleType: {shown.eBattleType}, StatusType: {shown.eStatusType}, OptionType: {wanted})");
-            return;
-        }
+        if (variants.ElementAtOrDefault(index) is not { } row || row.OptionType == equipItemTable_?.OptionType) return;
         var item = ItemTable.table_.Values.FirstOrDefault(r => r.TypeValue == row.Index && ItemHelper.IsEquipItem(r));
-        if (item is null)
-        {
-            QelDebug.LogError($"Cannot find ItemTable (EquipItem, TypeValue: {row.Index})");
-            return;
-        }
-        dropdownOptionType_!.SetSilently(index);
-        Init(item.Index, enableSelectOption_);
+        if (item is null) QelDebug.LogError($"Cannot find ItemTable (EquipItem, TypeValue: {row.Index})");
+        else Init(item.Index, enableSelectOption_);
     }
 
     private void ShowSelector(OptionType type)
     {
         if (dropdownOptionType_ == null) return;
-        if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(type != OptionType.None && enableSelectOption_);
-        if (type != OptionType.None) dropdownOptionType_.SetSilently((int)type - 1);
+        variants = type == OptionType.None || !enableSelectOption_ || equipItemTable_ is not { } shown ? [] : VariantsOf(shown);
+        if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(variants.Length > 1);
+        dropdownOptionType_.SetOptions(variants.Select(static row =>
+            new DropdownOption(ItemHelper.GetEquipOptionTypeName(row.eOptionType), CommonSprites.GetEquipOptionType(row.eOptionType))));
+        if (variants.Length > 0) dropdownOptionType_.SetSilently(Array.FindIndex(variants, row => row.eOptionType == type));
     }
+
+    private static EquipItemTable[] VariantsOf(EquipItemTable shown) =>
+    [
+        .. EquipItemTable.table_.Values
+            .Where(r => r.eOptionType != OptionType.None && (r.EquipType, r.ItemGrade, r.ItemTier, r.BattleType, r.StatusType)
+                == (shown.EquipType, shown.ItemGrade, shown.ItemTier, shown.BattleType, shown.StatusType))
+            .DistinctBy(static r => r.OptionType).OrderBy(static r => r.OptionType),
+    ];
 }

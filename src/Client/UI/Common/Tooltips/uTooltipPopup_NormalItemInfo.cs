@@ -52,7 +52,7 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
             slotcontents_[i] = TownContentsTable.table_.FindData(item.GetLocationLink[i]);
             if (slotcontents_[i] is { } content) slotText_[i].text = content.ContentsName.zorLevelString();
         }
-        slotarea_.SetActive(Array.Exists(slotcontents_, static c => c is not null));
+        slotarea_.SetActive(Qel.Scene.SceneManager.instance is not { current: eScene.battle } && Array.Exists(slotcontents_, static c => c is not null));
         isOpen_ = false;
         ShowArrows();
     }
