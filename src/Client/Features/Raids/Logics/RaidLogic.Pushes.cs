@@ -1,5 +1,6 @@
 using Qel.Shared;
 using QelNotify;
+using UserPartyMatchResult = Qel.Shared.UserPartyMatchResult;
 
 namespace Qel.Logics;
 

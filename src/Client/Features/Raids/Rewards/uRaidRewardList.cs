@@ -1,5 +1,4 @@
 using Qel.Shared;
-using ItemHelper = Qel.Helpers.ItemHelper;
 
 /// <summary>The best of the equipment that a box can hold, and then its other contents.</summary>
 public class uRaidRewardList : BoxContentsList

@@ -74,7 +74,7 @@ public abstract class RaidResultWindow : UIBase
         Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, View, false);
     }
 
-    protected Box Frame(params ReadOnlySpan<Box?> members) => Popup(PopupSize.Wide, null, null,
+    protected Box Sheet(params ReadOnlySpan<Box?> members) => Popup(PopupSize.Wide, null, null,
         Layers(Title(ResultTexts.VictoryText).As(out objectTitleVictory_), Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_)),
         Row(Widget(out transTargetMonster_), Column(Note(out textDungeonDiff_), Value(out textDungeonTitle_)).Flush().Left().Grow(),
             Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),

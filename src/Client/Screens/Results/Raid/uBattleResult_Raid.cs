@@ -13,7 +13,7 @@ public class uBattleResult_Raid : RaidResultWindow, ILook, ISample
 
     protected override eMainViewType View => eMainViewType.RaidView;
 
-    Box ILook.Look() => Frame(Several(out scroll_, Raid.MaxRaidPartyMember));
+    Box ILook.Look() => Sheet(Several(out scroll_, Raid.MaxRaidPartyMember));
 
     void ISample.Fill() => Show([uBattleResult_Raid_Slot.Sample], true, SampleResults.Rewards);
 
