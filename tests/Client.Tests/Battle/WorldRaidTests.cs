@@ -40,10 +40,10 @@ public class WorldRaidTests : BattleWorld
         Rig.GrantsEntry = false;
         Rig.EnterWorldRaid(Lair, units);
         Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        Rig.Play(1);
         var (health, time) = (Rig.Checksum(), QelTime.StageTime);
         Rig.Play(10);
         Assert.Equal((health, time), (Rig.Checksum(), QelTime.StageTime));
-        Errors.Clear();
     }
 
     [Fact]

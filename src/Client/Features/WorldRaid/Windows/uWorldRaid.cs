@@ -139,6 +139,7 @@ public class uWorldRaid : UIBase, ILook, ISample
     {
         if (!rewardScroll_.IsReady) rewardScroll_.Setup(OnCallback_ScrollItemSetup);
         rewards_ = RaidInfoHelper.GetRewardList(DungeonType.WorldRaid, dungeon);
+        rewardScroll_.Clear();
         rewardScroll_.SetScrollSize(rewards_.Count, false);
     }
 

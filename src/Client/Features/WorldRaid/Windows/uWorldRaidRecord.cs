@@ -59,6 +59,7 @@ public class uWorldRaidRecordList : uFrameBase, ILook
     {
         if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index]));
         emptyObject_.SetActive(recordList_.Count == 0);
+        scroll_.Clear();
         scroll_.SetScrollSize(recordList_.Count, false);
         scroll_.SetScrollPosition(0);
     }

@@ -46,6 +46,7 @@ public class uWorldRaid_RankingList : uFrameBase, ILook
     {
         if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(list_[index], isPrevSeason_));
         list_ = rows;
+        scroll_.Clear();
         scroll_.SetScrollSize(rows.Count, false);
         scroll_.SetScrollPosition(0);
     }
