@@ -61,9 +61,9 @@ internal sealed class RaidRooms : RoomKind
 
     private static IEnumerable<Prize> Listed(Rewards rewards) =>
     [
-        .. rewards.EquipItems?.Select(static piece => new Prize(piece.ItemId, 1)) ?? [],
+        .. rewards.EquipItems?.Select(static piece => new Prize(piece.Id, 1)) ?? [],
         .. rewards.Items?.Select(static item => new Prize(item.Id, item.Count)) ?? [],
-        new(ItemCode.Gold, (int)rewards.GameMoney),
+        new Prize(ItemCode.Gold, (int)rewards.GameMoney),
     ];
 
     /// <summary>The heroes with whom he entered, whatever has become of his preset since.</summary>

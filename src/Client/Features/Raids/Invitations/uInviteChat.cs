@@ -32,7 +32,7 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
 
     void ISample.Fill() => Init(new(new()
     {
-        LeaderName = "Juniper", LeaderLevel = 42, LeaderProfileImage = 7, BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02, Difficulty = 2,
+        LeaderName = "Juniper", LeaderLevel = 42, LeaderProfileImage = Qel.Logics.User.instance.Profile.Image, BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02, Difficulty = 2,
     }, "", 0));
 
     public void Init(InviteInfo? info)

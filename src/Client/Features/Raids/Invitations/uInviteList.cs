@@ -88,7 +88,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     private List<long> selectList_ = [];
     private Action<InviteUserInfo>? DelRefresh;
 
-    internal static Qel.Shared.Friend Sample => new() { FriendId = 77, Nickname = "Juniper", Level = 42, Image = 7, BattlePoint = 18_450 };
+    internal static Qel.Shared.Friend Sample => new() { FriendId = 77, Name = "Juniper", Level = 42, Image = Qel.Logics.User.instance.Profile.Image, BattlePoint = 18_450 };
 
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
@@ -108,7 +108,7 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove)
     {
         (selectList_, inviteUserInfo_, DelRefresh) = (selectList, entry, remove);
-        if (entry.Friend is { } friend) Show(FriendText, friend.Image, friend.Level, friend.Nickname);
+        if (entry.Friend is { } friend) Show(FriendText, friend.Image, friend.Level, friend.Name);
         else if (entry.GuildUser is { } member) Show(GuildMemberText, member.Image, member.Level, member.Name);
         enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);
         enterCount_.text = $"{entry.GuildUser?.RaidCount}/{ItemConst.GuildRaidTicketMax}";

@@ -26,6 +26,9 @@ public class uInvitePopup : UIBase, ILook, ISample
         Widget(out uInviteList_).Height(420),
         Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), Button(OnInviteAll), Button(OnInvite).Main()));
 
+    // With a raid being prepared it would ask the server.
+    object? ISample.Parameter() => SampleResults.Fight();
+
     void ISample.Fill()
     {
         title_.text = RaidTitle.zorSystemString();

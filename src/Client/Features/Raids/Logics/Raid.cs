@@ -21,7 +21,7 @@ public class Raid : RaidLogic<Raid>
     /// <summary>The list of whom to invite was renewed a short while ago; this holds for the guild raid too.</summary>
     public bool IsResetRenewal { get; set; }
     public float ResetTime { get; private set; }
-    public float RenewalTimeLeft => GlobalTable.GetData(RenewalTimeKey).Value - ResetTime;
+    public float RenewalTimeLeft => (float)GlobalTable.GetData(RenewalTimeKey).Value - ResetTime;
 
     /// <summary>Who was with the player in his last raid.</summary>
     public List<long> PrevRaidPartyUsers { get; } = [];

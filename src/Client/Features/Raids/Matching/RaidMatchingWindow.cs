@@ -6,7 +6,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>Looks for a party from the moment it is shown, and leads to the entry view with it.</summary>
-public abstract class RaidMatchingWindow : UIBase
+public abstract class RaidMatchingWindow : UIBase, ISample
 {
     public const float AutoReadyTime = 30;
 
@@ -16,11 +16,20 @@ public abstract class RaidMatchingWindow : UIBase
     [Ui] private QelText time_, about_;
     [Ui] private Image boss_;
 
-    private bool sendExit;
+    private bool sendExit, asksServer;
 
     protected RaidMatchingWindow() => layer_ = eUILayer.layer_popup;
 
     protected abstract IRaidLogic Logic { get; }
+
+    object? ISample.Parameter() => false;
+
+    /// <param name="param">False only shows the window.</param>
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        asksServer = param is not false;
+        return base.OnOpenUI(param);
+    }
 
     public override void OnShowUI()
     {
@@ -38,7 +47,7 @@ public abstract class RaidMatchingWindow : UIBase
         (sendExit, time_.Enabled) = (false, false);
         cancelBtn_.SetActive(true);
         ShowBoss();
-        Logic.OnRequestMatchParty(PartyMatchingType.AutoMatch, OnRegistered);
+        if (asksServer) Logic.OnRequestMatchParty(PartyMatchingType.AutoMatch, OnRegistered);
     }
 
     public override void OnHideUI()

@@ -44,8 +44,9 @@ public class uItemGuideSlot : Component, ILook, ISample
 
     internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
 
-    Box ILook.Look() => Layers(Card(out itemTrans_, 64)).Size(64)
-        .Over(Row(Picture("search", 20)).On("tooltip").Center().Size(28).OnClick(OnGuide).As(out guildIconObj_), Alignment.UpperRight, inset: -2);
+    Box ILook.Look() => Column(
+        Card(out itemTrans_, 64),
+        Row(Picture("search", 18)).On("tooltip").Center().Height(24).OnClick(OnGuide).As(out guildIconObj_)).Flush().Top().Width(68);
 
     void ISample.Fill() => Init(SamplePackage);
 

@@ -12,9 +12,9 @@ public class uRaidRewardList : BoxContentsList
 
     /// <summary>Of the pieces with their kind's main option: five weapons, helms and armours, and one of each other kind.</summary>
     public static IEnumerable<int> BestEquipment(IEnumerable<int> codes) => codes.Select(ItemTable.GetData)
-        .Where(static item => ItemHelper.IsEquipItem(item) && HasMainOption(Piece(item)))
-        .OrderByDescending(static item => (GetSortItemSubType(Piece(item).eSubType), item.ItemGrade, item.ItemTier, GetSortBattleType(Piece(item).eBattleType)))
-        .GroupBy(static item => Piece(item).eSubType)
+        .Where(static item => ItemHelper.IsEquipItem(item) && HasMainOption(PieceOf(item)))
+        .OrderByDescending(static item => (GetSortItemSubType(PieceOf(item).eEquipType), PieceOf(item).ItemGrade, PieceOf(item).ItemTier, GetSortBattleType(PieceOf(item).eBattleType)))
+        .GroupBy(static item => PieceOf(item).eEquipType)
         .SelectMany(static kind => kind.Take(kind.Key is ItemSubType.Weapon or ItemSubType.Armor or ItemSubType.Helm ? MostOfLargeKind : 1))
         .Select(static item => item.Index);
 
@@ -47,9 +47,9 @@ public class uRaidRewardList : BoxContentsList
             .. ItemHelper.GetRandomBoxGroupRewards(row, TableType.RandomBoxGroup).SelectMany(inner => GetRandomBoxRewards_InRandomBoxGroup(inner, visited)),
         ];
 
-    private static EquipItemTable Piece(ItemTable item) => EquipItemTable.GetData(item.TypeValue);
+    private static EquipItemTable PieceOf(ItemTable item) => EquipItemTable.GetData(item.TypeValue);
 
-    private static bool HasMainOption(EquipItemTable piece) => piece.eSubType switch
+    private static bool HasMainOption(EquipItemTable piece) => piece.eEquipType switch
     {
         ItemSubType.Weapon or ItemSubType.Ring => piece.eOptionType == OptionType.Smite,
         ItemSubType.Armor => piece.eOptionType == OptionType.Fury,

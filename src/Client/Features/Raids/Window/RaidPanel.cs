@@ -28,7 +28,7 @@ public abstract class RaidPanel : QelUIScenelet
 
     /// <summary>Title and name beside the button of the boss popup.</summary>
     protected Box Header(Box title, Box name) =>
-        Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("monster", OnMonsterInfo)).Height(64);
+        Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("search", OnMonsterInfo)).Height(64);
 
     protected Box DifficultyRow() =>
         Strip(Picture(out difficultyIcon_, "cup", 52), Value(out difficultyText_).Grow(), Button(OnSelectDungeonDiff, "RaidPanel.difficulty")).Height(72);

@@ -1,8 +1,10 @@
+using Host;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify;
 using QelNotify.Lobby;
 using Battle = Qel.Logics.Battle;
+using User = Qel.Logics.User;
 
 // The panel follows what happens to the party.
 public partial class uBattleEntry_Raid

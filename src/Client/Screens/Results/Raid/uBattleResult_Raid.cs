@@ -2,6 +2,7 @@ using Host;
 using Qel.Logics;
 using Qel.Shared;
 using static Kit;
+using User = Qel.Logics.User;
 
 /// <summary>Who dealt how much in a raid, and what each got for it.</summary>
 [Template("uis/kor/battle/battleresult_raid", Frame.Bare)]
@@ -65,7 +66,7 @@ public class uBattleResult_Raid_Slot : Component, ILook, ISample
 
     private static List<(int Item, int Count)> Own(Rewards rewards) =>
     [
-        .. rewards.EquipItems?.Select(static piece => (piece.ItemId, 1)) ?? [],
+        .. rewards.EquipItems?.Select(static piece => (piece.Id, 1)) ?? [],
         .. rewards.Items?.OfType<Qel.Shared.Item>().Select(static item => (item.Id, item.Count)) ?? [],
         (rewards.GameMoney > 0 ? ItemCode.Gold : 0, (int)rewards.GameMoney),
     ];
