@@ -11,15 +11,16 @@ internal sealed class Installation : IDisposable
     /// <summary>A Wednesday at noon, far from every reset.</summary>
     private static readonly DateTimeOffset firstDay = new(2027, 1, 13, 12, 0, 0, TimeSpan.Zero);
 
-    private readonly string folder = Directory.CreateTempSubdirectory("qel-journey-").FullName;
+    private readonly string folder;
     private readonly GameTime time = new();
     private readonly Faults faults;
     private StandIn? servers;
     private int starts;
 
-    public Installation(Faults faults)
+    public Installation(Faults faults, string? folder = null)
     {
         this.faults = faults;
+        this.folder = folder ?? Directory.CreateTempSubdirectory("qel-journey-").FullName;
         Clock = new ServerClock(time);
     }
 
@@ -37,12 +38,23 @@ internal sealed class Installation : IDisposable
 
     public bool IsPlaying { get; private set; }
 
+    /// <summary>Others play on these servers, which therefore outlast the own game.</summary>
+    public bool HasGuests { get; set; }
+
+    /// <summary>Of a guest, who has no servers of his own.</summary>
+    public ServerAddress? Remote { get; set; }
+
+    public ServerAddress Address => Remote ?? new(Servers.Gateway, Servers.ClientKey, Servers.ServerKey);
+
+    public bool HasRooms => servers?.Change(static realm => realm.Store.Keys<Server.Features.RoomState>().Count > 0) ?? false;
+
     /// <summary>They are started when somebody needs them.</summary>
     public StandIn Servers => servers ??= StandIn.Start(new()
     {
         DataFolder = Path.Combine(folder, "server"),
         PatchFolder = SharedFiles.Patches,
         Clock = Clock,
+        Referees = new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text => faults.Add("The referee: " + text)),
         Seed = ++starts,
         TeachesNewPlayers = Teaches,
         Fault = faults.Add,
@@ -51,8 +63,8 @@ internal sealed class Installation : IDisposable
 
     public void Start()
     {
-        ClientLinkStrategy.UseKeys(Servers.ClientKey, Servers.ServerKey);
-        ServerHosts.DevelopmentGateway = Servers.Gateway;
+        ClientLinkStrategy.UseKeys(Address.ClientKey, Address.ServerKey);
+        ServerHosts.DevelopmentGateway = Address.Gateway;
         GameStart.Run();
         IsPlaying = true;
     }
@@ -63,9 +75,13 @@ internal sealed class Installation : IDisposable
         if (IsPlaying && Qel.Logics.User.MyId != 0) PlayerId = Qel.Logics.User.MyId;
         if (IsPlaying) World.Quit();
         IsPlaying = false;
-        servers?.Dispose();
-        servers = null;
-        World.Reset();
+        if (HasGuests) servers!.Change(static _ => ResetUnderServers());
+        else
+        {
+            servers?.Dispose();
+            servers = null;
+            World.Reset();
+        }
         Folders.Persistent = Directory.CreateDirectory(Path.Combine(folder, "files")).FullName;
         Folders.Cache = Path.Combine(folder, "cache");
         SharedFiles.Use();
@@ -79,14 +95,30 @@ internal sealed class Installation : IDisposable
         if (!IsTimeStopped) time.Pass(span);
     }
 
+    /// <summary>What the servers do by their clock happens in step with the game, and a referee loads while its time stands still.</summary>
+    public void CatchUp()
+    {
+        if (servers is null) return;
+        while (servers.Change(static realm => realm.Relay.IsLoading)) Thread.Sleep(5);
+        servers.CatchUp();
+    }
+
     /// <summary>Changes what the server knows of the one who plays here.</summary>
     public void Change(Action<Player> change) => Servers.Change(realm => change(realm.Players[PlayerId]));
 
     public void Dispose()
     {
+        HasGuests = false;
         Close();
         World.Reset();
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The tables go with the world, and the servers read the same.</summary>
+    private static void ResetUnderServers()
+    {
+        World.Reset();
+        DesignTables.LoadIfMissing(SharedFiles.Patches, static _ => { });
     }
 
     private sealed class GameTime : TimeProvider

@@ -18,6 +18,8 @@ public sealed partial class Journey
     /// <summary>More than the first log-in of the copied installation took.</summary>
     private static readonly TimeSpan sinceFirstLogIn = TimeSpan.FromMinutes(2);
 
+    private Belongings? believed;
+
     private static bool IsAtRest => !UIBlocking.IsBlock && SceneManager.instance is { transaction: false };
 
     private static bool IsInTown => IsAtRest && SceneManager.instance is { current: eScene.lobby, currentScene.currentView: eMainViewType.TownView }
@@ -26,10 +28,10 @@ public sealed partial class Journey
     private void AddOrders()
     {
         Add("start", words => Start(words[0]));
-        Add("give", words => Change(player => JourneyFeature.Give(player, words)));
-        Add("set", words => Change(player => SetField(player, words[0], words[1])));
+        Add("give", words => Change(player => Alter(player, "give", words)));
+        Add("set", words => Change(player => Alter(player, "set", words)));
         Add("allow", words => faults.Allow(words[0].Trim('"')));
-        Add("clock", words => MoveClock(Spans.Read(words[0])));
+        script.Add("clock", words => MoveClock(words[0]));
         script.Add("name", words => ChooseName(words[0]));
         script.Add("restart", _ => Restart());
         script.Add("greetings", _ => LogInGreeted());
@@ -38,6 +40,8 @@ public sealed partial class Journey
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
         script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
         script.Add(LastOrder, _ => CheckBelongings());
+        AddOrdersForSeveral();
+        if (asGuest is not null) AddGuestOrders();
         foreach (var feature in JourneyFeature.All) feature.AddOrders(script, Game);
     }
 
@@ -61,8 +65,14 @@ public sealed partial class Journey
 
     private void Change(Action<Player> change)
     {
-        if (Game.IsPlaying) Game.Close();
+        CloseOwnGame();
         Game.Change(change);
+    }
+
+    private static void Alter(Player player, string order, string[] words)
+    {
+        if (order == "give") JourneyFeature.Give(player, words);
+        else SetField(player, words[0], words[1]);
     }
 
     private static void SetField(Player player, string name, string value)
@@ -72,11 +82,13 @@ public sealed partial class Journey
         field.SetValue(record, Convert.ChangeType(value, field.PropertyType, CultureInfo.InvariantCulture));
     }
 
-    private void MoveClock(TimeSpan span)
+    private IEnumerable MoveClock(string span)
     {
-        Game.Clock.Advance(span);
-        AuthNetwork.LogonTime += span;
+        Game.Clock.Advance(Spans.Read(span));
+        AuthNetwork.LogonTime += Spans.Read(span);
         Game.Servers.CatchUp();
+        Present.ForEach(guest => guest.Order($"later {span}"));
+        return UntilDone(Present);
     }
 
     private IEnumerable ChooseName(string name)
@@ -92,9 +104,11 @@ public sealed partial class Journey
 
     private IEnumerable Restart()
     {
-        if (Game.IsPlaying) Game.Close();
+        CloseOwnGame();
+        areGuestsHeld = true;
         Game.Start();
         yield return GoToTown();
+        areGuestsHeld = false;
     }
 
     /// <summary>All other log-ins go without the boards of attendance and the events.</summary>
@@ -126,7 +140,7 @@ public sealed partial class Journey
     private IEnumerable TakePicture(string name, bool atOnce = false)
     {
         if (!atOnce) yield return Wait(MotionTime);
-        yield return Window.IsOpen ? Shoot(Path.Combine(pictures!, $"{++shots:00}-{name}.png")) : null;
+        yield return Window.IsOpen ? Shoot(Path.Combine(pictures!, $"{Signature}{++shots:00}-{name}.png")) : null;
     }
 
     private static IEnumerable Owns(string what, string amount)
@@ -139,13 +153,33 @@ public sealed partial class Journey
         }
     }
 
+    /// <summary>The guests leave when they have made theirs.</summary>
     private IEnumerable CheckBelongings()
     {
+        var present = Present;
+        present.ForEach(static guest => guest.Order("recall"));
+        yield return Recall();
+        yield return UntilDone(present);
+        Game.IsTimeStopped |= believed is not null;
+        present.ForEach(static guest => guest.Order("compare"));
+        yield return UntilDone(present);
+        present.ForEach(static guest => guest.Kill());
+        Game.HasGuests = false;
+        yield return CompareWithLogIn();
+    }
+
+    private IEnumerable Recall()
+    {
+        believed = null;
         yield return Until(static () => !UIBlocking.IsBlock, "Input stays blocked");
         if (QelLogic.UserData != eUserData.complete) yield break;
         yield return HearServerOut();
-        var believed = Belongings.OfClient();
-        Game.IsTimeStopped = true;
+        believed = Belongings.OfClient();
+    }
+
+    private IEnumerable CompareWithLogIn()
+    {
+        if (believed is null) yield break;
         Game.Close();
         Game.Start();
         yield return Until(static () => QelLogic.UserData == eUserData.complete, "A fresh log-in doesn't get through", RoadTime);

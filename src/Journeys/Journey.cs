@@ -37,7 +37,8 @@ public sealed partial class Journey : IDisposable
     internal Installation Game { get; }
 
     private static bool WaitsForOthers => Background.IsBusy || QelRedirectWaitForEvent.IsAnswerDue || WaitForEvent.IsAnswerDue
-        || NetDevice.instance != null && NetDevice.instance.SessionClient.ConnectionTr == eTransaction.pending;
+        || NetDevice.instance != null && NetDevice.instance.SessionClient.ConnectionTr == eTransaction.pending
+        || NetDevice.instance != null && NetDevice.instance.MultiplayClient.IsConnecting;
 
     /// <summary>Without a window. Gives what went wrong, or nothing.</summary>
     public string? Play(bool check = true)
@@ -49,23 +50,29 @@ public sealed partial class Journey : IDisposable
 
     public string? PlayInWindow(WindowOptions options)
     {
-        Prepare(check: true);
+        Prepare(check: asGuest is null);
         Window.Run(options with { Orders = script, FailsOnErrors = false }, static () => { });
         return Outcome();
     }
 
-    public void Dispose() => Game.Dispose();
+    public void Dispose()
+    {
+        guests.ForEach(static guest => guest.Dispose());
+        Game.Dispose();
+        pace.Dispose();
+    }
 
     private void Prepare(bool check)
     {
-        if (orders is not [(_, "start title" or "start opening" or "start newcomer" or "start veteran"), ..])
+        if (orders is not [(_, "start title" or "start opening" or "start newcomer" or "start veteran"), ..] && asGuest is null)
             throw new FormatException("A journey begins with 'start title', 'start opening', 'start newcomer' or 'start veteran'.");
-        if (orders[0].Text is not ("start title" or "start opening")) SharedFiles.CopyPlayed(Game);
+        StartGuests();
+        if (orders[0].Text is "start newcomer" or "start veteran") SharedFiles.CopyPlayed(Game);
         Game.Close();
         int end = orders[^1].Line + 1;
         script = new InputScript([.. WithRestarts(), .. check ? [(end, LastOrder), (end, "quit")] : Array.Empty<(int, string)>()])
         {
-            FrameTime = FrameTime, Watch = Watch, FailurePicture = pictures is null ? null : Path.Combine(pictures, "failed.png"),
+            FrameTime = FrameTime, Watch = Watch, FailurePicture = pictures is null ? null : Path.Combine(pictures, $"{Signature}failed.png"),
         };
         AddOrders();
     }
@@ -73,25 +80,35 @@ public sealed partial class Journey : IDisposable
     /// <summary>The client learns what was changed on the server by logging in, so a restart follows each row of such orders.</summary>
     private IEnumerable<(int, string)> WithRestarts()
     {
+        HashSet<string> changed = [];
         foreach (var (index, (line, text)) in orders.Index())
         {
-            yield return (line, text);
-            if (IsPreparation(text) && !(index + 1 < orders.Count && IsPreparation(orders[index + 1].Text))) yield return (line, "restart");
+            var (players, order) = Addressed(text);
+            yield return (line, players is [OwnName] ? string.Join(' ', order) : $"by {string.Join(',', players)} {string.Join(' ', order)}");
+            if (!IsPreparation(text)) continue;
+            changed.UnionWith(order[0] == "join" ? [OwnName, .. order[1..]] : players);
+            if (index + 1 < orders.Count && IsPreparation(orders[index + 1].Text)) continue;
+            yield return (line, guests.Count == 0 ? "restart" : $"restarts {string.Join(' ', changed)}");
+            changed.Clear();
         }
 
-        static bool IsPreparation(string order) => order is not ("start title" or "start opening") && InputScript.Words(order)[0] is "start" or "give" or "set";
+        static bool IsPreparation(string line) => line is not ("start title" or "start opening") && Addressed(line).Order[0] is "start" or "give" or "set" or "join";
     }
 
     private bool Watch()
     {
         Game.Pass(TimeSpan.FromSeconds(Clock.UnscaledDelta));
         faults.Check();
+        pace.Follow();
+        readings.Follow();
         if (!isGreeted) Flag.Off(eFlag.attendance_flag);
         // Waiting in vain for something unbuilt takes longer, and ends by itself.
         blockedFor = UIBlocking.IsBlock && !faults.MetWhatIsntBuilt ? blockedFor + Clock.UnscaledDelta : 0;
         if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
-        heldSince = WaitsForOthers ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
-        return heldSince is not { } since || TimeProvider.System.GetElapsedTime(since) > longestHold;
+        heldSince = WaitsForOthers && pace.Wire is not { IsCut: true } ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
+        if (heldSince is { } since && TimeProvider.System.GetElapsedTime(since) <= longestHold) return false;
+        if (pace.Counts()) Beat();
+        return true;
     }
 
     private string? Outcome()

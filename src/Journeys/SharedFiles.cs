@@ -7,7 +7,7 @@ namespace Journeys;
 /// <summary>What is made once for all tests and journeys of a process, and removed at its end.</summary>
 public static class SharedFiles
 {
-    private static readonly Lazy<string> root = new(static () =>
+    private static Lazy<string> root = new(static () =>
     {
         string folder = Directory.CreateTempSubdirectory("qel-shared-").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
@@ -25,12 +25,19 @@ public static class SharedFiles
         return (folder, journey.Game.PlayerId);
     });
 
+    internal static string Root => root.Value;
+
     public static string Packs => Path.Combine(root.Value, "PatcherRelease");
+
+    public static string Content => Path.Combine(root.Value, "Assets");
 
     public static string Patches => Path.Combine(root.Value, "patch");
 
     /// <summary>From now on the client finds the packs beside its own content.</summary>
-    public static void Use() => Folders.Content = Path.Combine(root.Value, "Assets");
+    public static void Use() => Folders.Content = Content;
+
+    /// <summary>Those that another process has made, and will remove.</summary>
+    internal static void Borrow(string folder) => root = new(folder);
 
     /// <summary>Gives an installation the files of one whose player has chosen a name and done nothing else.</summary>
     internal static void CopyPlayed(Installation to)

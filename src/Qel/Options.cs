@@ -6,6 +6,7 @@ internal sealed class Options
     private static readonly (string Name, string? Value, string Meaning)[] known =
     [
         ("--data", "DIR", "keeps players, settings, patches and the log there instead of in the user's folder"),
+        ("--port", "NUMBER", "gives the own gateway that port, so that a second game on this machine finds it"),
         ("--gateway", "HOST:PORT", "plays on another game's servers"),
         ("--keys", "DIR", "holds client-key.xml and server-public-key.xml of those servers"),
         ("--no-tutorial", null, "a new player skips the opening and begins in the town, as he does in a script"),
@@ -44,6 +45,11 @@ internal sealed class Options
     public string[] Rest { get; } = [];
 
     public string? this[string name] => given.GetValueOrDefault(name);
+
+    /// <summary>0 where none is given.</summary>
+    /// <exception cref="FormatException">It is no port.</exception>
+    public int Port(string name) =>
+        ushort.TryParse(this[name] ?? "0", out ushort port) ? port : throw new FormatException($"{name} needs a number up to {ushort.MaxValue}.");
 
     public bool Has(params string[] names) => names.Any(given.ContainsKey);
 }

@@ -13,7 +13,7 @@ namespace Qel;
 internal static class OwnServers
 {
     /// <summary>Starts them, or points the game to the named gateway with the keys from a folder.</summary>
-    public static IDisposable? Join(string data, string? gateway, string? keys, TimeSpan ahead, bool teaches)
+    public static IDisposable? Join(string data, string? gateway, string? keys, int port, TimeSpan ahead, bool teaches)
     {
         string patches = Path.Combine(data, "patches");
         GamePacks.Update(GlobalVariable.localBundlePath_, new PatchFiles(patches));
@@ -30,7 +30,9 @@ internal static class OwnServers
         {
             DataFolder = Path.Combine(data, "server"),
             PatchFolder = patches,
+            GatewayPort = port,
             Clock = clock,
+            Referees = new Referee.Referees(Folders.Content, patches, static text => Log.Warning("[referee] " + text)),
             TeachesNewPlayers = teaches,
             Log = static text => Log.Information("[server] " + text),
         });

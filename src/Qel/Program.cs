@@ -8,10 +8,12 @@ using Qel.Tools;
 
 Options given;
 TimeSpan ahead;
+int port;
 try
 {
     given = new Options(args);
     ahead = Spans.Read(given["--clock"] ?? "0s");
+    port = given.Port("--port");
 }
 catch (FormatException e)
 {
@@ -68,7 +70,7 @@ if (start is null)
 IDisposable? servers;
 try
 {
-    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], ahead, teaches: !given.Has("--no-tutorial", "--script"));
+    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script"));
 }
 catch (IOException e)
 {

@@ -127,6 +127,9 @@ public static partial class Sight
         bool IsBreak(int at) => at == 0 || at == text.Length || !char.IsAsciiLetterOrDigit(text[at - 1]) || !char.IsAsciiLetterOrDigit(text[at]);
     }
 
+    /// <summary>All that can be read in an element.</summary>
+    public static IEnumerable<string> TextsIn(SceneObject o) => Active([o]).Select(TextOf).Where(static text => text.Length > 0);
+
     private static string TextOf(SceneObject o) => o.GetComponent<Text>() is { IsActiveAndEnabled: true, Alpha: > 0 } text
         ? (text.ReadsTags && text.Content.Contains('<') ? Tag().Replace(text.Content, "") : text.Content).Replace('\n', ' ').Trim()
         : "";

@@ -7,17 +7,7 @@ public static class BattleSceneObjects
     public static void Make()
     {
         Make<Qel.Scene.Battle>();
-        Make<BattleHeroManager>();
-        Make<BattleSpiritManager>();
-        Make<BattleMonsterManager>();
-        Make<BattleSummonManager>();
-        Make<BattlePVPHeroManager>();
-        Make<BattleObjectEventManager>();
-        Make<BattleUltimateSkillController>();
-        Make<SkillEventManager>();
-        Make<QelProjectileManager>();
-        Make<SkillActionDirector>();
-        Make<GroundSkillObjectManager>();
+        MakeManagers();
         Make<BattleSceneCloser>();
         Make<AudioListenerUpdator>();
         Make<Rendering.TerrainChangeManager>();
@@ -33,6 +23,22 @@ public static class BattleSceneObjects
         Make<BattleSkillDescManager>();
         BattleOverlays.Make();
         MakeSurroundings(DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources.Split('_')[0] ?? "");
+    }
+
+    /// <summary>All that a battle needs which nobody watches.</summary>
+    public static void MakeManagers()
+    {
+        Make<BattleHeroManager>();
+        Make<BattleSpiritManager>();
+        Make<BattleMonsterManager>();
+        Make<BattleSummonManager>();
+        Make<BattlePVPHeroManager>();
+        Make<BattleObjectEventManager>();
+        Make<BattleUltimateSkillController>();
+        Make<SkillEventManager>();
+        Make<QelProjectileManager>();
+        Make<SkillActionDirector>();
+        Make<GroundSkillObjectManager>();
     }
 
     private static void MakeSurroundings(string land)

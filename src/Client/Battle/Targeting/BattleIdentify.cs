@@ -42,7 +42,8 @@ public static partial class BattleIdentify
     public static bool HasConditionEntity(ZORBattleObject unit, int skillHitIndex) => unit.BattleActor!.Machine.HasConditionEntity(skillHitIndex);
 
     /// <summary>The living opponents of the heroes.</summary>
-    public static List<ZORBattleObject> GetEnemyAliveObjects(bool withSummons) => AddSummons(AddOpponents([], Life.Alive), withSummons, Team.EnemyHero);
+    public static List<ZORBattleObject> GetEnemyAliveObjects(bool withSummons, ZORBattleObject? asker = null) =>
+        AddSummons(AddOpponents([], Life.Alive, asker), withSummons, Team.EnemyHero);
 
     public static List<ZORBattleObject> GetEnemyDyingObjects(bool withSummons) =>
         AddSummons(AddOpponents([], Life.Dying), withSummons, IsAgainstHeroes ? Team.EnemyHero : Team.Enemy);
@@ -69,7 +70,7 @@ public static partial class BattleIdentify
 
     public static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, bool withSummons)
     {
-        var enemies = unit.IsTeam(Team.Ally) ? AddSummons(GetEnemyAliveObjects(true), withSummons, Team.Enemy)
+        var enemies = unit.IsTeam(Team.Ally) ? AddSummons(GetEnemyAliveObjects(true, unit), withSummons, Team.Enemy)
             : unit.IsTeam(Team.Enemy) ? AddSummons(Add([], BattleHeroManager.instance, Life.Alive), withSummons, Team.Ally)
             : [];
         enemies.Remove(unit);
@@ -77,21 +78,21 @@ public static partial class BattleIdentify
     }
 
     private static List<ZORBattleObject> OwnSide(ZORBattleObject unit, bool withSummons) =>
-        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Alive) : unit.IsTeam(Team.Enemy) ? GetEnemyAliveObjects(withSummons) : [];
+        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Alive) : unit.IsTeam(Team.Enemy) ? GetEnemyAliveObjects(withSummons, unit) : [];
 
     private static void RemoveCurrentTarget(List<ZORBattleObject> list, ZORBattleObject unit)
     {
         if (GetCurrentTarget(unit) is { } current) list.Remove(current);
     }
 
-    private static List<ZORBattleObject> AddOpponents(List<ZORBattleObject> list, Life life)
+    private static List<ZORBattleObject> AddOpponents(List<ZORBattleObject> list, Life life, ZORBattleObject? asker = null)
     {
         if (!IsAgainstHeroes) return Add(list, BattleMonsterManager.instance, life);
         if (Dungeon.instance.BattleDungeonType != DungeonType.DeathMatch) return Add(list, BattlePVPHeroManager.instance, life);
 
-        // Several fights share the field of a death match; only the one that is being watched counts.
+        // Several fights share the field of a death match; only the asker's counts, or else the one that is being watched.
         var info = BattleGame.Instance == null ? null : BattleGame.Instance.BattleInfo;
-        if (info?.GetBattleStageByUserID(info.FocusPlayerID) is not { } stage) return list;
+        if (info?.GetBattleStageByUserID(asker != null ? asker.BattleActor!.Param.UserID : info.FocusPlayerID) is not { } stage) return list;
         var heroes = Add([], BattlePVPHeroManager.instance, life);
         Keep(heroes, stage, static (hero, watched) => watched.enemyPlayers.Exists(player => player.id == hero.BattleActor!.Param.UserID));
         list.AddRange(heroes);

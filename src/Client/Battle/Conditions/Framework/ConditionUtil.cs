@@ -10,7 +10,8 @@ public static partial class ConditionUtil
 {
     public const float UnlimitTime = FSMachine.ConditionEntity.UnlimitTime;
 
-    public static bool IsMultiplay => Qel.Flags.MultiplayGame.Instance.IsOn();
+    /// <summary>A member of a room leaves some effects to its referee.</summary>
+    public static bool IsMultiplay => Qel.Flags.MultiplayGame.Instance.IsOn() && GameServer.Instance is not { IsReferee: true };
 
     public static int GetSkillLevel(BattleActor caster, SkillTable skill) => caster.Agent.SkillManager.GetSkillLevel(skill.Index);
 

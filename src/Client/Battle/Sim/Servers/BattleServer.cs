@@ -13,6 +13,9 @@ public class BattleServer
     /// <summary>This client moves the monsters and the flow of the battle.</summary>
     public bool MasterServer { get; set; }
 
+    /// <summary>This is the battle in which a room works out damage and deaths for its members.</summary>
+    public virtual bool IsReferee => false;
+
     public virtual void Init(IEventProc game)
     {
         Discard();

@@ -9,7 +9,7 @@ using Rendering;
 namespace Qel.View.Action;
 
 /// <summary>The view before a battle: fetches what the content's entry window needs, opens it, and knows the way back.</summary>
-public class BattleEntry : LobbyView
+public partial class BattleEntry : LobbyView
 {
     private const int WarPairing = 1, WarBattle = 3;
     private const eDataType Needed = eDataType.BattleArray | eDataType.Mastery | eDataType.DungeonRecords;
@@ -104,13 +104,11 @@ public class BattleEntry : LobbyView
 
     public override void OnExit()
     {
+        FollowRoomNoMore();
         if (Content.DungeonType == DungeonType.Friendly && SceneManager.instance != null && SceneManager.instance.reserved != eScene.battle)
             Friendly.instance.RecoveryPartyPresetIndex(DungeonType.Friendly);
         UIManager.CloseUI(EntryWindow);
     }
-
-    [Pending("rooms: the handlers of their states, from here until the view is left")]
-    private static void FollowRoom() => Pending.Note();
 
     private static IEnumerable<(string What, Action<System.Action> Request)> Requests(DungeonType type)
     {

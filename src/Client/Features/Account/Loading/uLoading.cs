@@ -32,8 +32,8 @@ public partial class uLoading : QelScenelet, IDesigned, ISample
 
     public uLoadingDesc? LoadingDesc => loadingDesc_ != null ? loadingDesc_ : loadingDesc_ = UIManager.CreateUIObject<uLoadingDesc>(window_.Transform);
 
-    /// <summary>The other players of a battle; nothing before their panel has a template.</summary>
-    public uContentsLoading? ContentsLoading => contentsLoading_ != null || !Templates.Has(UIPrefabPath.GetPrefabPath<uContentsLoading>())
+    /// <summary>The other players of a battle.</summary>
+    public uContentsLoading? ContentsLoading => contentsLoading_ != null
         ? contentsLoading_ : contentsLoading_ = UIManager.CreateUIObject<uContentsLoading>(window_.Transform);
 
     protected override void OnCreated() => SceneLoading.Regist(OnSceneLoading);

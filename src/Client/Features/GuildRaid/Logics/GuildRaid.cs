@@ -75,5 +75,11 @@ public class GuildRaid : RaidLogic<GuildRaid>
     [Pending("guild raids")]
     public void SetCurrentDamageStack(long damage) => Pending.Note();
 
+    [Pending("guild raids")]
+    public void BindGuildRaidEvent() => Pending.Note();
+
+    [Pending("guild raids")]
+    public void UnBindGuildRaidEvent() => Pending.Note();
+
     protected override int KeyOf(BossRaidTable row, int place) => row.TabNum;
 }

@@ -74,4 +74,10 @@ public class CompetitionPvP : BaseLogic<CompetitionPvP>
 
     [Pending("the end of a match")]
     public void SetKnightMedalCount(Rewards? rewards) => Pending.Note();
+
+    public int Won { get; set; }
+    public int Lost { get; set; }
+
+    [Pending("competition PvP")]
+    public void ClearLog() => Pending.Note();
 }

@@ -182,11 +182,13 @@ public abstract class BossRaidResult : DungeonBattleResult
         UIManager.CloseUI(eUIType.battle_GuidePad);
         Flag.On(eFlag.battle_end);
         BattleScreens.EndFight();
-        foreach (var actor in Actors.ToArray())
-        {
-            actor.Machine.StopUpdateCondition = true;
-            if (actor.IsTeam(BattleActor.Team.Ally)) actor.Machine.Tag.Off(ActorTag.EnableHPRecovery);
-            else actor.Sequence_DoAction(Actor.IDs.Idle);
-        }
+        foreach (var actor in Actors.ToArray()) Halt(actor);
+    }
+
+    public static void Halt(BattleActor actor)
+    {
+        actor.Machine.StopUpdateCondition = true;
+        if (actor.IsTeam(BattleActor.Team.Ally)) actor.Machine.Tag.Off(ActorTag.EnableHPRecovery);
+        else actor.Sequence_DoAction(Actor.IDs.Idle);
     }
 }

@@ -48,16 +48,19 @@ public class DungeonBattleResult : Result
         BattleSceneCloser.instance!.BattleClose(false, eLoseReason);
     }
 
+    internal static void TellBossDamage(BattleActor actor)
+    {
+        if (!actor.IsTeam(Team.Enemy) || actor.Agent is not BattleMonster { MonsterRoleType: eMonsterRoleType.Boss } boss) return;
+        var damage = BattleHeroDungeonDamage.TempInstance;
+        (damage.percentDamage, damage.maxHp) = (1 - (float)boss.HP / boss.MaxHP, boss.MaxHP);
+        damage.BroadCast();
+    }
+
     internal static void Settle(BattleActor actor, bool win)
     {
         actor.Machine.StopUpdateCondition = true;
         actor.Machine.ConditionOffAll();
-        if (actor.IsTeam(Team.Enemy) && actor.Agent is BattleMonster { MonsterRoleType: eMonsterRoleType.Boss } boss)
-        {
-            var damage = BattleHeroDungeonDamage.TempInstance;
-            (damage.percentDamage, damage.maxHp) = (1 - (float)boss.HP / boss.MaxHP, boss.MaxHP);
-            damage.BroadCast();
-        }
+        TellBossDamage(actor);
         if (actor.IsTeam(Team.Natural)) return;
         if (actor.IsTeam(Team.Ally))
         {

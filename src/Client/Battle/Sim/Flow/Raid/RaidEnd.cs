@@ -1,0 +1,32 @@
+using Qel.Logics;
+using Qel.Shared;
+
+namespace BattleSystem;
+
+/// <summary>What ends a raid or a guild raid, whoever has told its outcome.</summary>
+public static class RaidEnd
+{
+    private const int FullStars = 3;
+
+    public static void ShowResult(bool win, long mvpUserId, Rewards? rewards)
+    {
+        var team = Battle.instance.GetMyTeamInfo();
+        if (BattleMode.Type == DungeonType.Guild_Raid)
+            UIManager.OpenUI<uBattleResult_GuildRaid>(eUIType.battle_GuildRaidResult, window => { if (window != null) window.Init(team, win, mvpUserId, rewards); });
+        else if (BattleMode.Type == DungeonType.Raid)
+            UIManager.OpenUI<uBattleResult_Raid>(eUIType.battle_Result_Raid, window => { if (window != null) window.Init(team, win, mvpUserId, rewards); });
+    }
+
+    public static void NoteClear()
+    {
+        var dungeons = Dungeon.instance;
+        if (dungeons.GetDungeonRecord(dungeons.BattleDungeonIndex) == null)
+            dungeons.AddDungeonRecord(new() { DungeonId = dungeons.BattleDungeonIndex, Clearance = 1, Stars = FullStars });
+    }
+
+    public static void LeaveParty()
+    {
+        if (BattleMode.Type == DungeonType.Guild_Raid) GuildRaid.instance.OnRequestLeaveParty(null);
+        else if (BattleMode.Type == DungeonType.Raid) Raid.instance.OnRequestLeaveParty(null);
+    }
+}

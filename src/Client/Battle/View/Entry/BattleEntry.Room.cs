@@ -1,0 +1,169 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify;
+
+namespace Qel.View.Action;
+
+// Follows a room from the log-in until its battle is loaded.
+public partial class BattleEntry
+{
+    private const int RoomClosedText = 2034;
+    private const float VersusTime = 2;
+
+    private static Logics.Battle Battle => Logics.Battle.instance;
+    private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
+    private static bool IsRaid => IsGuildRaid || Dungeon.instance.BattleDungeonType == DungeonType.Raid;
+    private static int RaidMatchingType => IsGuildRaid ? Logics.GuildRaid.instance.MatchingType : Logics.Raid.instance.MatchingType;
+
+    public static void OnMultiplayInvitation(IMessenger message)
+    {
+        if (message is not MultiplayMatchingDone { matchingData: { BattleType: PartyBattleType.CompetitionPVP or PartyBattleType.GuildBattle } room }) return;
+        ClientCoroutine.Start(task => Multiplay.RequestMultiplayLogin(task, room, OnPvPRoomLoginResult));
+    }
+
+    public static void OnPvPRoomLoginResult(bool result)
+    {
+        if (result) return;
+        UIManager.CloseUI(eUIType.lobby_PVPMatching);
+        Battle.ClearPlayerData();
+    }
+
+    public static void OnMultiplayChangeState(IMessenger message)
+    {
+        if (message is not MultiplayChangeState change) return;
+        if (change.userMultiplayState == null) QelDebug.LogError("User Multiplay State is null.");
+        if (change.userMultiplayState?.Find(static member => member.UserId == Logics.User.MyId) is not { } me || !HasLeft(me)) return;
+        uPopupSimple.ShowSimplePopup(RoomClosedText);
+        LeaveRoom(eUIType.lobby_PVPMatching);
+    }
+
+    public static void OnRaidMultiplayChangeState(IMessenger message)
+    {
+        if (message is not MultiplayChangeState { userMultiplayState: { } members }) return;
+        foreach (var member in members)
+        {
+            QelDebug.Log($"<color=red>RaidMuliplayChangeState : </color><color=yellow>userId : {member.UserId}</color>, <color=cyan>state : {member.MultiplayState}</color>");
+            if (member.MultiplayState == MultiplayStateType.ReadyOff) RaidUserPartyMatchResult.TempInstance.BroadCast();
+            else if (member.MultiplayState == MultiplayStateType.ReadyOn) QelNotify.Lobby.BattleEntry.OnReadyParty(member.UserId);
+            else if (HasLeft(member) && !OnMemberLeft(member.UserId)) return;
+        }
+    }
+
+    public static void OnMultiplayChangeRoomState(IMessenger message)
+    {
+        switch ((message as MultiplayChangeRoomState)?.roomState)
+        {
+            case MultiplayRoomStateType.WaitReady:
+                AskFor(MultiplayStateType.ReadyOn, static ready =>
+                {
+                    if (!ready) LeaveRoom(eUIType.lobby_PVPMatching);
+                });
+                break;
+            case MultiplayRoomStateType.AllReady:
+                AskFor(MultiplayStateType.Enter);
+                break;
+            case MultiplayRoomStateType.Enter:
+                CoroutineSystem.Play(Content.DungeonType == DungeonType.GuildWar ? CoEnterGuildWarBattle() : CoEnterCompetitionPvP());
+                break;
+        }
+    }
+
+    public static void OnMultiplayChangeRaidRoomState(IMessenger message)
+    {
+        QelDebug.Log("[[BattleEntry]] Called On Multiplay state Change in Raid Room");
+        if (message is not MultiplayChangeRoomState change) return;
+        QelDebug.Log($"<color=yellow>MultiplayChangeRoomState : {change.roomState}</color>");
+        switch (change.roomState)
+        {
+            case MultiplayRoomStateType.AllReady:
+                AskFor(MultiplayStateType.Enter);
+                break;
+            case MultiplayRoomStateType.Enter:
+                QelDebug.Log("[[BattleEntry]] State is Enter");
+                if (IsGuildRaid) Logics.GuildRaid.instance.MultiplayGameStart();
+                else Logics.Raid.instance.MultiplayGameStart();
+                break;
+            case MultiplayRoomStateType.Destroy:
+                // Only the room is gone; the list of bosses stays.
+                Multiplay.CloseRoomLink();
+                if (IsGuildRaid) Logics.GuildRaid.instance.ClearUserParty();
+                else Logics.Raid.instance.ClearUserParty();
+                Battle.ClearPlayerData();
+                ChangePriviousView();
+                break;
+        }
+    }
+
+    public static IEnumerator CoEnterCompetitionPvP() => CoEnter(eMainViewType.BattleCompetitionPVPView);
+
+    public static IEnumerator CoEnterGuildWarBattle() => CoEnter(eMainViewType.BattleGuildWarView);
+
+    private static IEnumerator CoEnter(eMainViewType battle)
+    {
+        QelNotify.UserPartyMatchResult.TempInstance.BroadCast();
+        yield return new WaitSeconds(VersusTime);
+        if (Battle.GetMyInfo() != null) ProtocolLobby.EnterBattle(battle, ignoreSceneCheck: false);
+    }
+
+    private static void FollowRoom()
+    {
+        bool isRaid = Content.DungeonType is DungeonType.Raid or DungeonType.Guild_Raid;
+        if (!isRaid) MultiplayMatchingDone.Regist(OnMultiplayInvitation);
+        MultiplayChangeRoomState.Regist(isRaid ? OnMultiplayChangeRaidRoomState : OnMultiplayChangeRoomState);
+        MultiplayChangeState.Regist(Content.DungeonType == DungeonType.Competition ? OnMultiplayChangeState : OnRaidMultiplayChangeState);
+    }
+
+    private static void FollowRoomNoMore()
+    {
+        MultiplayMatchingDone.UnRegist(OnMultiplayInvitation);
+        MultiplayChangeRoomState.UnRegist(OnMultiplayChangeRaidRoomState);
+        MultiplayChangeRoomState.UnRegist(OnMultiplayChangeRoomState);
+        MultiplayChangeState.UnRegist(OnMultiplayChangeState);
+        MultiplayChangeState.UnRegist(OnRaidMultiplayChangeState);
+    }
+
+    private static bool HasLeft(UserMultiplayState member) => member.MultiplayState is MultiplayStateType.Exit or MultiplayStateType.FailEnter;
+
+    /// <returns>Whether the members after him still matter.</returns>
+    private static bool OnMemberLeft(long userId)
+    {
+        if (userId == Logics.User.MyId)
+        {
+            if (IsRaid && RaidMatchingType == PartyMatchingType.AutoMatch) uPopupSimple.ShowSimplePopup(RoomClosedText);
+            LeaveRoom(eUIType.lobby_RaidList);
+            return false;
+        }
+        var player = Battle.GetPlayerInfo(userId);
+        if (IsGuildRaid ? Logics.GuildRaid.instance.IsBattleStarted : Logics.Raid.instance.IsBattleStarted)
+        {
+            if (player != null) player.IsConnected = false;
+            else QelDebug.LogError($"player is null (user id: {userId})");
+            return true;
+        }
+        Battle.ClearReadyState();
+        RaidUserPartyLeave.TempInstance.leaveUserID = userId;
+        RaidUserPartyLeave.TempInstance.BroadCast();
+        if (player == null) return false;
+        Battle.RemovePlayer(userId);
+        if (!IsRaid) return true;
+        // A room that somebody has opened lives on as long as he is there.
+        if (RaidMatchingType == PartyMatchingType.CreateRoom && userId != Battle.LeaderID) return false;
+        if (IsGuildRaid) Logics.GuildRaid.instance.StopAutoReady();
+        else Logics.Raid.instance.StopAutoReady();
+        BattleSystem.RaidEnd.LeaveParty();
+        return true;
+    }
+
+    private static void AskFor(byte state, Action<bool>? answered = null) =>
+        ClientCoroutine.Start(task => Multiplay.RequestMultiplayChangeState(task, state, answered));
+
+    private static void LeaveRoom(eUIType window)
+    {
+        UIManager.CloseUI(window);
+        Battle.ClearPlayerData();
+        Multiplay.CloseRoomLink();
+    }
+}
