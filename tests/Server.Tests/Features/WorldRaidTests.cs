@@ -24,7 +24,7 @@ public class WorldRaidTests : ServerWorld
     }
 
     [Theory]
-    [InlineData(-5, 0, 0, 0), InlineData(-5, 100, 100, 1), InlineData(40_000, 30_000, 70_000, 3), InlineData(long.MaxValue, long.MaxValue, int.MaxValue, 4)]
+    [InlineData(-5, 0, 0, 0), InlineData(-5, 100, 100, 1), InlineData(400_000, 300_000, 700_000, 3), InlineData(long.MaxValue, long.MaxValue, int.MaxValue, 4)]
     public void The_damage_is_the_score_and_picks_the_reward_once(long first, long second, long score, int chests)
     {
         string token = Begin();

@@ -71,7 +71,7 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
         var boss = new RaidBoss(dungeon);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
-        textDungeonTitle_.text = $"{boss.Title} {boss.Name}";
+        textDungeonTitle_.text = boss.Title == boss.Name ? boss.Name : $"{boss.Title} {boss.Name}";
     }
 
     private IEnumerator CoScoreFill()

@@ -9,7 +9,7 @@ internal sealed class WorldRaids : Feature
     private const long BossHp = int.MaxValue;
 
     /// <summary>The best of the sample players has dealt so much.</summary>
-    private const double BestSampleScore = 2_400_000;
+    private const double BestSampleScore = 24_000_000;
 
     public static readonly RankedMode Mode = new(PvPContentsType.WorldRaid, static () => 0,
         static strength => (long)(BestSampleScore * Math.Pow(0.1 + 0.9 * strength, 3)));
