@@ -8,7 +8,7 @@ namespace Client.Tests.Battle;
 /// <summary>Any party in any dungeon, about as strong as its monsters, with all skills cast by themselves.</summary>
 public sealed class RandomBattles(BattleRig rig)
 {
-    private const float TimeLimit = 300, StandstillLimit = 45, PoolLimit = 20;
+    private const float TimeLimit = 300, RaidTimeLimit = 75, StandstillLimit = 45, PoolLimit = 20;
 
     private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Hero).Select(static unit => unit.Index)];
 
@@ -39,14 +39,14 @@ public sealed class RandomBattles(BattleRig rig)
             if (isWorldRaid)
             {
                 rig.EnterWorldRaid(dungeon, party, monsters.NamedLv, monsters.NamedEvolve, seed);
-                Watch();
+                Watch(RaidTimeLimit);
                 CheckPools();
                 return rig.Game.BattleInfo.GetHeroSpwanCount() > 0 ? LoseReason.TimeOver : LoseReason.AllDead;
             }
             rig.SetParty(party, monsters.NamedLv, monsters.NamedEvolve);
             rig.Begin(dungeon, seed);
             rig.CastAllSkills();
-            Watch();
+            Watch(TimeLimit);
             rig.Finish();
             CheckPools();
             return BattleSceneCloser.instance!.LoseReason;
@@ -57,7 +57,7 @@ public sealed class RandomBattles(BattleRig rig)
         }
     }
 
-    private void Watch()
+    private void Watch(float seconds)
     {
         var (fought, still, before) = (0f, 0f, 0);
         rig.Until(() =>
@@ -66,7 +66,7 @@ public sealed class RandomBattles(BattleRig rig)
             (still, before) = (now == before ? still + BattleRig.Frame : 0, now);
             if (still > StandstillLimit) throw new InvalidOperationException("Nobody hits anybody. " + rig);
             if (rig.Actors.Any(static actor => actor.Agent.HP < 0 || actor.Agent.HP > actor.Agent.MaxHP)) throw new InvalidOperationException("Health out of bounds. " + rig);
-            if (rig.Game.IsBattleProcessAction && (fought += QelTime.DeltaTime) > TimeLimit) rig.Game.OnBattleTimeOver();
+            if (rig.Game.IsBattleProcessAction && (fought += QelTime.DeltaTime) > seconds) rig.Game.OnBattleTimeOver();
             return rig.Game.IsBattleResultAction;
         }, 3 * TimeLimit);
     }

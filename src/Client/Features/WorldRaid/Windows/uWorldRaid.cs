@@ -23,6 +23,7 @@ public class uWorldRaid : UIBase, ILook, ISample
     [Ui] private InfiniteScroll<uItemGuideSlot> rewardScroll_;
 
     private List<Qel.Objects.Item.ItemInfo> rewards_ = [];
+    private WorldRaidRankingResp? givenPage_;
     private TabType tabType_;
     private int pageIndex_, prevPageIndex_ = -1;
     private bool isFirstRankingRequest_ = true;
@@ -49,12 +50,19 @@ public class uWorldRaid : UIBase, ILook, ISample
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
                 Picture("hourglass", 22), Label(out remainTimeText_), Button(OnReady).Main().Width(190).Height(56)))).Loose());
 
-    object? ISample.Parameter() => SampleWorldRaid.Enter();
-
-    void ISample.Fill()
+    object? ISample.Parameter()
     {
-        Logic.ResponseRankingList(SampleWorldRaid.Ranking(), 0, TabType.Individual, null);
-        ShowPage();
+        SampleWorldRaid.Enter();
+        return SampleWorldRaid.Ranking();
+    }
+
+    void ISample.Fill() => Logic.ResponseRankingList(givenPage_!, 0, TabType.Individual, _ => ShowPage());
+
+    /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
+    public override System.Collections.IEnumerator OnOpenUI(object? param)
+    {
+        givenPage_ = param as WorldRaidRankingResp;
+        return base.OnOpenUI(param);
     }
 
     public override void OnShowUI()
@@ -118,8 +126,8 @@ public class uWorldRaid : UIBase, ILook, ISample
         (isFirstRankingRequest_, pageIndex_, prevPageIndex_, tabType_) = (true, 0, -1, TabType.Individual);
         tabs_[0].IsOn = true;
         SetBossInfo();
-        if (Logic.IsOnSeason()) RequestRankingList(tabChange: false);
-        else WorldRaid.ShowSeasonClosed();
+        if (!Logic.IsOnSeason()) WorldRaid.ShowSeasonClosed();
+        else if (givenPage_ is null) RequestRankingList(tabChange: false);
     }
 
     private void SetBossInfo()

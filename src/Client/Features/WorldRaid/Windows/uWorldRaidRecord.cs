@@ -12,11 +12,15 @@ public class uWorldRaidRecord : UIBase, ILook, ISample
 
     Box ILook.Look() => Page(Heading("title"), Widget(out listRecord_));
 
-    void ISample.Fill() => listRecord_.OnGrandArenaGameLog(new() { LogList = [.. Enumerable.Range(0, 8).Select(SampleWorldRaid.Battle)] });
+    object? ISample.Parameter() => new WorldRaidGameLogResp { LogList = [.. Enumerable.Range(0, 8).Select(SampleWorldRaid.Battle)] };
 
+    void ISample.Fill() => listRecord_.Refresh();
+
+    /// <param name="param">The battles, if the server isn't to be asked for them.</param>
     public override IEnumerator OnOpenUI(object? param)
     {
-        listRecord_.Show();
+        if (param is WorldRaidGameLogResp given) listRecord_.OnGrandArenaGameLog(given);
+        else listRecord_.Show();
         yield return base.OnOpenUI(param);
     }
 
