@@ -2,7 +2,8 @@ using Server.Fights;
 
 namespace Server.Features;
 
-/// <summary>A raid costs a ticket. A win pays each member by his place in damage, and opens the next difficulty.</summary>
+/// <summary>A raid costs a ticket. A win pays each member by his place in damage, and opens the next difficulty.
+/// The drop rows hold no experience, since the client takes none from a room.</summary>
 internal sealed class RaidRooms : RoomKind
 {
     public override sbyte BattleType => PartyBattleType.Raid;
