@@ -70,10 +70,10 @@ internal sealed class Installation : IDisposable
     }
 
     /// <summary>As when the program is closed. Afterwards the world is empty and uses this installation's folders.</summary>
-    public void Close()
+    public void Close(bool isKilled = false)
     {
         if (IsPlaying && Qel.Logics.User.MyId != 0) PlayerId = Qel.Logics.User.MyId;
-        if (IsPlaying) World.Quit();
+        if (IsPlaying && !isKilled) World.Quit();
         IsPlaying = false;
         if (HasGuests) servers!.Change(static _ => ResetUnderServers());
         else

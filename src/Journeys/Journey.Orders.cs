@@ -40,6 +40,7 @@ public sealed partial class Journey
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
         script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
         script.Add(LastOrder, _ => CheckBelongings());
+        AddMishaps();
         AddOrdersForSeveral();
         if (asGuest is not null) AddGuestOrders();
         foreach (var feature in JourneyFeature.All) feature.AddOrders(script, Game);

@@ -73,7 +73,8 @@ public partial class BattleSceneCloser
         }
         EndResp = answer;
         var arena = Arena.instance;
-        (arena.CurrentStep, arena.ResultRewards) = (Arena.Step.End, answer.Rewards);
+        arena.SetBattleFlag(Arena.BattleStep.End);
+        arena.ResultRewards = answer.Rewards;
         arena.SetArenaCoin(answer.Rewards);
         if (Flag.IsOn(eFlag.continuousBattle)) ContinuousBattle.instance.SetRewards(answer.Rewards);
         Qel.Helpers.ItemHelper.ProcessRewards(answer.Rewards, true);

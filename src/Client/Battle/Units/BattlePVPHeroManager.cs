@@ -67,8 +67,8 @@ public class BattlePVPHeroManager : BattleObjectManager<BattlePVPHeroManager>
             player.Heroes.Where(static hero => hero is { HeroId: > 0 } && BattlePVPHero.SavedHpShare(hero.HeroId) > 0).Select(hero => ((Hero?)hero, player.Id)),
         DungeonType.DeathMatch or DungeonType.Competition or DungeonType.GuildWar =>
             Battle.GetEnemyTeamInfo().SelectMany(static player => player.Heroes.Select(hero => ((Hero?)hero, player.UserID))),
-        DungeonType.GrandArena when Qel.Logics.Arena.instance.EnemyPlayer is { } player =>
-            (player.GetParty(Qel.Logics.Arena.instance.CurrentRound)?.Heroes ?? []).Where(static hero => hero?.HeroId > 0).Select(hero => (hero, player.Id)),
+        DungeonType.GrandArena when Qel.Logics.Arena.instance.GetEnemyPlayer() is { } player =>
+            (player.GetHeroes(Qel.Logics.Arena.instance.CurrentRound) ?? []).Where(static hero => hero?.HeroId > 0).Select(hero => (hero, player.Id)),
         _ => [],
     };
 }

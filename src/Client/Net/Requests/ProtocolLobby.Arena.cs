@@ -40,8 +40,9 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGrandArenaSeasonReward(Coroutine task, Action<GrandArenaSeasonRewardResp>? callback) =>
         Ask(task, new GrandArenaSeasonRewardReq(), callback, LogResultCode);
 
-    public static IEnumerator RequestGrandArenaPartyChange(Coroutine task, byte from, byte to, Action? callback) =>
-        Ask<GrandArenaPartyChangeIdxResp>(task, new GrandArenaPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(), LogResultCode);
+    public static IEnumerator RequestGrandArenaPartyChange(Coroutine task, byte from, byte to, Action? callback, Action? refused) =>
+        Ask(task, new GrandArenaPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(),
+            Logged<GrandArenaPartyChangeIdxResp>(_ => refused?.Invoke()));
 
     /// <summary>Never calls back.</summary>
     public static IEnumerator RequestGrandArenaPartyHiddenSave(Coroutine task, Action? callback) =>

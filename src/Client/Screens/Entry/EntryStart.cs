@@ -8,7 +8,7 @@ public static class EntryStart
 {
     private const int NoticeTitle = 1132, StartText = 1351, EmptyPartyText = 3171, RoomInPartyText = 3023, GoldFullText = 4627;
     private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159, FallenText = 3656, CoinsFullText = 4625;
-    private const int RepeatTitle = 4605, BeginText = 4053, RepeatWaitKey = 3110;
+    private const int RepeatTitle = 4605, BeginText = 4053, RepeatWaitKey = 3110, CurrencyFullText = 4806;
 
     /// <summary>Seconds before a repeated run goes on from its entry window.</summary>
     public static float RepeatWait => Global.Int(RepeatWaitKey);
@@ -31,6 +31,23 @@ public static class EntryStart
         }
 
         void GoOn() => Party.instance.CheckPartyHeroIsDevStep(start);
+    }
+
+    /// <summary>What to say of a storage that is too full for a battle; nothing when all have room.</summary>
+    public static int? FullStorageText() => Dungeon.CheckInven() switch
+    {
+        EntryCheck.FullHeroInventory => HeroesFullText,
+        EntryCheck.FullSpiritInventory => SpiritsFullText,
+        EntryCheck.FullInventory => BagFullText,
+        _ => null,
+    };
+
+    /// <summary>Asks first when what a battle pays of that currency would be lost.</summary>
+    public static void WithRoomFor(eResrouceType currency, int item, Action goOn, Action? declined)
+    {
+        if (!Qel.Logics.User.instance.CheckResourceMax(currency, 0)) goOn();
+        else uPopupCommon.OpenUI(PopupType.Confirm, ResultTexts.Format(CurrencyFullText, ItemTable.GetData(item).ItemName.zorLevelString()), StartText,
+            confirmed => (confirmed ? goOn : declined)?.Invoke());
     }
 
     public static void Ask(int question, Action start) =>

@@ -14,6 +14,8 @@ public partial class uBattleEnd
 
     public static int LastStageOfEpisode => BreakInTimeTable.GetData(Dungeon.instance.SelectBreakInTimeEpisodeIndex).Dungeon05;
 
+    private static bool IsAbandoned => BattleSystem.BattleGame.Instance is BattleSystem.StageBattleGame { IsAbandoned: true };
+
     public static void OnRetryProcess()
     {
         if (Content == DungeonType.Hero) OnRetry();
@@ -73,7 +75,7 @@ public partial class uBattleEnd
                 Qel.Flags.RequestOpenContent.On(eContentType.Territory, null);
                 Leave(eMainViewType.WorldMap);
                 break;
-            case DungeonType.GrandArena when Arena.instance.IsRemainRounds: break;
+            case DungeonType.GrandArena when Arena.instance.IsRemainRounds && !Arena.instance.IsBattleEnded && !IsAbandoned: break;
             case DungeonType.Weekly or DungeonType.Hero or DungeonType.PVP or DungeonType.Raid or DungeonType.Competition
                 or DungeonType.Guild_Raid or DungeonType.Subjugation or DungeonType.GrandArena:
                 Leave(eMainViewType.BattleEntryView);

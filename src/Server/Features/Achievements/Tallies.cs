@@ -29,6 +29,7 @@ internal sealed class Tallies : Feature
         When<Summoned>((player, deed) => Add(player, deed.Count, Summoning(deed.Type)));
         When<GameStarted>((player, deed) => Add(player, 1, Entering(deed.Stage.eDungeonType)));
         When<GameWon>(OnWon);
+        When<DuelWon>((player, deed) => Add(player, 1, Winning(deed.Stage.eDungeonType)));
         When<MissionDone>((player, _) => Add(player, 1, D_Pubmission_Clear));
         When<LoggedIn>((player, _) => CatchUp(player));
         When<LevelReached>((player, deed) => player.Count(A_AccountLvUp_Reach, deed.Level - player.Record.ValueOf(A_AccountLvUp_Reach)));
@@ -138,7 +139,7 @@ internal sealed class Tallies : Feature
         DungeonType.Weekly => [D_DailyDungeon_Try],
         DungeonType.Hero => [A_HeroDungeon_Try],
         DungeonType.Raid or DungeonType.Raid_Solo => [A_RaidDungeon_Try, D_RaidDungeon_Try],
-        DungeonType.Occupy => [A_Occupy_Try],
+        DungeonType.Occupy or DungeonType.PVP => [A_Occupy_Try],
         DungeonType.Competition => [A_Competition_Try],
         DungeonType.DeathMatch => [A_DeathMatch_Try, D_DeathMatch_Try],
         _ => [],
@@ -151,7 +152,7 @@ internal sealed class Tallies : Feature
         DungeonType.Maze => [A_Ruins_Win, D_Ruins_Win],
         DungeonType.BreakInTime => [A_CrackDungeon_Clear, D_CrackDungeon_Clear],
         DungeonType.Subjugation => [A_Subjugation_win, D_Suppression_Clear],
-        DungeonType.Occupy => [A_Occupy_Win],
+        DungeonType.Occupy or DungeonType.PVP => [A_Occupy_Win],
         DungeonType.Competition => [A_Competition_Win],
         DungeonType.DeathMatch => [A_DeathMatch_Win],
         DungeonType.GrandArena => [A_GrandArena_win],

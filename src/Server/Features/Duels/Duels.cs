@@ -39,8 +39,10 @@ internal sealed class Duels : Feature
         int rank = ladder.RankOf(player.Id), above = Math.Min(rank - 1, Math.Max(DuelRules.Opponents, rank / ReachDivisor));
         var near = ladder.Places.Skip(rank - 1 - above).Take(above + 1 + Math.Max(RanksBelow, DuelRules.Opponents - above))
             .Where(id => id != player.Id && Defenders(Players[id]).Count > 0);
+        duelist.HasLostRank = false;
         duelist.Offered = [.. Chance.Shuffled(near).Take(DuelRules.Opponents)];
-        return new() { MyRank = rank, StraightWins = duelist.StraightWins, MatchingList = duelist.Offered.ConvertAll(id => AsOpponent(Players[id], ladder)) };
+        var opponents = duelist.Offered.ConvertAll(id => AsOpponent(Players[id], PartyOf(Players[id]), ladder));
+        return new() { MyRank = rank, StraightWins = duelist.StraightWins, MatchingList = opponents };
     }
 
     private PvPStartResp Start(Player player, PvPStartReq request)
@@ -73,6 +75,7 @@ internal sealed class Duels : Feature
         player.CloseGame(game.Token);
         bool won = report is { Complete: true, GiveUp: false };
         int climbed = Count(player, won), rank = Ladder.With(player).RankOf(player.Id);
+        if (won) player.Report(new DuelWon(game.Stage));
         var prize = DuelRules.PrizeOf(rank) ?? throw Refuse(ResultCode.NotFoundKey);
         return new(rank, climbed, player.Grant(prize.RewardItemIndex, won ? prize.PvPWinBattleCoin : prize.PvPDefeatBattleCoin, Reason.OccupyPvPReward));
     }
@@ -94,6 +97,7 @@ internal sealed class Duels : Feature
         else duelist.Lost++;
         if (Players.Find(duelist.Opponent) is not { } opponent) return 0;
         int climbed = won ? Ladder.With(player).Conquer(player.Id, opponent.Id) : 0;
+        if (climbed > 0) opponent.Own<Duelist>().HasLostRank = true;
         Note(player, opponent, attacked: true, won, climbed);
         Note(opponent, player, attacked: false, !won, -climbed);
         return climbed;
@@ -104,7 +108,7 @@ internal sealed class Duels : Feature
         var (duelist, profile) = (player.Own<Duelist>(), other.Profile);
         PvPLogRecord line = new()
         {
-            Attack = attacked, Result = won, Time = Now, ScoreDelta = climbed, BattlePower = PowerOf(other),
+            Attack = attacked, Result = won, Time = Now, ScoreDelta = climbed, BattlePower = other.PowerOf(PartyOf(other)),
             UserProfile = new() { Id = other.Id, Nickname = profile.Nickname, Level = profile.Level, Image = profile.Image },
             GameRecord = new() { AllyHeroBriefs = Defenders(player).ToBrief(), EnemyHeroBriefs = Defenders(other).ToBrief() },
         };
@@ -114,8 +118,9 @@ internal sealed class Duels : Feature
     private PvPRankingResp Ranking(Player player, PvPRankingReq request)
     {
         var ladder = Ladder.With(player);
-        var page = ladder.Places.Skip(request.StartIndex).Take(Math.Min(request.Count, PageLength));
-        return new() { StartIndex = request.StartIndex, MyRank = ladder.RankOf(player.Id), Ranking = [.. page.Select(id => RowOf<PvPGameRankingInfo>(Players[id], ladder))] };
+        var page = ladder.Places.Skip(request.StartIndex).Take(Math.Min(request.Count, PageLength))
+            .Select(id => RowOf<PvPGameRankingInfo>(Players[id], PartyOf(Players[id]), ladder));
+        return new() { StartIndex = request.StartIndex, MyRank = ladder.RankOf(player.Id), Ranking = [.. page] };
     }
 
     private void SettleSeason()
@@ -139,24 +144,24 @@ internal sealed class Duels : Feature
         return new() { BattleType = request.BattleType, Rank = duelist.PrevSeasonRank, Rewards = rewards };
     }
 
-    private static List<Hero> Defenders(Player player) => player.Members(player.PartyFor(PartyType.OccupyPVP));
+    private static HeroParty PartyOf(Player player) => player.PartyFor(PartyType.OccupyPVP);
 
-    private static int PowerOf(Player player) => player.PowerOf(player.PartyFor(PartyType.OccupyPVP));
+    private static List<Hero> Defenders(Player player) => player.Members(PartyOf(player));
 
-    private static OccupyPvPMatchingInfo AsOpponent(Player player, Ladder ladder)
+    public static OccupyPvPMatchingInfo AsOpponent(Player player, HeroParty party, Ladder ladder)
     {
-        var info = RowOf<OccupyPvPMatchingInfo>(player, ladder);
-        info.HeroProfiles = [.. player.PartyFor(PartyType.OccupyPVP).Heroes!.Select(id => player.Hero(id)?.ToProfile() ?? new())];
+        var info = RowOf<OccupyPvPMatchingInfo>(player, party, ladder);
+        info.HeroProfiles = [.. party.Heroes!.Select(id => player.Hero(id)?.ToProfile() ?? new())];
         foreach (var (i, hero) in info.HeroProfiles.Where(static hero => hero.HeroId > 0).Index()) hero.BattleHeroIdx = (byte)(i + 1);
         return info;
     }
 
-    private static T RowOf<T>(Player player, Ladder ladder) where T : PvPGameRankingInfo, new()
+    private static T RowOf<T>(Player player, HeroParty party, Ladder ladder) where T : PvPGameRankingInfo, new()
     {
-        var (profile, heroes) = (player.Profile, Defenders(player).ToBrief());
+        var (profile, heroes) = (player.Profile, player.Members(party).ToBrief());
         return new()
         {
-            Ranking = ladder.RankOf(player.Id), UserId = player.Id, NickName = profile.Nickname, Image = profile.Image, Level = profile.Level, BattlePower = PowerOf(player),
+            Ranking = ladder.RankOf(player.Id), UserId = player.Id, NickName = profile.Nickname, Image = profile.Image, Level = profile.Level, BattlePower = player.PowerOf(party),
             Hero1 = heroes.ElementAtOrDefault(0), Hero2 = heroes.ElementAtOrDefault(1), Hero3 = heroes.ElementAtOrDefault(2),
             Hero4 = heroes.ElementAtOrDefault(3), Hero5 = heroes.ElementAtOrDefault(4),
         };

@@ -6,12 +6,19 @@ internal sealed class Ladder
 {
     public List<long> Places { get; set; } = [];
 
-    /// <summary>With the sample players on it, and that player; a newcomer stands last.</summary>
+    /// <summary>With the sample players on it.</summary>
+    public static Ladder Of(Realm realm)
+    {
+        var ladder = realm.Store.Get<Ladder>();
+        ladder.Places = [.. ladder.Places.Where(id => realm.Players.Find(id) is not null).Union(realm.Players.Samples.Select(static sample => sample.Id).Reverse())];
+        return ladder;
+    }
+
+    /// <summary>With that player as well; a newcomer stands last.</summary>
     public static Ladder With(Player player)
     {
-        var ladder = player.Realm.Store.Get<Ladder>();
-        ladder.Places = [.. ladder.Places.Where(id => player.Realm.Players.Find(id) is not null)
-            .Union(player.Realm.Players.Samples.Select(static sample => sample.Id).Reverse()).Union([player.Id])];
+        var ladder = Of(player.Realm);
+        if (!ladder.Places.Contains(player.Id)) ladder.Places.Add(player.Id);
         return ladder;
     }
 
@@ -38,6 +45,9 @@ internal sealed class Duelist
     public int PrevSeasonRank { get; set; }
     public bool RewardWaits { get; set; }
 
+    /// <summary>Somebody has taken his place since he last looked for opponents.</summary>
+    public bool HasLostRank { get; set; }
+
     public List<long> Offered { get; set; } = [];
     public List<PvPLogRecord> Log { get; set; } = [];
 
@@ -49,6 +59,9 @@ internal sealed class Duelist
 }
 
 internal sealed record DuelOutcome(int Rank, int Climbed, Rewards Rewards);
+
+/// <summary>Against a stored party, in occupation or the grand arena.</summary>
+internal sealed record DuelWon(DungeonTable Stage) : Deed;
 
 /// <summary>A duel's ticket is taken when its fight begins.</summary>
 internal sealed class DuelGames : GameKind

@@ -5,22 +5,15 @@ internal sealed class FriendlyMatches : Feature
 {
     protected override void Open()
     {
-        On<AsyncFriendlyPvPInfoReq>((_, request) => Opponent(Players[request.OpponentId]));
+        On<AsyncFriendlyPvPInfoReq>((player, request) => Opponent(player, Players[request.OpponentId]));
         On<FriendlyPvPStart>(static (_, _) => null);
         On<FriendlyPvPEnd>(static (_, _) => null);
     }
 
-    private static AsyncFriendlyPvPInfoResp Opponent(Player other)
+    private static AsyncFriendlyPvPInfoResp Opponent(Player player, Player other)
     {
-        var party = other.PartyFor(PartyType.Common);
-        return new()
-        {
-            Skills = other.BattleSetUp(party),
-            PvPMatchingInfo = new()
-            {
-                UserId = other.Id, NickName = other.Profile.Nickname, Image = other.Profile.Image, Level = other.Profile.Level, BattlePower = other.Profile.BattlePoint,
-                HeroProfiles = [.. (party.Heroes ?? []).Select(id => other.Hero(id) ?? new HeroProfile())],
-            },
-        };
+        Require(other != player);
+        var (party, ladder) = (other.PartyFor(PartyType.Common), Ladder.Of(player.Realm));
+        return new() { Skills = other.BattleSetUp(party), PvPMatchingInfo = Duels.AsOpponent(other, party, ladder), MyRanking = ladder.RankOf(player.Id) };
     }
 }

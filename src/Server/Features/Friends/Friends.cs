@@ -42,6 +42,7 @@ internal sealed class Friends : Feature
         GuildId = other.Guild?.Id ?? 0, GuildName = other.Guild?.Name ?? "",
         IsPointSend = FriendDay.Of(by).GivenTo.Contains(other.Id), IsPointRecv = FriendGifts.HasGiven(other, by),
         IsPointRecvCheck = FriendDay.Of(by).TakenFrom.Contains(other.Id),
+        OccupyPvpRank = Ladder.Of(Realm).RankOf(other.Id), GrandArenaScore = (int)ArenaMatches.Mode.In(Realm).Of(other.Id).Score,
     })];
 
     private IEnumerable<long> Strangers(Player player) => Chance.Shuffled(Players.All.Select(static other => other.Id)

@@ -78,6 +78,7 @@ internal sealed class Profiles : Feature
     /// <summary>With the heroes of the first party.</summary>
     private static PlayerDetail Detail(Player player) => new()
     {
+        OccupyPvpRank = Ladder.Of(player.Realm).RankOf(player.Id), GArenaScore = (int)ArenaMatches.Mode.In(player.Realm).Of(player.Id).Score,
         GuildId = player.Guild?.Id ?? 0, GuildName = player.Guild?.Name ?? "", GuildImage = player.Guild?.State.Image ?? 0,
         GuildDonateGolds = player.Guild?.Seat(player.Id)!.GivenGold ?? 0, GuildDonateItems = player.Guild?.Seat(player.Id)!.GivenItems ?? 0,
         GuildAttendance = Guild.HasCheckedIn(player),

@@ -15,6 +15,7 @@ internal sealed class Town : Feature
             GuildApplicant = GuildOffices.HasApplicants(p),
             Mailed = Mailboxes.Waiting(p).Count > 0,
             OccupyPvP = p.Own<Duelist>().RewardWaits,
+            OccupyPvPRankChange = p.Own<Duelist>().HasLostRank,
         });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
     }

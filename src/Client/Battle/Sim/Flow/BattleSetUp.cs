@@ -49,13 +49,18 @@ public class BattleSetUp() : GameAction(IDs.BattleSetUp)
     /// <summary>What the first battle of a scene needs once its units are there; one piece in each frame.</summary>
     protected static IEnumerator StartManagers(bool isLow)
     {
+        yield return StartSkillShows(isLow);
+        yield return StartEventManagers(isRestart: false);
+    }
+
+    internal static IEnumerator StartSkillShows(bool isLow)
+    {
         SkillActionDirector.instance!.StartUp();
         yield return null;
         BattlePreloader.PreloadStart(isLow);
         yield return null;
         if (BattleSkillDescManager.instance != null) BattleSkillDescManager.instance.StartUp();
         yield return null;
-        yield return StartEventManagers(isRestart: false);
     }
 
     protected static IEnumerator StartEventManagers(bool isRestart)

@@ -73,6 +73,9 @@ public partial class BattleInfo
         foreach (var stage in stageInfo.Values) stage.enemyPlayers = [];
     }
 
+    /// <summary>Forgets everybody, for a round that others fight.</summary>
+    public void ClearStages() => stageInfo.Clear();
+
     public void Record_Start(int enemyCount) => groupEnemyCount = enemyCount;
 
     public void Record_RoundReached(BattleActor actor)

@@ -1,11 +1,12 @@
-using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("the grand arena")]
-public class Arena : BaseLogic<Arena>
+/// <summary>The grand arena: the player's three decks against those that another has left behind, for a score that lasts a week.</summary>
+public partial class Arena : BaseLogic<Arena>
 {
+    /// <summary>What a click on a hero of the decks means.</summary>
     public enum Mode
     {
         Normal,
@@ -18,101 +19,101 @@ public class Arena : BaseLogic<Arena>
         Ready,
     }
 
+    private const int RankingRows = 100;
+
     public Objects.ArenaTeam MyArenaTeam { get; } = new();
     public Mode CurrentMode { get; set; }
-    public int CurrentRound { get; set; }
-    public Objects.ArenaPlayer? EnemyPlayer { get; set; }
     public DateTime SeasonStartTime { get; private set; }
     public DateTime SeasonEndTime { get; private set; }
+    public int Won { get; private set; }
+    public int Lost { get; private set; }
     public int Score { get; set; }
     public int Ranking { get; set; }
-    public bool PrevSeasonReward { get; set; }
-    public List<GrandArenaRankingInfo>? MatchingList { get; set; }
-    public int SelectMatchIndex { get; set; }
 
-    /// <summary>Who won each round: 0 nobody yet, 1 the player, 2 the opponent.</summary>
-    public List<int> PlayersWinList { get; } = [0, 0, 0];
+    // Of the last season; after a match, from before it.
+    public int PrevRanking { get; private set; }
+    public int PrevScore { get; private set; }
+    public bool PrevSeasonReward { get; set; }
+
+    /// <summary>When the hiding potion wears off.</summary>
+    public DateTime HiddenExpired { get; private set; }
+    public bool UsedItem => Now < HiddenExpired;
+
+    /// <summary>The highest score first.</summary>
+    public List<GrandArenaRankingInfo>? MatchingList { get; private set; }
+    public byte SelectMatchIndex { get; private set; }
+    public GrandArenaRankingInfo? CurrentMatchingInfo => MatchingList?.ElementAtOrDefault(SelectMatchIndex);
+    public long SelectedEnemyPlayerId => CurrentMatchingInfo?.UserId ?? 0;
+
+    private static DateTime Now => TimeHelper.GetUtcNow();
+
+    public override void OnInit()
+    {
+        ClearMatchingInfo();
+        OnCleanUp();
+    }
 
     public void SetSeasonTime(DateTime start, DateTime end) => (SeasonStartTime, SeasonEndTime) = (start, end);
+    public bool IsSeasonTime() => SeasonStartTime <= Now && Now < SeasonEndTime;
 
-    public bool IsSeasonTime()
-    {
-        var now = Helpers.TimeHelper.GetUtcNow();
-        return now >= SeasonStartTime && now < SeasonEndTime;
-    }
-
-    [Pending("the grand arena")]
-    public long SelectedEnemyPlayerId
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
-
-    public bool GetRoundWin(int round, bool isMine) => PlayersWinList[round] == (isMine ? 1 : 2);
-
-    [Pending("the grand arena")]
-    public void SetExpire(DateTime time) => Pending.Note();
-
-    /// <summary>Neither side has won two rounds yet.</summary>
-    public bool IsRemainRounds => PlayersWinList.Where(static winner => winner != 0).CountBy(static winner => winner).All(static side => side.Value < 2);
+    /// <summary>The season is being settled.</summary>
+    public bool CheckAdjustTime() => SeasonEndTime < Now;
+    public TimeSpan GetRemainSeasonEndTime() => SeasonEndTime - Now;
+    public void SetRanking(int ranking) => Ranking = ranking;
+    public void SetExpire(DateTime dateTime) => HiddenExpired = dateTime;
 
     public void SetSelectMatchIndex(byte index) => SelectMatchIndex = index;
+    public void SetSelectLastMatch() => SelectMatchIndex = (byte)Math.Max(0, (MatchingList?.Count ?? 0) - 1);
+    public void ClearMatchingInfo() => (MatchingList, SelectMatchIndex) = (null, 0);
 
-    public GrandArenaRankingInfo? CurrentMatchingInfo => MatchingList?.ElementAtOrDefault(SelectMatchIndex);
-
-    [Pending("the start of a match")]
-    public void BattleStart() => Pending.Note();
-
-    [Pending("when the arena is open")]
-    public bool CheckContentEnable(bool checkContent, bool checkDungeon, bool notify)
-    {
-        Pending.Note();
-        return false;
-    }
-
-    public void SetSelectLastMatch() => SelectMatchIndex = (MatchingList?.Count ?? 0) - 1;
-
-    [Pending("the grand arena")]
     public void RequestGrandArenaSeason(bool checkOpen, bool checkDungeon, bool notify, Action<bool>? callback)
     {
-        Pending.Note();
-        callback?.Invoke(false);
+        if (CheckContentEnable(checkOpen, checkDungeon, notify)) ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaSeason, callback);
     }
 
-    [Pending("the grand arena")]
-    public void RequestGrandArenaPartyList(Action? callback)
+    public void RequestGrandArenaPartyList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaPartyList, callback);
+
+    public void RequestGrandArenaSeasonReward(Action<GrandArenaSeasonRewardResp>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaSeasonReward, callback);
+
+    public void RequestGrandArenaPartyChange(byte from, byte to, Action? callback, Action? refused = null) =>
+        ClientCoroutine.Start(task => ProtocolLobby.RequestGrandArenaPartyChange(task, from, to, callback, refused));
+
+    public void RequestGrandArenaPartyHiddenSave(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaPartyHiddenSave, callback);
+
+    /// <summary>Also calls back when the server refuses.</summary>
+    public void RequestPaidItemUse(Action? callback) => ClientCoroutine.Start(ProtocolLobby.ItemUse, ArenaRules.HidingPotion, 1, callback);
+
+    public void RequestGrandArenaRankingList(Action<GrandArenaRankingResp>? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaRankingList, 0, RankingRows, callback);
+
+    public void RequestGrandArenaGameLog(Action<GrandArenaGameLogResp>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaGameLog, callback);
+
+    public void RequestGrandArenaMatch(Action<GrandArenaMatchResp>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestGrandArenaMatch, callback);
+
+    public void ResponseGrandArenaSeason(GrandArenaSeasonResp resp)
     {
-        Pending.Note();
-        callback?.Invoke();
+        SetSeasonTime(resp.SeasonStartTime, resp.SeasonEndTime);
+        (Won, Lost, Score, Ranking) = (resp.Wins, resp.Loses, resp.SeasonScore, resp.Ranking);
+        (PrevRanking, PrevScore, PrevSeasonReward) = (resp.PrevRanking, resp.PrevSeasonScore, resp.PrevSeasonReward == 1);
     }
 
-    [Pending("the grand arena")]
-    public void RequestGrandArenaSeasonReward(Action<GrandArenaSeasonRewardResp>? callback) => Pending.Note();
+    public void ResponseGrandArenaPartyList(GrandArenaPartyListResp resp)
+    {
+        HiddenExpired = resp.HiddenExpired;
+        MyArenaTeam.Set(resp);
+    }
 
-    [Pending("the grand arena")]
-    public void ResponseGrandArenaMatch(GrandArenaMatchResp resp) => Pending.Note();
+    public void ResponseGrandArenaSeasonReward(GrandArenaSeasonRewardResp resp)
+    {
+        ItemHelper.ProcessRewards(resp.Rewards, true);
+        PrevSeasonReward = false;
+        Notification.instance.SetFlag(eNotificationType.GrandArena_RankingReward, false);
+        Notification.BroadNotificationUpdate(eNotificationType.GrandArena_RankingReward);
+    }
 
-    [Pending("the grand arena")]
-    public void ResponseGrandArenaPartyList(GrandArenaPartyListResp resp) => Pending.Note();
+    public void ResponseGrandArenaMatch(GrandArenaMatchResp resp) => MatchingList = [.. (resp.MatchingList ?? []).OrderByDescending(static row => row.SeasonScore)];
 
-    [Pending("the grand arena")]
-    public void ResponseGrandArenaSeason(GrandArenaSeasonResp resp) => Pending.Note();
-
-    [Pending("the grand arena")]
-    public void ResponseGrandArenaSeasonReward(GrandArenaSeasonRewardResp resp) => Pending.Note();
-
-    [Pending("the steps of a match")]
-    public enum Step { End = 2 }
-
-    public Step CurrentStep { get; set; }
-    public Rewards? ResultRewards { get; set; }
-
-    [Pending("the end of a match")]
-    public void SetArenaCoin(Rewards? rewards) => Pending.Note();
-
-    [Pending("the end of a match")]
-    public void ResponseGrandArenaEnd(GrandArenaEndResp resp) => Pending.Note();
+    public void ResponseGrandArenaEnd(GrandArenaEndResp resp) =>
+        (PrevRanking, PrevScore, Score, Ranking) = (Ranking, Score, resp.GrandArenaScore, resp.GrandArenaRank);
 }

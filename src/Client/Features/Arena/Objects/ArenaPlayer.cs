@@ -1,25 +1,42 @@
-using Host;
+using Qel.Shared;
 
 namespace Qel.Objects;
 
 /// <summary>An opponent in the grand arena, with a party for each round.</summary>
-[Pending("opponents in the grand arena")]
-public class ArenaPlayer
+public class ArenaPlayer : QelDataPool<ArenaPlayer>
 {
-    public long Id { get; set; }
-    public int Image { get; set; }
-    public int Level { get; set; }
-    public string Nickname { get; set; } = "";
-    public List<ArenaParty> Parties { get; } = [];
+    public long Id { get; private set; }
+    public string NickName { get; private set; } = "";
+    public int Image { get; private set; }
+    public int Level { get; private set; }
+    public long Score { get; private set; }
+    public int Ranking { get; private set; }
+    public List<ArenaParty> Parties { get; private set; } = [];
 
-    public ArenaParty? GetParty(int roundIndex) => Parties.ElementAtOrDefault(roundIndex);
+    public void Set(GrandArenaBattleProfile profile)
+    {
+        (Id, NickName, Image, Level, Score, Ranking) = (profile.UserId, profile.NickName, profile.Image, profile.Level, profile.SeasonScore, profile.Ranking);
+        Parties = (profile.DeckList ?? []).ConvertAll(static deck => new ArenaParty(deck ?? new()));
+    }
+
+    public ArenaParty? GetParty(int index) => Parties.ElementAtOrDefault(index);
+
+    public List<Hero?>? GetHeroes(int index) => GetParty(index)?.Heroes;
+
+    protected override void OnReset() => Set(new());
 }
 
-[Pending("opponents in the grand arena")]
-public class ArenaParty
+/// <summary>One deck of an opponent.</summary>
+public class ArenaParty(GrandArenaDeckInfo deckInfo)
 {
-    public int battlePower;
+    private readonly List<Hero?> heroes_ = (deckInfo.PartyList ?? []).ConvertAll(static hero => hero?.Unit > 0 ? Hero.MakeHero(hero) : null);
 
-    /// <summary>By slot.</summary>
-    public List<Hero?> Heroes { get; } = [];
+    public int BattlePower { get; } = deckInfo.BattlePower;
+    public Spirit? Spirit { get; } = deckInfo.SpiritInfo?.Unit > 0 ? Spirit.MakeSpirit(deckInfo.SpiritInfo) : null;
+
+    /// <summary>Those of its lines, masteries, catalog and guild.</summary>
+    public MasterySkillAndBattleArray Skills { get; } = deckInfo.MSkillBtArray ?? new();
+
+    /// <summary>By slot, in a list of the caller's own.</summary>
+    public List<Hero?> Heroes => [.. heroes_];
 }

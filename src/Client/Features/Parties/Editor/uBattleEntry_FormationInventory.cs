@@ -195,6 +195,12 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
     public void OnAutoAdd()
     {
         if (Party is not { } party) return;
+        // A deck may not take heroes of the others, and only the editor minds that.
+        if (HasOwnParties(Qel.Logics.Dungeon.instance.BattleDungeonType))
+        {
+            GetComponentInParent<uBattleEntry_Formation>()!.OnAutoAdd();
+            return;
+        }
         party.Set(Qel.Logics.Hero.instance.GetPartyAutoRegistHeroList());
         party.SetSpirit(party.Spirit != 0 ? party.Spirit : SpiritHelper.SortSpiritByEvolve(Qel.Logics.Spirit.instance.SpiritList, true).FirstOrDefault()?.SpiritId ?? 0);
         BattleEntry.OnSelectPartySet(presetIndex_);

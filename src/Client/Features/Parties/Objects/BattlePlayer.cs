@@ -28,8 +28,8 @@ public partial class BattlePlayer
     public BattlePlayer(int stageIndex, ArenaPlayer opponent, int roundIndex)
     {
         var party = opponent.GetParty(roundIndex);
-        (StageIndex, IsATeam, BattlePowerBase) = (stageIndex, false, party?.battlePower ?? 0);
-        UserProfile = new() { Id = opponent.Id, Image = opponent.Image, Level = opponent.Level, Nickname = opponent.Nickname, BattlePoint = BattlePowerBase };
+        (StageIndex, IsATeam, BattlePowerBase) = (stageIndex, false, party?.BattlePower ?? 0);
+        UserProfile = new() { Id = opponent.Id, Image = opponent.Image, Level = opponent.Level, Nickname = opponent.NickName, BattlePoint = BattlePowerBase };
         SetHero(party?.Heroes ?? []);
     }
 

@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>What each standing brings at the end of a season, below what the player's would.</summary>
 [Template("uis/kor/lobby/pvp_rewardinfo_popup")]
-public class uPVPReward : UIBase, ILook, ISample
+public class uPVPReward : ClosingWindow, ILook, ISample
 {
     private const int TitleText = 1300121, OccupationText = 1090014, CompetitionText = 1090015, ArenaText = 1300389, WorldRaidText = 11232;
     private const float Dimmed = 0.7f;
@@ -31,6 +31,11 @@ public class uPVPReward : UIBase, ILook, ISample
 
     void ISample.Fill() => Init();
 
+    public static void Open() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
+    {
+        if (window != null) window.Init();
+    });
+
     public void Init() => Init(Dungeon.instance.BattleDungeonType);
 
     public void Init(DungeonType dungeonType)
@@ -41,14 +46,6 @@ public class uPVPReward : UIBase, ILook, ISample
         SetTextInformReward(pvpType);
         SetReceiveRewardButton(pvpType);
     }
-
-    public override eUIBackProcess OnProcessBackButton()
-    {
-        OnClose();
-        return eUIBackProcess.done;
-    }
-
-    public void OnClose() => UIManager.CloseUI(this);
 
     public void OnReceiveReward()
     {

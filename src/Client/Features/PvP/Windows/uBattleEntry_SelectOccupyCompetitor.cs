@@ -8,21 +8,14 @@ using Selection = QelNotify.Lobby.OccupyPvP;
 
 /// <summary>Three opponents, of whom the player picks one.</summary>
 [Template("uis/kor/lobby/lobby_selectoccupycompetitor")]
-public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
+public class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILook, ISample
 {
-    private const int StartText = 1351, ChooseText = 1090001, RenewalInText = 1300111;
+    private const int ChooseText = 1090001;
 
     [Ui] private List<uBattleEntry_OccupyCompetitorSlot> competitorList_;
-    [Ui] private SceneObject renewalBtn_, waitingBtn_;
-
-    private Action? callback_;
-
-    private static OccupyPvP PvP => OccupyPvP.instance;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Column(Several(out competitorList_, DuelRules.Opponents)),
-        Buttons(Button(OnRenewal).As(out renewalBtn_), Button(OnDisableRenewalButton, "OnRenewal").Neutral().As(out waitingBtn_).Hidden(),
-            Button(OnGameStart, StartText).Main()));
+        Column(Several(out competitorList_, DuelRules.Opponents)), Buttons([.. RenewalButtons(), Button(OnGameStart, StartText).Main()]));
 
     object? ISample.Parameter() => SampleDuels.Enter();
 
@@ -31,7 +24,7 @@ public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
     public void Init(Action? callback)
     {
         callback_ = callback;
-        ShowRenewal();
+        OnRenewalButtonUpdate();
         Fill();
     }
 
@@ -40,26 +33,11 @@ public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
         base.OnShowUI();
         Listen<Selection>(chosen => Select(chosen.PlayerSlot));
         Listen<OccupyPvPRenewalMatching>(_ => Fill());
-        Listen<OccupyPvPRenewalButtonUpdate>(_ => ShowRenewal());
         Listen<CheatPvpInfoUpdate>(cheat =>
         {
             if (cheat.type_ == TownContents.Occupy) OnClose();
         });
     }
-
-    public override void OnHideUI()
-    {
-        ListenNoMore();
-        base.OnHideUI();
-    }
-
-    public override eUIBackProcess OnProcessBackButton()
-    {
-        OnClose();
-        return eUIBackProcess.done;
-    }
-
-    public void OnClose() => UIManager.CloseUI(this);
 
     public void OnGameStart()
     {
@@ -73,7 +51,7 @@ public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
         }
     }
 
-    public void OnRenewal() => OccupyPvP.RequestPVPMatching(answer =>
+    public override void OnRenewal() => OccupyPvP.RequestPVPMatching(answer =>
     {
         if (answer is not { Result: true })
         {
@@ -81,18 +59,9 @@ public class uBattleEntry_SelectOccupyCompetitor : UIBase, ILook, ISample
             OccupyPvP.ShowExitPopup();
             return;
         }
-        PvP.IsResetRenewal = true;
-        ShowRenewal();
+        StartRenewalWait();
         OccupyPvPRenewalMatching.TempInstance.BroadCast();
     });
-
-    public void OnDisableRenewalButton() => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RenewalInText, (int)PvP.RenewalWait));
-
-    private void ShowRenewal()
-    {
-        renewalBtn_.SetActive(!PvP.IsResetRenewal);
-        waitingBtn_.SetActive(PvP.IsResetRenewal);
-    }
 
     private void Fill()
     {

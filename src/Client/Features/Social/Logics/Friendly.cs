@@ -1,4 +1,3 @@
-using Host;
 using Qel.Shared;
 
 namespace Qel.Logics;
@@ -27,21 +26,25 @@ public class Friendly : BaseLogic<Friendly>
         prevPartyPresetIndex_ = NoPreset;
     }
 
-    public void RequestAsyncFriendlyPvPInfo(long userId, Action? callback)
-    {
-        if (UIManager.IsBuilt(eUIType.lobby_FriendlyEnterPopup)) ClientCoroutine.Start(ProtocolLobby.RequestAsyncFriendlyPvPInfo, userId, callback);
-        else uPopupSimple.ShowSimplePopup(TownWays.NotYet);
-    }
+    public void RequestAsyncFriendlyPvPInfo(long userId, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAsyncFriendlyPvPInfo, userId, callback);
 
-    [Pending("the list of opponents of the occupation PvP, of which this player becomes the only one")]
+    /// <summary>That player becomes the only opponent of occupation, whose battle a friendly match borrows.</summary>
     public void ResponseAsyncFriendlyPvPInfo(AsyncFriendlyPvPInfoResp resp, Action? callback)
     {
-        Pending.Note();
+        var pvp = OccupyPvP.instance;
         Battle.instance.ClearPlayerData();
-        OccupyPvP.instance.PvPRank = (int)resp.MyRanking;
+        pvp.ClearPVPPlayers();
+        pvp.AddPVPPlayer(resp.PvPMatchingInfo ?? new());
+        (pvp.TargetFriendlyInfo, pvp.PvPRank) = (resp, (int)resp.MyRanking);
+        pvp.SelectPVPPlayer(0);
         callback?.Invoke();
     }
 
-    [Pending("duels: the chosen opponent as a player of the battle")]
-    public void AddFriendlyBattlePlayer() => Pending.Note();
+    public void AddFriendlyBattlePlayer()
+    {
+        var (pvp, battle) = (OccupyPvP.instance, Battle.instance);
+        if (pvp.GetSelectedPlayer() is not { } opponent || battle.GetPlayerInfo(opponent.Id) is not null) return;
+        var player = battle.AddPlayer(0, opponent, [], []);
+        if (pvp.TargetFriendlyInfo?.Skills is { } skills) battle.SetSkills(player, skills);
+    }
 }

@@ -1,15 +1,18 @@
 using Host;
+using Qel.Shared;
 using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>One player over a duel, with one bar for the health of all his heroes.</summary>
-public class VersusSide : Component
+public class VersusSide : QelUIScenelet
 {
     private const int DamageText = 1300231;
 
     [Set] private Transform leader = null!;
     [Set] private QelText nickname = null!, standing = null!, damageScore = null!;
     [Set] private UIProgressbar health = null!;
+    [Set] private Image tierImage = null!;
+    [Set] private List<Image> winCountMarks = [];
 
     private readonly Dictionary<long, (float HP, float MaxHP)> heroes = [];
     private long damage;
@@ -26,7 +29,16 @@ public class VersusSide : Component
         side.standing = Words(root, nameof(standing), 15, Theme.Gold, letters).At(corner, 72, 23, 158, 20);
         side.damageScore = Words(root, nameof(damageScore), 15, Theme.Muted, letters).At(corner, 72, 43, 158, 20);
         side.health = Gauge(root, nameof(health), onLeft ? Mana : Danger).At(corner, 2, 70, 254, 14);
+        side.tierImage = Cup(nameof(tierImage), 40, 34, 34);
+        side.winCountMarks = [.. Enumerable.Range(0, ArenaRules.RoundsToWin).Select(i => Cup($"win{i}", 214 - 40 * i, 102, 38))];
         return side;
+
+        Image Cup(string name, float x, float y, float size)
+        {
+            var cup = Node(root, name).At(corner, x, y, size, size).Hidden().AddComponent<Image>();
+            cup.Sprite = Theme.Icon("cup");
+            return cup;
+        }
     }
 
     public void Clear()
@@ -34,16 +46,20 @@ public class VersusSide : Component
         heroes.Clear();
         (UserId, damage, health.Value) = (0, 0, 0);
         nickname.text = standing.text = damageScore.text = "";
+        tierImage.ShowIf(false);
+        SetWins(0);
     }
 
-    /// <param name="rank">None where nothing is ranked or scored.</param>
-    public void SetPlayer(long id, string name, int image, int level, int? rank)
+    /// <param name="title">His rank or score in words; none where nothing is ranked or scored.</param>
+    public void SetPlayer(long id, string name, int image, int level, string? title, PvPPrizeTable? grade)
     {
-        (UserId, nickname.text) = (id, name.AsPlain());
-        standing.text = DuelTexts.Level(level) + (rank is null ? "" : $"  {DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank.Value)}");
+        (UserId, nickname.text, standing.text) = (id, name.AsPlain(), $"{DuelTexts.Level(level)}  {title}");
         DuelCards.ShowLeaderImage(leader, image);
-        if (rank is not null) AddDamage(0);
+        tierImage.ShowEmblem(QelIcon, grade);
+        if (title is not null) AddDamage(0);
     }
+
+    public void SetWins(int rounds) => winCountMarks.ShowCount(rounds);
 
     public bool Has(long heroId) => heroes.ContainsKey(heroId);
 

@@ -8,13 +8,15 @@ using static HudLooks;
 
 /// <summary>Lies over a duel: who fights, how both sides stand, the time, and the words that start the fight.</summary>
 [Template("uis/kor/battle/pvp_battle", Frame.Bare)]
-public class uPVPBattleVersus : UIBase, IDesigned, ISample
+public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
 {
     private const float ReadyTime = 1.5f, StartTime = 1;
+    private const int scoreLabelIndex_compteition_ = 1133, RoundText = 1300432;
 
     [Set] private uPVPBattleStageTimer battleTimer_ = null!;
     [Set] private VersusSide player_ = null!, enemy_ = null!;
     [Set] private SceneObject readyBg_ = null!, ready_ = null!, start_ = null!;
+    [Set] private QelText round_ = null!;
 
     public uPVPBattleVersus() => layer_ = eUILayer.layer1;
 
@@ -38,16 +40,32 @@ public class uPVPBattleVersus : UIBase, IDesigned, ISample
         battleTimer_.Init();
         player_.Clear();
         enemy_.Clear();
-        foreach (var banner in (ReadOnlySpan<SceneObject>)[readyBg_, ready_, start_]) banner.SetActive(false);
+        foreach (var banner in (ReadOnlySpan<SceneObject>)[readyBg_, ready_, start_, round_.SceneObject]) banner.SetActive(false);
     }
 
     public void AddPlayer(long id, string nickName, bool ally)
     {
         if (player_.UserId == id || enemy_.UserId == id) return;
-        var (me, opponent) = (Qel.Logics.User.instance.Profile, OccupyPvP.instance.GetSelectedPlayer());
-        if (BattleContents.Current is not (DungeonType.PVP or DungeonType.Friendly or DungeonType.Maze) || opponent is null) AddPlayerOfOtherMode();
-        else if (ally) player_.SetPlayer(id, nickName, me.Image, me.Level, InMaze ? null : OccupyPvP.instance.PvPRank);
-        else enemy_.SetPlayer(id, nickName, opponent.Image, opponent.Level, InMaze ? null : opponent.Ranking);
+        var side = ally ? player_ : enemy_;
+        switch (BattleContents.Current)
+        {
+            case DungeonType.PVP or DungeonType.Friendly or DungeonType.Maze: AddDuelist(side, id, nickName, ally); break;
+            case DungeonType.GrandArena: AddGladiator(side, id, nickName, ally); break;
+            default: AddPlayerOfOtherMode(); break;
+        }
+    }
+
+    public void SetWinCount()
+    {
+        player_.SetWins(Arena.instance.GetWinCount(true));
+        enemy_.SetWins(Arena.instance.GetWinCount(false));
+    }
+
+    /// <param name="round">From 0; -1 takes the banner away.</param>
+    public void SetRound(int round)
+    {
+        if (!round_.ShowIf(round >= 0)) return;
+        round_.text = ResultTexts.Format(RoundText, round + 1);
     }
 
     public void AddHero(bool isMyHero, long heroID, float hp, float maxHp) => (isMyHero ? player_ : enemy_).SetHealth(heroID, hp, maxHp);
@@ -72,6 +90,8 @@ public class uPVPBattleVersus : UIBase, IDesigned, ISample
         readyBg_ = Ribbon(window_, nameof(readyBg_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 112).SceneObject.Hidden();
         ready_ = Words(readyBg_, nameof(ready_), 64, caption: "uPVPBattleVersus.ready").SceneObject.Hidden();
         start_ = Words(readyBg_, nameof(start_), 72, Theme.Gold, caption: "uPVPBattleVersus.start").SceneObject.Hidden();
+        round_ = Words(window_, nameof(round_), 48).At(MiddleCenter, 0, 100, 600, 64);
+        round_.SceneObject.Hidden();
     }
 
     object? ISample.Parameter() => SampleDuels.Enter();
@@ -85,7 +105,22 @@ public class uPVPBattleVersus : UIBase, IDesigned, ISample
         battleTimer_.SetTimeString(125);
     }
 
-    [Pending("scores and grades of the grand arena and the rooms, with their round banners, win marks, waiting banner and other battles")]
+    private static void AddDuelist(VersusSide side, long id, string nickName, bool ally)
+    {
+        var (me, other) = (Qel.Logics.User.instance.Profile, OccupyPvP.instance.GetSelectedPlayer());
+        var (image, level, rank) = ally || other is null ? (me.Image, me.Level, OccupyPvP.instance.PvPRank) : (other.Image, other.Level, other.Ranking);
+        side.SetPlayer(id, nickName, image, level, InMaze ? null : $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}", null);
+    }
+
+    private static void AddGladiator(VersusSide side, long id, string nickName, bool ally)
+    {
+        var (me, arena, other) = (Qel.Logics.User.instance.Profile, Arena.instance, Arena.instance.GetEnemyPlayer());
+        var (image, level, score, rank) = ally || other is null ? (me.Image, me.Level, arena.Score, arena.Ranking) : (other.Image, other.Level, other.Score, other.Ranking);
+        side.SetPlayer(id, nickName, image, level, $"{scoreLabelIndex_compteition_.zorSystemString()} {Utill.GetNumericString(score)}",
+            PrizeRules.Of(PvPContentsType.GrandArena, score, rank));
+    }
+
+    [Pending("scores and grades of the rooms, with their waiting banner and other battles")]
     private static void AddPlayerOfOtherMode() => Pending.Note();
 
     private VersusSide? SideOf(long heroId) => player_.Has(heroId) ? player_ : enemy_.Has(heroId) ? enemy_ : null;

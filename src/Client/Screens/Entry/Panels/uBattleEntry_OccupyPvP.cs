@@ -11,8 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.PVP)]
 public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, MedalsFullText = 4806;
-    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159, EmptyPartyText = 3171;
+    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, EmptyPartyText = 3171;
 
     [Ui] private Image emblem_;
     [Ui] private QelText rankingText_, informText_, ticket_;
@@ -81,10 +80,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnOccupyRanking() => uPVPRecord.Open(uPVPRecord.Tab.Ranking);
 
-    public void OnReceiveReward() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
-    {
-        if (window != null) window.Init();
-    });
+    public void OnReceiveReward() => uPVPReward.Open();
 
     public void OnShop() => ContentHelper.OnContentsShop();
 
@@ -129,24 +125,13 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         string? obstacle = !PvP.IsPossiblePlay() ? OccupyPvP.GetTextInformSeasonTime()
             : User.instance.OccupyTicket < 1 ? NoTicketText.zorSystemString()
-            : Dungeon.CheckInven() switch
-            {
-                Dungeon.EntryCheck.FullHeroInventory => HeroesFullText.zorSystemString(),
-                Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText.zorSystemString(),
-                Dungeon.EntryCheck.FullInventory => BagFullText.zorSystemString(),
-                _ => Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? EmptyPartyText.zorSystemString() : null,
-            };
+            : EntryStart.FullStorageText() is { } full ? full.zorSystemString()
+            : Dungeon.CheckHeroList(DungeonType.PVP) == Dungeon.EntryCheck.EmptyParty ? EmptyPartyText.zorSystemString() : null;
         if (obstacle is not null) uPopupSimple.ShowSimplePopup(obstacle);
         return obstacle is null;
     }
 
-    /// <summary>Asks first when the medals of a battle would be lost.</summary>
-    private static void WithRoomForMedals(Action goOn, Action? declined = null)
-    {
-        if (!User.instance.CheckResourceMax(eResrouceType.PVPCoin, 0)) goOn();
-        else uPopupCommon.OpenUI(PopupType.Confirm, ResultTexts.Format(MedalsFullText, ItemTable.GetData(ItemCode.KnightMedal).ItemName.zorLevelString()), StartText,
-            confirmed => (confirmed ? goOn : declined)?.Invoke());
-    }
+    private static void WithRoomForMedals(Action goOn, Action? declined = null) => EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
 
     /// <summary>What follows new opponents while a run of battles is going on.</summary>
     private static Action<bool>? GoOnWithRun(Action next) => Flag.IsOn(eFlag.continuousBattle) ? failed => (failed ? StopRun : next)() : null;

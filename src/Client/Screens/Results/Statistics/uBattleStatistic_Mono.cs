@@ -46,7 +46,7 @@ public class uBattleStatistic_Mono : StatisticWindow, ILook, ISample
 
     /// <summary>Rounds that were not fought are left out.</summary>
     public void Init_Arena() => InitParties(Arena.instance.PlayersWinList
-        .Zip(Arena.instance.MyArenaTeam.Parties, static (winner, party) => (winner, party.HeroList()))
+        .Zip(Arena.instance.MyArenaTeam.Parties, static (winner, party) => (winner: (int)winner, party.HeroList()))
         .Where(static round => round.winner != 0));
 
     public void OnClick_Tab(int type) => LayOut((Figure)type, true);

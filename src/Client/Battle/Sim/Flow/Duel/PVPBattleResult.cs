@@ -18,15 +18,17 @@ public class PVPBattleResult : Result
         foreach (var actor in Actors.ToArray()) DungeonBattleResult.Settle(actor, result.win);
         BattleScreens.EndFight();
         if (Content != DungeonType.PVP || OccupyPvP.instance.CheckOccupyPvPEnableRankConfirm()) Close(result.win, result.eLoseReason_);
-        else uPopupCommon.OpenUI(PopupType.Default, OccupyPvP.GetTextInformSeasonTime(), static _ => Close(false, LoseReason.GiveUp));
+        else uPopupCommon.OpenUI(PopupType.Default, OccupyPvP.GetTextInformSeasonTime(), _ => Close(false, LoseReason.GiveUp));
         return true;
     }
 
-    private static void Close(bool win, LoseReason reason)
+    protected virtual void Report(bool win, LoseReason reason) => BattleSceneCloser.instance!.PVPBattleClose(win, reason);
+
+    private void Close(bool win, LoseReason reason)
     {
         var run = ContinuousBattle.instance;
         if (reason == LoseReason.GiveUp && Flag.IsOn(eFlag.continuousBattle)) run.CancelAutoContinuousBattle(true);
         run.OnBattleResult(win);
-        BattleSceneCloser.instance!.PVPBattleClose(win, reason);
+        Report(win, reason);
     }
 }

@@ -57,18 +57,26 @@ public class PVPBattleStart : BattleStart
     public override bool OnEnter(object? data)
     {
         PackEffects();
-        if (BattleScreens.Versus is var versus && versus != null) Introduce(versus);
-        if (DungeonCameraManager.instance == null) Game.Sequence_BattleGameRoundMove();
-        else DungeonCameraManager.instance.TeleportZoomOutLerpZoomIn(Level.GetRoundTrigger(Info.roundIdx)!.Transform.Position, Game.Sequence_BattleGameRoundMove);
+        if (BattleScreens.Versus is var versus && versus != null && OccupyPvP.instance.GetSelectedPlayer() is { } opponent)
+        {
+            Introduce(versus, opponent.Id, opponent.NickName);
+            ShowRepeatPanel(versus);
+        }
+        LookAtRound(Info.roundIdx, Game.Sequence_BattleGameRoundMove);
         return true;
     }
 
-    private static void Introduce(uPVPBattleVersus versus)
+    internal static void LookAtRound(int trigger, Action arrived)
+    {
+        if (DungeonCameraManager.instance == null) arrived();
+        else DungeonCameraManager.instance.TeleportZoomOutLerpZoomIn(Level.GetRoundTrigger(trigger)!.Transform.Position, arrived);
+    }
+
+    internal static void Introduce(uPVPBattleVersus versus, long opponentId, string opponentName)
     {
         versus.AddPlayer(User.MyId, User.instance.Profile.Nickname, ally: true);
-        if (OccupyPvP.instance.GetSelectedPlayer() is { } opponent) versus.AddPlayer(opponent.Id, opponent.NickName, ally: false);
+        versus.AddPlayer(opponentId, opponentName, ally: false);
         BattleHeroManager.instance!.ForeachAliveObject(hero => versus.AddHero(true, hero.HeroId, hero.HP, hero.MaxHP));
         BattlePVPHeroManager.instance!.ForeachAliveObject(hero => versus.AddHero(false, hero.HeroId, hero.HP, hero.MaxHP));
-        ShowRepeatPanel(versus);
     }
 }

@@ -25,9 +25,13 @@ public class PVPRoundStart : RoundStart
     {
         var versus = BattleScreens.Versus;
         if (versus == null) Begin();
-        else versus.PlayReadyAni(() => versus.PlayStartAni(Begin));
+        else Announce(versus, Begin);
         return true;
     }
+
+    protected virtual bool TakesTicket => Content != DungeonType.Friendly;
+
+    protected virtual void Announce(uPVPBattleVersus versus, Action begin) => versus.PlayReadyAni(() => versus.PlayStartAni(begin));
 
     private void Begin()
     {
@@ -39,7 +43,7 @@ public class PVPRoundStart : RoundStart
 
     private IEnumerator TicketUse()
     {
-        if (Content != DungeonType.Friendly) yield return Game.UseEntryTicket();
+        if (TakesTicket) yield return Game.UseEntryTicket();
         Game.Sequence_BattleGameGroupStart();
     }
 }

@@ -9,6 +9,10 @@ public class PVPRoundMove : RoundMove
 {
     private StepTask? walk;
 
+    /// <summary>The opponent's is the next one.</summary>
+    protected virtual int OwnTrigger => 0;
+    protected virtual long OpponentId => Qel.Logics.OccupyPvP.instance.SelectedPVPPlayerId;
+
     public override bool OnTransaction(int id, bool force) => true;
 
     public override bool OnEnter(object? data)
@@ -38,8 +42,8 @@ public class PVPRoundMove : RoundMove
 
         Info.reachHeroCount = Info.reachEnemyCount = 0;
         OnPlaySound();
-        Send(everybody.Where(static actor => actor.IsTeam(Team.Hero)), 0, Qel.Logics.User.MyId);
-        Send(everybody.Where(static actor => !actor.IsTeam(Team.Hero)), 1, Qel.Logics.OccupyPvP.instance.SelectedPVPPlayerId);
+        Send(everybody.Where(static actor => actor.IsTeam(Team.Hero) || actor.IsTeam(Team.Spirit)), OwnTrigger, Qel.Logics.User.MyId);
+        Send(everybody.Where(static actor => actor.IsTeam(Team.EnemyHero)), OwnTrigger + 1, OpponentId);
         yield return Game.WaitFor("The parties' arrival", HaveAllReached);
         Game.Sequence_BattleGameRoundReady();
 
@@ -49,6 +53,8 @@ public class PVPRoundMove : RoundMove
     private static void Send(IEnumerable<BattleActor> side, int trigger, long userId)
     {
         var places = Level.GetRoundTrigger(trigger)!.GetHeroPositions(userId);
-        foreach (var (i, actor) in side.Index()) actor.Sequence_BattleActorRoundMove(places[i % places.Count], RoundMoveData.Status.Move);
+        int next = 0;
+        foreach (var actor in side)
+            actor.Sequence_BattleActorRoundMove(actor.IsTeam(Team.Spirit) ? places[^1] : places[next++ % places.Count], RoundMoveData.Status.Move);
     }
 }

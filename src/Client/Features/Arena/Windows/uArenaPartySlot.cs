@@ -1,0 +1,74 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A deck in one line: its power and its heroes.</summary>
+public class uArenaPartySlot : QelUIScenelet, ILook
+{
+    [Ui] protected QelText battlePower_;
+    [Ui] protected List<uArenaPartyHeroSlot> heroSlot_;
+
+    Box ILook.Look() => Row(
+        Column(Picture("sword", 24), Label(out battlePower_).Sized(Letters.Small)).Flush().Center().Grow(), uArenaPartyHeroSlot.Line(out heroSlot_)).Tight().Height(uArenaPartyHeroSlot.Size);
+
+    public virtual void SetParty(Qel.Objects.Party party)
+    {
+        uArenaPartyHeroSlot.ShowOwn(heroSlot_, party.HeroList());
+        battlePower_.text = Utill.GetNumericString((int)party.BattlePoint);
+    }
+
+    public virtual void SetParty(GrandArenaPartyInfo? party, List<long>? hiddenHeroes, List<long>? hiddenHeroesPaid)
+    {
+        uArenaPartyHeroSlot.ShowOthers(heroSlot_, party, hiddenHeroes, hiddenHeroesPaid);
+        battlePower_.text = Utill.GetNumericString(party?.BattlePower ?? 0);
+    }
+}
+
+/// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>
+public class ArenaDeckRow : uArenaPartySlot, ILook
+{
+    private const int UnnamedMasteryText = 5601;
+
+    [Ui] private QelText name_, masterySkill_;
+    [Ui] private List<Image> formationStatusIcons_;
+    [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
+    [Ui] private SceneObject skills_, spiritGrid_;
+
+    Box ILook.Look() => Strip(
+        Column(
+            Value(out name_).Tint(Theme.Gold),
+            Row(Picture("sword", 22), Value(out battlePower_)).Tight(),
+            Column(Row(Several(out formationStatusIcons_, PartyRules.Lines.Count, (out icon, _) => Picture(out icon, size: 26))).Tight(), Note(out masterySkill_))
+                .Flush().As(out skills_)).Flush().Left().Grow(),
+        uArenaPartyHeroSlot.Line(out heroSlot_),
+        Layers(Widget(out spiritSlot_).Hidden()).Size(86).As(out spiritGrid_)).Height(132);
+
+    public void SetName(int deck) => name_.SetSystemString(uBattleEntry_PartySelectorSlot.FirstDeckText + deck);
+
+    public override void SetParty(Qel.Objects.Party party)
+    {
+        base.SetParty(party);
+        ShowOwnParts(true);
+        if (spiritSlot_.ShowIf(party.Spirit > 0)) spiritSlot_.Init(party.Spirit);
+        foreach (var (icon, line) in formationStatusIcons_.Zip(PartyRules.Lines))
+        {
+            var hit = Qel.Helpers.SkillHelper.GetFormationSkillHitTable(line);
+            if (icon.ShowIf(hit is not null)) icon.Sprite = CommonSprites.GetFormationSkillImage(line, hit!.eStatusType);
+        }
+        var mastery = Mastery.instance.GetSelectMasteryInfo(party.MasteryPreset);
+        if (masterySkill_.ShowIf(mastery is not null)) masterySkill_.text = mastery!.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedMasteryText.zorLevelString();
+    }
+
+    public override void SetParty(GrandArenaPartyInfo? party, List<long>? hiddenHeroes, List<long>? hiddenHeroesPaid)
+    {
+        base.SetParty(party, hiddenHeroes, hiddenHeroesPaid);
+        ShowOwnParts(false);
+    }
+
+    private void ShowOwnParts(bool shown)
+    {
+        skills_.SetActive(shown);
+        spiritGrid_.SetActive(shown);
+    }
+}

@@ -1,0 +1,115 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The player's last matches on one tab, and the season's ranking on the other.</summary>
+[Template("uis/kor/lobby/lobby_grandarena_rankrecord_info")]
+public class uArenaRecord : ClosingWindow, ILook, ISample
+{
+    public enum Tab { Record, Ranking, End }
+
+    private const int TitleText = 40113, Help = 4040;
+
+    [Ui] private List<Toggle> toggleList_;
+    [Ui] private uArenaRecordList listRecord_;
+    [Ui] private uArenaRankingList listRanking_;
+
+    Box ILook.Look() => Page(TabbedList(
+        Tabs(out toggleList_, OnToggle, ["uPVPRecord.record", "uPVPRecord.ranking"]), Layers(Widget(out listRecord_), Widget(out listRanking_).Hidden())));
+
+    object? ISample.Parameter() => SampleArena.Enter();
+
+    void ISample.Fill()
+    {
+        toggleList_[(int)Tab.Record].SetSilently(true);
+        listRecord_.Fill([.. Enumerable.Range(0, 8).Select(SampleArena.Match)]);
+    }
+
+    public void Init(Tab tab)
+    {
+        if (tab is < 0 or >= Tab.End) return;
+        if (toggleList_[(int)tab].IsOn) OnToggle((int)tab);
+        else toggleList_[(int)tab].IsOn = true;
+    }
+
+    public void OnToggle(int tab)
+    {
+        if (Arena.instance.CheckAdjustTime())
+        {
+            uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+            OnClose();
+            return;
+        }
+        (uFrameBase shown, uFrameBase hidden) = (Tab)tab == Tab.Record ? (listRecord_, listRanking_) : ((uFrameBase)listRanking_, (uFrameBase)listRecord_);
+        hidden.Hide();
+        shown.Show();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
+}
+
+public class uArenaRecordList : uFrameBase, ILook
+{
+    [Ui] private InfiniteScroll<uArenaRecordListSlot> list;
+    [Ui] private SceneObject emptyObject_;
+
+    private List<GrandArenaGameLog> recordList_ = [];
+
+    Box ILook.Look() => Column(ListOf(out list).OrEmpty(out emptyObject_, "empty"));
+
+    public override void Show()
+    {
+        base.Show();
+        Fill([]);
+        emptyObject_.SetActive(false);
+        Arena.instance.RequestGrandArenaGameLog(answer =>
+        {
+            if (this != null) Fill(answer.LogList ?? []);
+        });
+    }
+
+    public void Fill(List<GrandArenaGameLog> records)
+    {
+        recordList_ = records;
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        if (!list.IsReady) list.Setup((index, slot) => slot.Init(recordList_[index]));
+        emptyObject_.SetActive(recordList_.Count == 0);
+        list.SetScrollSize(recordList_.Count, false);
+    }
+}
+
+[Template("uis/kor/lobby/arenarecordlistslot")]
+public class uArenaRecordListSlot : QelUIScenelet, ILook
+{
+    [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
+    [Ui] private ToggleBG resultToggle_, round3noBattleToggle_;
+    [Ui] private List<ToggleBG> roundResultToggles_;
+
+    Box ILook.Look() => Strip(
+        Either(out resultToggle_, Heading(ResultTexts.VictoryText).Center(), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center()).Width(130),
+        Column(Value(out name_), Note(out level_)).Tight().Left().Grow(),
+        Picture("sword", 24), Value(out battlePower_).Width(120),
+        Row(Several(out roundResultToggles_, ArenaRules.Rounds, (out round, i) =>
+        {
+            var outcome = Either(out round, Label(ResultTexts.VictoryText).Tint(Theme.Gold).Center(), Label(ResultTexts.DefeatText).Tint(Theme.Muted).Center());
+            if (i == ArenaRules.Rounds - 1) outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(Theme.Muted).Center(), outcome);
+            return Column(Note($"round{i + 1}").Center(), outcome).Flush().On("inset").Pad(6).Width(104);
+        })).Tight().Hug(),
+        Value(out score_).Right().Width(90), Value(out scoreDelta_).Width(70),
+        Note(out playTime_).Right().Width(110)).Height(88);
+
+    public void Init(GrandArenaGameLog log)
+    {
+        (playTime_.text, level_.text, name_.text) = (DuelTexts.Ago(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
+        (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
+        (scoreDelta_.text, scoreDelta_.Color) = ($"({log.MyScoreDelta:+0;-0;0})", log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor);
+        resultToggle_.OnToggle(log.IsWinner == 1);
+        foreach (var (mark, round) in roundResultToggles_.Zip([log.Round1, log.Round2, log.Round3])) mark.OnToggle(round == 1);
+        round3noBattleToggle_.OnToggle(log.Round1 == 1 == (log.Round2 == 1));
+    }
+}

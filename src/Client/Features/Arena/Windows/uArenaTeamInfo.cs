@@ -1,0 +1,88 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Objects;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The three decks of the player, or of somebody else.</summary>
+public class uArenaTeamInfo : QelScenelet, ILook
+{
+    [Ui] private List<ArenaDeckRow> partySlots;
+
+    public ArenaTeam? ArenaTeam { get; private set; }
+
+    Box ILook.Look() => Rows();
+
+    public void Init(ArenaTeam team)
+    {
+        ArenaTeam = team;
+        Fill((row, deck) => row.SetParty(team.GetParty((byte)deck)!));
+    }
+
+    public void Init(GrandArenaRankingInfo? other)
+    {
+        ArenaTeam = null;
+        Fill((row, deck) => row.SetParty(other?.PartyList?.ElementAtOrDefault(deck), other?.HiddenHeroes, other?.HiddenHeroesPaid));
+    }
+
+    protected Box Rows() => Column(Several(out partySlots, GroupParty.DeckCount));
+
+    protected override void OnEnabled() => Listen<ArenaEvent>(OnArenaEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void Fill(Action<ArenaDeckRow, int> show)
+    {
+        foreach (var (deck, row) in partySlots.Index())
+        {
+            row.SetName(deck);
+            show(row, deck);
+        }
+    }
+
+    private void OnArenaEvent(ArenaEvent message)
+    {
+        if (message.eventType == ArenaEvent.EventType.Refresh && ArenaTeam is not null) Init(ArenaTeam);
+    }
+}
+
+/// <summary>The player's decks with the way to their editor.</summary>
+public class uArenaTeamAdmin : uArenaTeamInfo, ILook
+{
+    private const int TooFewHeroesText = 1300449;
+
+    Box ILook.Look() => Column(Row(Heading("title").Grow(), Button(OnPartyFormation).WithIcon("helmet").Height(48)), Rows());
+
+    public void OnPartyFormation()
+    {
+        if (!Arena.instance.CheckContentEnable(true, true, true)) return;
+        if (Arena.instance.IsEnableFormingTeam()) ContentHelper.OnPartyFormation();
+        else uPopupSimple.ShowSimplePopup(TooFewHeroesText);
+    }
+}
+
+/// <summary>The decks of another player.</summary>
+[Template("uis/kor/lobby/lobby_grandarena_userinfo")]
+public class uArenaTeamDetail_Popup : ClosingWindow, ILook, ISample
+{
+    private const int TitleText = 1300385;
+
+    [Ui] private QelText title_;
+    [Ui] private uArenaTeamInfo arenaTeamAdmin_;
+
+    public uArenaTeamDetail_Popup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose, Widget(out arenaTeamAdmin_));
+
+    object? ISample.Parameter() => SampleArena.Player(3);
+
+    public override System.Collections.IEnumerator OnOpenUI(object? param)
+    {
+        var other = param as GrandArenaRankingInfo;
+        title_.text = ResultTexts.Format(TitleText, other?.NickName.AsPlain() ?? "");
+        arenaTeamAdmin_.Init(other);
+        yield break;
+    }
+}

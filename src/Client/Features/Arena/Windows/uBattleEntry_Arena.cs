@@ -1,0 +1,142 @@
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The grand arena in the entry window: how the player stands this season, and the way to his opponents.</summary>
+[Template("uis/kor/lobby/battle_entry_arena")]
+[EntryPanel(DungeonType.GrandArena)]
+public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
+{
+    private const int StartText = 1351, NoRankText = 3330, WinsText = 5116, EndsInText = 1300181, LeftText = 1020031, FinishOrderText = 1300399, ScoreText = 1133;
+    private const sbyte FightLowest = 1, FightHighest = 2;
+
+    [Ui] private Image dungeonImage_, rankIcon_;
+    [Ui] private QelText scoreText_, rankText_, rankNumText_, winCountText_, seasonInformText_, ticket_;
+
+    private static Arena Arena => Arena.instance;
+    private static ContinuousBattle Run => ContinuousBattle.instance;
+
+    Box ILook.Look()
+    {
+        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(62).Grow();
+        icon.Sprite = Theme.Icon("ticket");
+        return Panel(
+            Row(Picture(out rankIcon_, "cup", 120), Column(Title(out rankText_).Left(), Fact(ScoreText, out scoreText_), Fact("rank", out rankNumText_),
+                Label(out winCountText_)).Tight().Left().Grow()).Loose().On("card").Padded(),
+            Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
+            Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
+            Space(),
+            Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
+                Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+    }
+
+    void ISample.Fill()
+    {
+        SampleArena.Enter();
+        ShowStanding(ArenaRules.Stage);
+    }
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        ShowStanding(dungeonIndex);
+        Promotion.PlacementShow("EnterGrandArena");
+        if (Flag.IsOn(eFlag.continuousBattle))
+            WithRoomForCoins(() => StartTask(Run.CoPvPContinuousBattleLobby(EntryStart.RepeatWait, PlayContinuousBattle)), StopRun);
+    }
+
+    public void OnBattleStartBtnClick()
+    {
+        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(FinishOrderText);
+        else if (Arena.CheckBattlePossible())
+            WithRoomForCoins(static () => UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(eUIType.lobby_SelectArenaCompetitor, static window =>
+            {
+                if (window != null) window.Init(GameStart);
+            }));
+    }
+
+    public void OnContinuousBattle()
+    {
+        if (!Arena.CheckBattlePossible()) return;
+        EntryStart.OpenRepeatSettings(static () =>
+        {
+            uPopupCommon.ClosePopupUI();
+            WithRoomForCoins(static () => Run.StartPvPContinuousBattle(PlayContinuousBattle, null));
+        });
+    }
+
+    public void OnGrandArenaRecord() => OpenRecord(uArenaRecord.Tab.Record);
+
+    public void OnRankBtnClick() => OpenRecord(uArenaRecord.Tab.Ranking);
+
+    public void OnReceiveReward()
+    {
+        if (Arena.CheckContentEnable(true, true, true)) uPVPReward.Open();
+    }
+
+    public void OnShop() => ContentHelper.OpenContentsShop(ShopType.GrandArenaShop);
+
+    protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void ShowStanding(int dungeonIndex)
+    {
+        var (stage, grade) = (DungeonTable.GetData(dungeonIndex), ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "tdm", dungeonImage_);
+        if (grade is null) QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
+        rankIcon_.ShowEmblem(QelIcon, grade);
+        (rankText_.text, scoreText_.text, ticket_.text) = (grade?.GradeName.zorLevelString() ?? "", Utill.GetNumericString(Arena.Score), "1");
+        rankNumText_.text = Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : NoRankText.zorSystemString();
+        winCountText_.text = ResultTexts.Format(WinsText, Arena.Won, Arena.Lost);
+        ShowTime();
+    }
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval == 1) ShowTime();
+    }
+
+    private void ShowTime() => seasonInformText_.text = Arena.IsSeasonTime()
+        ? $"{EndsInText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(Arena.GetRemainSeasonEndTime()))}"
+        : Arena.SettlingText.zorSystemString();
+
+    private static void OpenRecord(uArenaRecord.Tab tab)
+    {
+        if (!Arena.CheckContentEnable(true, true, true)) return;
+        if (Arena.CheckAdjustTime()) uPopupSimple.ShowSimplePopup(Arena.SettlingText);
+        else UIManager.OpenUI<uArenaRecord>(eUIType.lobby_Grandarena_Rankrecord_Info, window =>
+        {
+            if (window != null) window.Init(tab);
+        });
+    }
+
+    private static void WithRoomForCoins(Action goOn, Action? declined = null) =>
+        EntryStart.WithRoomFor(eResrouceType.GrandArenaCoin, ItemCode.GrandArenaCoin, goOn, declined);
+
+    private static void StopRun() => Run.CancelAutoContinuousBattle(true);
+
+    private static void GameStart()
+    {
+        StopRun();
+        Run.ClearInfo();
+        Arena.BattleStart();
+    }
+
+    private static void PlayContinuousBattle() => Arena.RequestGrandArenaMatch(static _ =>
+    {
+        if (Arena.MatchingList is []) StopRun();
+        else Arena.ContinuousBattleStart(SelectContinuousBattlePlayer());
+    });
+
+    private static sbyte SelectContinuousBattlePlayer()
+    {
+        bool lowest = Run.Has(ContinuousBattle.Rule.LastArenaOpponent);
+        if (lowest) Arena.SetSelectLastMatch();
+        else Arena.SetSelectMatchIndex(0);
+        return lowest ? FightLowest : FightHighest;
+    }
+}

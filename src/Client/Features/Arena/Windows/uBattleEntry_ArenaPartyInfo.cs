@@ -1,0 +1,63 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The left side of the grand arena's entry: the decks, their order and who is hidden.</summary>
+[Template("uis/kor/lobby/battle_entry_arenapartyinfo")]
+[EntryPanel(DungeonType.GrandArena, ShowsParties = true)]
+public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+{
+    private const int OrderSetText = 1300398;
+
+    [Ui] private uArenaTeamAdmin arenaTeamAdmin_;
+    [Ui] private ToggleBG toggleBG_;
+    [Ui] private Toggle changeMode_;
+
+    private static Arena Arena => Arena.instance;
+    private static bool IsOpen => Arena.CheckContentEnable(true, true, true);
+
+    Box ILook.Look() => Panel(Widget(out arenaTeamAdmin_), Space(), Row(
+        Tick(out changeMode_, "order").OnChange(OnPartyChangeMode),
+        Either(out toggleBG_,
+            Row(Button(OnPartyChange1to2), Button(OnPartyChange2to3), Button(OnPartyChange1to3)).Right(),
+            Row(Button(OnHiddenHeroSetting).WithIcon("mask")).Right()).Grow()).Height(54)).Width(750).Height(EntryPanels.Height);
+
+    void ISample.Fill()
+    {
+        SampleArena.Enter();
+        Init();
+    }
+
+    void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init();
+
+    public void Init() => arenaTeamAdmin_.Init(Arena.MyArenaTeam);
+
+    public void OnPartyChangeMode(bool isOn)
+    {
+        if (!IsOpen)
+        {
+            changeMode_.SetSilently(!isOn);
+            return;
+        }
+        toggleBG_.OnToggle(isOn);
+        Arena.CurrentMode = isOn ? Arena.Mode.ChangePartyIndexMode : Arena.Mode.Normal;
+        if (!isOn) uPopupSimple.ShowSimplePopup(OrderSetText);
+    }
+
+    public void OnPartyChange1to2() => Swap(0, 1);
+    public void OnPartyChange2to3() => Swap(1, 2);
+    public void OnPartyChange1to3() => Swap(0, 2);
+
+    public void OnHiddenHeroSetting()
+    {
+        if (IsOpen) UIManager.OpenUI(eUIType.lobby_ArenaHideHeroPopup, new uArena_SetHiddenHero_Popup.Param(Arena.UsedItem, Arena.HiddenExpired));
+    }
+
+    private void Swap(byte from, byte to)
+    {
+        if (!IsOpen) return;
+        Arena.MyArenaTeam.SetChangeParty(from, to);
+        Init();
+    }
+}

@@ -1,0 +1,147 @@
+using System.Collections;
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>How a round of the grand arena has ended, with a countdown to the next; after the last, how the match has.</summary>
+[Template("uis/kor/battle/battleresult_grandarena", Frame.Bare)]
+public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
+{
+    private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394, MatchLostText = 1300395;
+    private const int ScoreText = 1133, scoreStringIndex_ = 5114, RewardsText = 1184, SummaryText = 4604;
+    private const float NextRoundTime = 5;
+
+    [Ui] private PartyLine heroes_;
+    [Ui] private Image myTier_;
+    [Ui] private QelText pvpScore_, trophy_title_, notifyAutoNext_;
+    [Ui] private ToggleBG winToggle_;
+    [Ui] private ItemRow gridRewards_arena;
+    [Ui] private List<Image> trophies_;
+    [Ui] private SceneObject reward_arena_items_, rankScoreInfos_, btnConfirm_, btnStatistic_, btnContinuous_;
+
+    private bool isWin_;
+    private Action? onCloseCallback_;
+
+    private static Arena Arena => Arena.instance;
+
+    Box ILook.Look() => Column(
+        Space(),
+        Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
+        Row(Column(
+            Row([Heading(out trophy_title_), .. Several(out trophies_, Arena.NeedWinRounds, (out cup, _) => Picture(out cup, "cup", 48))]).Center().Height(48),
+            Row(PartyLine.Look(out heroes_, 96)).Center(),
+            Row(
+                Panel(Picture(out myTier_, "cup", 56), Value(out pvpScore_)).Center().Height(116).As(out rankScoreInfos_),
+                Panel(Note(RewardsText), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
+            Label(out notifyAutoNext_).Center()).On("window").Padded(20).Width(580).As(out PopIn _)).Center(),
+        Row(Button(OnStatistic, "uBattleResult_PVP.OnStatistic").WithIcon("list").Neutral().As(out btnStatistic_),
+            Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle, "uBattleResult_PVP.OnResumAutoContinuousBattle")).Hug().As(out btnContinuous_),
+            Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210).As(out btnConfirm_)).Height(56)).Width(1232).Height(688);
+
+    object? ISample.Parameter()
+    {
+        SampleArena.EnterMatch();
+        Arena.IncreaseWinCount(1, true);
+        Arena.SetBattleFlag(Arena.BattleStep.End);
+        Arena.SetArenaCoin(Arena.ResultRewards = new() { GrandArenaCoin = 20 });
+        Arena.ResponseGrandArenaEnd(new() { GrandArenaScore = Arena.Score + 18, GrandArenaRank = Arena.Ranking - 2 });
+        return null;
+    }
+
+    public void Init(Action? onCloseCallback) => onCloseCallback_ = onCloseCallback;
+
+    public override void OnShowUI()
+    {
+        DoActivate(true);
+        uPopupCommon.ClosePopupUI();
+        winToggle_.OnToggle(isWin_ = BattleSceneCloser.instance is { IsWin: true });
+        if (Dungeon.instance.BattleDungeonType is not DungeonType.GrandArena and var content)
+        {
+            QelDebug.LogError($"Invalid dungeon type. It must be GrandArena. (Current: {content})");
+            return;
+        }
+        heroes_.Show(Enumerable.Reverse(Party.instance.GetPartyHeroObjectListOfDungeonType(DungeonType.GrandArena)));
+        SetRewards_GrandArena();
+        SetGrandArenaResult(Arena.IsBattleEnded);
+        if (!Arena.IsBattleEnded) return;
+        var music = DesignConfig.AudioConfig.Config;
+        BGMClipPlayer.Play((isWin_ ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
+        if (Flag.IsOn(eFlag.continuousBattle)) StartTask(ContinuousBattle.instance.CoPvPContinuousBattle(isWin_, EntryStart.RepeatWait));
+    }
+
+    public override void OnCloseUI()
+    {
+        base.OnCloseUI();
+        var waiting = onCloseCallback_;
+        onCloseCallback_ = null;
+        waiting?.Invoke();
+    }
+
+    public override void OnClose()
+    {
+        if (Arena.IsBattleEnded) OnGotoChapterScene();
+    }
+
+    public override void OnNext() => QelDebug.LogError("GrandArena need not OnNext function.");
+
+    public void OnGotoChapterScene() => uBattleEnd.OnRetryPvP();
+
+    public void OnResumAutoContinuousBattle()
+    {
+        ContinuousBattle.instance.ResumAutoContinuousBattle();
+        OnGotoChapterScene();
+    }
+
+    public void OnDetail() => uPopupCommon.OpenUI<uPvPContinuousBattleInfo>(PopupType.ContentsTitleVerify, SummaryText, static summary => summary.Init(), null);
+
+    public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, static window =>
+    {
+        if (window != null) window.Init_Arena();
+    });
+
+    private void SetRewards_GrandArena()
+    {
+        reward_arena_items_.SetActive(Arena.ResultRewards is not null);
+        if (Arena.ResultRewards is not { } rewards) return;
+        gridRewards_arena.ShowRewards((rewards.Items ?? []).Select(static item => (item.Id, item.Count))
+            .Append((ItemCode.GrandArenaCoin, Arena.GainArenaCoin)).Where(static reward => reward.Item2 > 0));
+        if (rewards is ({ Items: [_, ..] } or { EquipItems: [_, ..] }) && !Flag.IsOn(eFlag.continuousBattle))
+            UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null));
+    }
+
+    private void SetGrandArenaResult(bool hasEnded)
+    {
+        trophies_.ShowCount(Arena.GetWinCount(true));
+        foreach (var piece in (SceneObject[])[rankScoreInfos_, btnConfirm_, btnStatistic_]) piece.SetActive(hasEnded);
+        btnContinuous_.SetActive(hasEnded && ContinuousBattle.instance.IsStartContinuousBattle);
+        if (notifyAutoNext_.ShowIf(!hasEnded))
+        {
+            trophy_title_.text = ResultTexts.Format(isWin_ ? RoundWonText : RoundLostText, Arena.CurrentRound + 1);
+            StartTask(CoAutoNextRound(NextRoundTime));
+            return;
+        }
+        trophy_title_.SetSystemString(isWin_ ? MatchWonText : MatchLostText);
+        ContinuousBattle.instance.OnGainScore(Arena.Score - Arena.PrevScore);
+        ShowRankingImage(Arena.Score, Arena.Score - Arena.PrevScore);
+    }
+
+    private void ShowRankingImage(int score, int change)
+    {
+        myTier_.ShowEmblem(Icon, ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
+        string moved = change == 0 ? "" : $" <color=#{(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}>({change:+0;-0})</color>";
+        pvpScore_.text = $"{ScoreText.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
+    }
+
+    private IEnumerator CoAutoNextRound(float remainTime)
+    {
+        for (; remainTime >= 0; remainTime -= QelTime.DeltaTime)
+        {
+            notifyAutoNext_.text = ResultTexts.Format(NextRoundText, (int)remainTime);
+            yield return null;
+        }
+        UIManager.CloseUI(this);
+    }
+}
