@@ -19,7 +19,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Column(
             Row(Picture("sword", 24), Value(out battlePower_)).Tight(),
-            Row(Several(out formationStatusIcons_, PartyRules.Lines.Count(), static (out icon, _) => Picture(out icon, size: 26).Hidden())).Tight(),
+            Row(Several(out formationStatusIcons_, PartyRules.Lines.Count, static (out icon, _) => Picture(out icon, size: 26).Hidden())).Tight(),
             Note(out masterySkill_)).Tight().Left().Width(130),
         Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Left().Grow(),
         Widget(out spiritSlot_).Hidden()).Height(116);
