@@ -15,6 +15,9 @@ using Qel.Bench.Wire;
 if (args is ["battle"]) return BattleBench.Measure();
 if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1000);
 
+// scripts/bench referee [COUNT [FIRST SEED]]: the referee's share of a core in random fights of rooms, and whether they all end well.
+if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 12);
+
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
 {
@@ -26,7 +29,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee");
     return 1;
 }
 

@@ -93,7 +93,7 @@ internal static class BattleBench
         GameServer.Instance.Update();
     }
 
-    private static int WithRig(Func<BattleRig, int> run)
+    public static int WithRig(Func<BattleRig, int> run)
     {
         string folder = Directory.CreateTempSubdirectory("battle-bench-").FullName;
         try

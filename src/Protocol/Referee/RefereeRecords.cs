@@ -16,7 +16,7 @@ namespace Qel.Shared;
 [Record] public partial class RefereeCall : Cell
 {
     public partial float Seconds { get; set; }
-    public partial List<long>? SpeaksFor { get; set; } // the users whose units the sender drives; 0 stands for the monsters
+    public partial List<long>? SpeaksFor { get; set; } // the sender, then whom else he drives; 0 stands for the monsters
     public partial List<DeathMatchSyncInfo>? Records { get; set; }
 }
 

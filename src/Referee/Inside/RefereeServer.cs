@@ -46,7 +46,7 @@ internal sealed class RefereeServer : GameServer
     {
         if (evt is BattleGameSpawnBattleSummoned called) summons.Number(called);
         if (evt is BattleActorSkillAffect hit && (evt.local || IsVerdict(evt))) rights.Note(hit);
-        if (evt.local) return evt is BattleActorDead ? MultiplayBattleServer.WithoutHealth(evt) : evt;
+        if (evt.local) return MultiplayBattleServer.Arrived(evt);
         if (!IsVerdict(evt)) return MultiplayBattleServer.Meanwhile(evt);
         if (BattleActorAgent.FindActor(evt.battleActorGuid) is not { } actor) return null;
         if (evt is BattleActorDamage damage)
@@ -54,8 +54,7 @@ internal sealed class RefereeServer : GameServer
             Deal(damage, actor);
             return null;
         }
-        if (evt is not BattleActorDead) return Write(evt);
-        return actor.Has(BattleSystem.Tags.Actor.IDs.IsDead) ? null : MultiplayBattleServer.WithoutHealth(Write(evt));
+        return MultiplayBattleServer.Arrived(evt) is null ? null : Write(evt);
     }
 
     // Of hits only the copies of stolen buffs are its own, and of withdrawals those that another hit has caused.

@@ -16,12 +16,15 @@ internal sealed class Rights
         var id = (IDs)(byte)record.Type;
         if (id is IDs.BattleDoAction) return record.OwnerGuid == 0;
         if (id is IDs.BattleGameResult) return true;
-        // A summon may not have come here yet. Nothing that it does hurts until it has, but it mustn't be left waiting.
-        if (BattleActorAgent.FindActor(id == IDs.BattleActorSkillRevoke ? record.TargetGuid : record.OwnerGuid) is not { } actor) return id != IDs.BattleActorDead;
-        return speaksFor.Contains(actor.Param.UserID) && id switch
+        int guid = id == IDs.BattleActorSkillRevoke ? record.TargetGuid : record.OwnerGuid;
+        // A summon may not have come here yet. Nothing that he does hurts until he has, but he mustn't be left waiting.
+        if (BattleActorAgent.FindActor(guid) is not { } actor) return id != IDs.BattleActorDead;
+        long owner = actor.Agent is BattleSummon { Summoner: var caller } && caller != null ? caller.BattleActor.Param.UserID : actor.Param.UserID;
+        return speaksFor.Contains(owner) && id switch
         {
-            IDs.BattleActorDead => actor.Param.UserID == speaksFor[0],
+            IDs.BattleActorDead => owner == speaksFor[0],
             IDs.BattleActorSkillAffect => MayHit(actor, record),
+            IDs.BattleActorSkillRevoke => IsAura(record.IntParam1),
             >= IDs.BattleActorUsePassiveSkill and <= IDs.BattleActorSkillCasting or IDs.BattleActorUseActiveSkill => Has(actor, record.IntParam1),
             _ => true,
         };
@@ -39,9 +42,10 @@ internal sealed class Rights
     {
         int skill = record.IntParam1;
         if ((record.IntParam3 & BattleSystem.Servers.SyncRecords.EitherSide) != 0 || !hits.Belong(skill, record.IntParam2)) return false;
-        if (Has(caster, skill) || borrowed.Contains((caster.Guid, skill))) return true;
-        // Each unit lays the auras of its side on itself.
-        return SkillTable.GetData(skill).SkillGroup is (int)eSkillGroup.Aura or (int)eSkillGroup.RoundStart
-            && BattleGame.Instance!.BattleActorAgent.Actors.Values.Any(holder => Has(holder, skill));
+        return Has(caster, skill) || borrowed.Contains((caster.Guid, skill)) || IsAura(skill);
     }
+
+    // Each unit lays these on itself, and takes them off again, whoever has brought them.
+    private static bool IsAura(int skill) => SkillTable.GetData(skill).SkillGroup is (int)eSkillGroup.Aura or (int)eSkillGroup.RoundStart
+        && BattleGame.Instance!.BattleActorAgent.Actors.Values.Any(holder => Has(holder, skill));
 }

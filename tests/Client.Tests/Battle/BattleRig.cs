@@ -136,6 +136,14 @@ public sealed class BattleRig : IAssetSource, IDisposable
         row.NomalLv = usual;
     }
 
+    /// <summary>The same for a battle whose players are known beforehand. They are added when the last battle has forgotten its own.</summary>
+    public void Begin(int dungeon, Action addPlayers)
+    {
+        ownLevel = null;
+        Load(dungeon, 1, addPlayers);
+        Until(() => Game.IsBattleProcessAction);
+    }
+
     /// <summary>Plays until the battle is closed, and answers whether it was won.</summary>
     public bool Finish(float seconds = 900)
     {
@@ -179,13 +187,15 @@ public sealed class BattleRig : IAssetSource, IDisposable
     object? IAssetSource.Load(string path, Type kind) =>
         ownLevel != null && path.StartsWith(LevelPatterns.Folder, StringComparison.Ordinal) ? ObjectText.Template(ownLevel, path) : null;
 
-    private void Load(int dungeon, int seed)
+    private void Load(int dungeon, int seed, Action? between = null)
     {
         var (scenes, before) = (SceneManager.instance!, BattleGame.Instance);
         Until(() => !scenes.transaction);
         Logics.Dungeon.instance.SetDungeonReady(dungeon, false);
         var place = new GlobalPropertiesConfig.BattleLoadInfo { battleMap = DungeonTable.GetData(dungeon).DungeonResources };
         scenes.ChangeScene(eScene.battle, eMainViewType.None, place, ignoreSceneCheck: true);
+        if (between != null) Until(static () => BattleGame.Instance == null);
+        between?.Invoke();
         Until(() => BattleGame.Instance != null && !ReferenceEquals(BattleGame.Instance, before));
         Dice.Seed(seed);
     }

@@ -1,4 +1,5 @@
 using BattleSystem;
+using BattleSystem.Events;
 using Journeys;
 using Qel.Shared;
 using Server.Fights;
@@ -7,29 +8,147 @@ namespace Client.Tests.Battle;
 
 public sealed class RefereeTests : BattleWorld
 {
+    private const int Boss = 101, Mine = 1, Others = 6, GuildRaid = 62101;
+
+    private readonly Referee.Referees referees;
     private readonly RoomRig room;
 
-    public RefereeTests() => room = new(Rig, new Referee.Referees(SharedFiles.Content, SharedFiles.Patches, text =>
+    public RefereeTests()
     {
-        lock (Logged) Logged.Add("Error: referee: " + text);
-    }));
+        referees = new(SharedFiles.Content, SharedFiles.Patches, text =>
+        {
+            lock (Logged) Logged.Add("Error: referee: " + text);
+        });
+        room = new(Rig, referees);
+    }
+
+    private static long Me => Qel.Logics.User.MyId;
+    private SkillTable BossSkill => Rig.Monsters[0].AISequence!.SkillInfos[0].GetSkillTable()!;
 
     [Fact]
     public void A_raid_beside_an_absent_member_is_won_with_the_referees_figures()
     {
-        room.Begin(new(5, RoomRig.Raid, [room.Member(0, BattleRig.StartingParty, 20, 2), room.Member(1, BattleRig.StartingParty, 20, 2)]));
-        Rig.CastAllSkills();
+        Begin();
         var outcome = room.Finish();
         Assert.Equal((FightOutcome.TeamA, false, 0), (outcome.WinsTeam, outcome.TimeOut, room.Fight.Refused));
-        Assert.All(outcome.Units, hero => Assert.Equal(hero.Hp, BattleActorAgent.FindActor(hero.Actor)!.Agent.HP));
+        Assert.Empty(room.Differences);
         Assert.All(outcome.Units, static hero => Assert.True(hero.Dealt > 0));
         Assert.Equal(Rig.Monsters[0].MaxHP, outcome.Units.Sum(static hero => hero.Dealt));
+        Assert.True(Rig.Monsters[0].IsDead);
         AssertNoErrors();
+    }
+
+    [Theory]
+    [InlineData(2)]
+    public void Any_parties_end_with_the_referees_health_and_nobody_is_left_waiting(int seed)
+    {
+        new RandomRooms(Rig, referees).Fight(seed);
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_member_speaks_only_for_his_units_and_their_skills()
+    {
+        Begin();
+        room.Fight.SetAbsent(Me + 1, false);
+        var own = BattleActorAgent.FindActor(Mine)!.SkillManager.NormalAttacks[0].SkillTable!;
+        var foreign = BattleActorAgent.FindActor(Mine + 1)!.SkillManager.UltimateSkill!.SkillTable!;
+        (string What, long Sender, DeathMatchSyncInfo Record, bool Passes)[] claims =
+        [
+            ("his own blow", Me, Hit(Mine, own.Index, own.SkillHit01), true),
+            ("another's blow", Me, Hit(Others, own.Index, own.SkillHit01), false),
+            ("a skill that his hero lacks", Me, Hit(Mine, foreign.Index, foreign.SkillHit01), false),
+            ("a hit of another skill", Me, Hit(Mine, own.Index, foreign.SkillHit01), false),
+            ("the end of what the boss has done to him", Me, new() { Type = unchecked((sbyte)IDs.BattleActorSkillRevoke), TargetGuid = Mine, IntParam1 = BossSkill.Index }, false),
+            ("the boss, as simulator", Me, Record(IDs.BattleActorShowAttack, Boss), true),
+            ("the boss, as anybody else", Me + 1, Record(IDs.BattleActorShowAttack, Boss), false),
+            ("the boss's death", Me, Record(IDs.BattleActorDead, Boss), false),
+            ("another's death", Me, Record(IDs.BattleActorDead, Others), false),
+            ("his hero's death", Me + 1, Record(IDs.BattleActorDead, Others), true),
+        ];
+        foreach (var (what, sender, record, passes) in claims) Assert.True(room.Claim(sender, record).Contains(record) == passes, what);
+        Assert.Equal(0, room.Fight.Snapshot(Me).MultiplaySnapShot!.Single(static hero => hero.BattleObjIdx == Others).Hp);
+
+        static DeathMatchSyncInfo Record(IDs id, int owner) => new() { Type = (sbyte)id, OwnerGuid = owner };
+
+        static DeathMatchSyncInfo Hit(int caster, int skill, int hit) =>
+            new() { Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = caster, TargetGuid = Boss, IntParam1 = skill, IntParam2 = hit };
+    }
+
+    [Fact]
+    public void No_nonsense_in_a_record_breaks_the_referee()
+    {
+        Begin();
+        var chance = new Random(1);
+        int[] numbers = [0, 1, -1, 2, Others, Boss, Boss + 1, int.MaxValue, int.MinValue, .. Rig.Heroes[0].SkillManager.GetSkillDatas(false).Select(static skill => skill.SkillIndex)];
+        for (int i = 0; i < 3000; i++)
+        {
+            room.Claim(Me, new DeathMatchSyncInfo
+            {
+                Type = (sbyte)(i % 2 == 0 ? chance.Next(256) : chance.Next(206, 234)), OwnerGuid = Any(), TargetGuid = Any(),
+                IntParam1 = Any(), IntParam2 = Any(), IntParam3 = Any(), IntParam4 = Any(), FloatParam1 = Any(), FloatParam3 = Any(),
+            });
+            if (i % 50 == 0) room.Step();
+        }
+        Assert.Null(room.Fight.Fault);
+        Assert.DoesNotContain(Errors, static error => error.Contains("Exception", StringComparison.Ordinal));
+
+        int Any() => numbers[chance.Next(numbers.Length)];
+    }
+
+    [Fact]
+    public void A_snapshot_puts_right_a_member_who_has_missed_blows()
+    {
+        Begin(level: 1);
+        room.IsDeaf = true;
+        for (int i = 0; i < 200 && room.Fight.Snapshot(Me).MultiplaySnapShot![0].Hp > 0; i++) Strike(Mine);
+        Strike(Mine + 1);
+        var truth = room.Fight.Snapshot(Me);
+        Assert.NotEqual(truth.MultiplaySnapShot![1].Hp, Rig.Heroes[1].HP);
+
+        RoomRig.Server.OnMultiplaySnapshotEvent(truth);
+        Rig.Step();
+        Assert.Equal(truth.MultiplaySnapShot.Select(static hero => hero.Hp), Rig.Heroes.Select(static hero => hero.HP));
+        Assert.True(Rig.Heroes[0].BattleActor.Has(BattleSystem.Tags.Actor.IDs.IsDead));
+        AssertNoErrors();
+
+        void Strike(int hero) => room.Claim(Me, new DeathMatchSyncInfo
+        {
+            Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = Boss, TargetGuid = hero, IntParam1 = BossSkill.Index, IntParam2 = BossSkill.SkillHit01,
+        });
+    }
+
+    [Fact]
+    public void A_guilds_boss_falls_when_what_was_left_of_him_is_gone()
+    {
+        const int Left = 60_000, TakenElsewhere = 50_000;
+        Begin(GuildRaid, bossHp: Left);
+        room.Fight.LowerBoss(Left - TakenElsewhere);
+        var outcome = room.Finish();
+        Assert.Equal((FightOutcome.TeamA, 0), (outcome.WinsTeam, room.Fight.BossHp));
+        Assert.InRange(outcome.BossDamage, Left - TakenElsewhere, Left - 1);
+        Assert.Equal(outcome.BossDamage, room.Heard.Last(static record => record.Is(SyncType.Damage) && record.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+    }
+
+    [Fact]
+    public void A_referee_who_cannot_load_his_battle_voids_the_fight()
+    {
+        using var fight = new Fight(new Referee.Referees(SharedFiles.Content, Folder, static _ => { }), new(1, RoomRig.Raid, [room.Member(0, [101])]));
+        fight.Start(DateTime.UnixEpoch);
+        Assert.False(fight.IsRunning);
+        Assert.NotNull(fight.Fault);
     }
 
     public override void Dispose()
     {
         room.Dispose();
         base.Dispose();
+    }
+
+    private void Begin(int dungeon = RoomRig.Raid, int level = 20, long bossHp = 0)
+    {
+        room.Begin(new(5, dungeon, [room.Member(0, BattleRig.StartingParty, level, 2), room.Member(1, BattleRig.StartingParty, level, 2)]) { BossHp = bossHp });
+        Rig.CastAllSkills();
+        room.Play(0.2f);
     }
 }

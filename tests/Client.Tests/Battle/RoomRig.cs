@@ -16,7 +16,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
 {
     public const int Raid = 60101;
 
-    private readonly Queue<(int Due, MultiplayGameSyncBroadcast Broadcast)> underWay = [];
+    private readonly Queue<(int Due, MultiplayGameSyncBroadcast Broadcast, MultiplayGameSnapShotNoti Truth)> underWay = [];
     private readonly List<DeathMatchSyncInfo> batch = [];
     private DateTime now = new(2027, 1, 13, 12, 0, 0, DateTimeKind.Utc);
     private int frame, lastHero;
@@ -31,6 +31,9 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
 
     /// <summary>All that the room has sent.</summary>
     public List<DeathMatchSyncInfo> Heard { get; } = [];
+
+    /// <summary>Where this member, after a broadcast, had other HP than the referee when he sent it.</summary>
+    public List<string> Differences { get; } = [];
 
     /// <summary>What relay and referee have cost so far.</summary>
     public System.Diagnostics.Stopwatch Judging { get; } = new();
@@ -57,16 +60,10 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
     public void Begin(FightSetUp setUp)
     {
         Fight = new(referees, setUp) { Simulator = Me };
-        foreach (var member in setUp.Members) Logics.Battle.instance.AddPlayer(member);
-        (Logics.Battle.instance.PartyID, Logics.Battle.instance.LeaderID) = (setUp.PartyId, Me);
-        new MultiplayGameSync().Bind((MultiplayGameSync sync) => batch.Add(sync.ToRecord()));
-        new MultiplayGameReady().Bind((MultiplayGameReady _) => Server.OnMultiplayGameLogonAck(new() { Result = true }));
-        new MultiplayGameBarrier().Bind((MultiplayGameBarrier barrier) =>
-        {
-            if (barrier.Type == (sbyte)BattleSystem.Events.IDs.BattleGameGroupStart) Fight.Start(now);
-            Server.OnMultiplayGameBarrierComplete(new() { Type = barrier.Type, Result = true });
-        });
-        rig.Begin(setUp.Dungeon);
+        new MultiplayGameSync().Bind<MultiplayGameSync>(OnSync);
+        new MultiplayGameReady().Bind<MultiplayGameReady>(OnReady);
+        new MultiplayGameBarrier().Bind<MultiplayGameBarrier>(OnBarrier);
+        rig.Begin(setUp.Dungeon, () => AddPlayers(setUp));
     }
 
     public void Step()
@@ -79,8 +76,14 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         batch.Clear();
         if (Fight.Fault is { } fault) throw new InvalidOperationException(fault);
         Heard.AddRange(broadcast?.SyncInfoLists ?? []);
-        if (broadcast is not null && !IsDeaf) underWay.Enqueue((frame + Delay + Dice.Range(0, Delay + 1), broadcast));
-        while (underWay.TryPeek(out var next) && next.Due <= frame) Server.OnMultiplayGameSyncEvent(underWay.Dequeue().Broadcast);
+        if (broadcast is not null && !IsDeaf) underWay.Enqueue((frame + Delay + Dice.Range(0, Delay + 1), broadcast, Fight.Snapshot(Me)));
+        while (underWay.TryPeek(out var next) && next.Due <= frame)
+        {
+            Server.OnMultiplayGameSyncEvent(underWay.Dequeue().Broadcast);
+            Server.Update();
+            Differences.AddRange(next.Truth.MultiplaySnapShot!.Where(static hero => BattleActorAgent.FindActor(hero.BattleObjIdx)!.Agent.HP != hero.Hp)
+                .Select(static hero => $"At {hero.ElapseTime} s hero {hero.BattleObjIdx} has {BattleActorAgent.FindActor(hero.BattleObjIdx)!.Agent.HP} HP, not {hero.Hp}."));
+        }
     }
 
     /// <summary>What a member claims, past his own game.</summary>
@@ -99,5 +102,32 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         return Fight.Outcome;
     }
 
-    public void Dispose() => Fight?.Dispose();
+    public void Dispose()
+    {
+        new MultiplayGameSync().Unbind<MultiplayGameSync>(OnSync);
+        new MultiplayGameReady().Unbind<MultiplayGameReady>(OnReady);
+        new MultiplayGameBarrier().Unbind<MultiplayGameBarrier>(OnBarrier);
+        Fight?.Dispose();
+    }
+
+    private static void AddPlayers(FightSetUp setUp)
+    {
+        var battle = Logics.Battle.instance;
+        foreach (var member in setUp.Members)
+        {
+            int pair = setUp.Pairs.ToList().FindIndex(pair => pair.A == member.UserId || pair.B == member.UserId);
+            battle.AddPlayer(member).StageIndex = Math.Max(pair, 0);
+        }
+        (battle.PartyID, battle.LeaderID) = (setUp.PartyId, Me);
+    }
+
+    private static void OnReady(MultiplayGameReady ready) => Server.OnMultiplayGameLogonAck(new() { Result = true });
+
+    private void OnSync(MultiplayGameSync sync) => batch.Add(sync.ToRecord());
+
+    private void OnBarrier(MultiplayGameBarrier barrier)
+    {
+        if (barrier.Type == (sbyte)BattleSystem.Events.IDs.BattleGameGroupStart) Fight.Start(now);
+        Server.OnMultiplayGameBarrierComplete(new() { Type = barrier.Type, Result = true });
+    }
 }

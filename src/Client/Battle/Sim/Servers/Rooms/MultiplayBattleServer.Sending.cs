@@ -27,7 +27,7 @@ public partial class MultiplayBattleServer
         if (sends) currentSendTime = 0;
         if (QelDebug.Tracing && evt is BattleActorShowAttack) QelDebug.Log($"[레이드 테스트] MultiplayBattleServer BattleActorShowAttack send : {sends}");
         if (evt.Id is >= IDs.BattleGameSpawnBattleHero and <= IDs.BattleGameSpawnBattleSpirit) return OnProcess_SpawnBattleActor(evt);
-        if (evt.local) return evt is BattleActorDead ? WithoutHealth(evt) : evt;
+        if (evt.local) return Arrived(evt);
         switch (evt)
         {
             case BattleGameReady or BattleGameStart or BattleGameStartReady:
@@ -78,13 +78,17 @@ public partial class MultiplayBattleServer
         return AtOnce(order);
     }
 
-    /// <summary>A killing blow carries no HP, so a member who has missed an earlier one would keep some.</summary>
-    public static Base WithoutHealth(Base death)
+    /// <summary>What becomes of an event that the room has made true. Its unit may have fallen while it was on its way.</summary>
+    public static Base? Arrived(Base evt)
     {
-        if (BattleActorAgent.FindActor(death.battleActorGuid) is not { Agent: { HP: > 0 } unit }) return death;
-        unit.HP = 0;
-        unit.UpdateHPBar();
-        return death;
+        if (evt is not (BattleActorBattleEnter or BattleActorDead) || BattleActorAgent.FindActor(evt.battleActorGuid) is not { } actor) return evt;
+        // A summon who has gone has lost his id.
+        if (actor.Guid != evt.battleActorGuid || actor.Has(Tags.Actor.IDs.IsDead)) return null;
+        if (evt is not BattleActorDead || actor.Agent.HP == 0) return evt;
+        // A killing blow carries no HP, so a member who has missed an earlier one would keep some.
+        actor.Agent.HP = 0;
+        actor.Agent.UpdateHPBar();
+        return evt;
     }
 
     private bool Drives(Base evt, int guid, string field)
