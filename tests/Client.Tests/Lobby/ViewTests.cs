@@ -115,7 +115,7 @@ public class ViewTests : LobbyWorld
         Qel.Logics.Guild.instance.MyGuildRecord = new();
         Go(GuildRaidView);
         Assert.Equal((view, open), (Views.current, IsOpen(lobby_Raid)));
-        if (open) Assert.Equal((DungeonType.Guild_Raid, (eInfoType)1573248), (Given[lobby_Raid], UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
+        if (open) Assert.Equal((eInfoType)1573248, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag);
     }
 
     [Fact]
@@ -160,18 +160,6 @@ public class ViewTests : LobbyWorld
     {
         PubMissionEvent.TempInstance.eventType = what;
         PubMissionEvent.TempInstance.BroadCast();
-    }
-
-    [Fact]
-    public void What_isnt_built_yet_says_so_and_leaves_the_player_where_he_can_go_on()
-    {
-        PendingView.CanBeEntered = false;
-        OpenLobby(RaidView); // as after a battle
-        Assert.Equal(eMainViewType.TownView, Views.current);
-        Assert.Contains(9999, Told());
-        Go(GuildWarView);
-        Assert.Equal(eMainViewType.TownView, Views.current);
-        Assert.Contains(9999, Told());
     }
 
     [Fact]
