@@ -127,7 +127,9 @@ public sealed class RefereeTests : BattleWorld
         var outcome = room.Finish();
         Assert.Equal((FightOutcome.TeamA, 0), (outcome.WinsTeam, room.Fight.BossHp));
         Assert.InRange(outcome.BossDamage, Left - TakenElsewhere, Left - 1);
-        Assert.Equal(outcome.BossDamage, room.Heard.Last(static record => record.Is(SyncType.Damage) && record.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        var hits = room.Heard.Where(static record => record.Is(SyncType.Damage) && record.TargetGuid == Boss).ToList();
+        Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Single(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        Assert.Equal(Left - TakenElsewhere, hits.Where(static hit => hit.FloatParam1 != (int)eDamageResultType.GuildRaidDamage).Max(static hit => hit.IntParam1));
     }
 
     [Fact]
