@@ -53,6 +53,11 @@ internal sealed class GuildRaidRooms : RoomKind
 
     public override void Settle(Room room, FightOutcome outcome, MultiplayResult result)
     {
+        if (outcome.WinsTeam == FightOutcome.TeamA)
+        {
+            result.Stars = DungeonRules.MostStars;
+            foreach (var seat in room.Seats.Where(static seat => seat.IsPresent)) room.PlayerAt(seat).RecordWin(room.Stage, result.Stars);
+        }
         if (RaidOf(room) is not { } raid || BattleOf(room) is not { } battle) return;
         foreach (long member in battle.Members) raid.Credit(member, damage: outcome.DamageOf(member));
         battle.IsOver = true;

@@ -70,7 +70,7 @@ public class uGuildRaid_ContributionList : uGuildListBase<uGuildRaid_Contributio
 
     protected override void Fill(uGuildRaid_Contribution_Slot slot, object entry, int index)
     {
-        if (entry is PvPPrizeTable prize) slot.SetContributionRankInfo(index, prize);
+        if (entry is PvPPrizeTable prize) slot.SetContributionRankInfo(prize);
         else slot.SetAccumContributionInfo((GuildRaidContributor)entry);
     }
 }
@@ -93,11 +93,11 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
         Row(Note(out userLevel_), Value(out userName_).Grow(), Note(out playCount_), Value(out accumDamage_).Tint(Theme.Gold).Right().Width(140)).As(out accumContributionObj_))
         .Height(80);
 
-    public void SetContributionRankInfo(int index, PvPPrizeTable row)
+    public void SetContributionRankInfo(PvPPrizeTable row)
     {
         bool isRank = row.eRewardType == SeasonRewardType.Rank;
         ShowLayout(isReward: true);
-        rankImageList_.Show(isRank ? index + 1 : 0);
+        rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0);
         rank_.text = "";
         if (!isRank) contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
         else contributionRankText_.SetSystemString(row.PvPRankRewardMin == row.PvPRankRewardMax ? RankText : RanksText, row.PvPRankRewardMin, row.PvPRankRewardMax);
