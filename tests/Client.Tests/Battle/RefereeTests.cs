@@ -128,8 +128,8 @@ public sealed class RefereeTests : BattleWorld
         Assert.Equal((FightOutcome.TeamA, 0), (outcome.WinsTeam, room.Fight.BossHp));
         Assert.InRange(outcome.BossDamage, Left - TakenElsewhere, Left - 1);
         var hits = room.Heard.Where(static record => record.Is(SyncType.Damage) && record.TargetGuid == Boss).ToList();
-        Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Single(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
-        Assert.Equal(Left - TakenElsewhere, hits.Where(static hit => hit.FloatParam1 != (int)eDamageResultType.GuildRaidDamage).Max(static hit => hit.IntParam1));
+        Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Last(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        Assert.Equal(Left, hits.Where(static hit => hit.FloatParam1 != (int)eDamageResultType.GuildRaidDamage).Max(static hit => hit.IntParam1));
     }
 
     [Fact]

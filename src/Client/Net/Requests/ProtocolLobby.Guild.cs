@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Consts;
 using Qel.Scene;
 using Qel.Shared;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Shared;
 using GuildLogic = Qel.Logics.Guild;
 

@@ -64,7 +64,7 @@ public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
     [Ui] private CanvasGroup ways_;
 
     Box ILook.Look() => Column(
-        Row(Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(280)), IconButton("cup", OnContributionInfo)), Widget(out progress_),
+        Row(Column(Label(out bossHp_).Center(), Gauge(out bossHpBar_)).Flush(), IconButton("cup", OnContributionInfo)), Widget(out progress_),
         Row(Button(OnInviteGuildMemeber).Height(56).Grow(), Button(OnMatching, "RaidPanel.match").Main().Height(56).Grow()).As(out ways_)).Tight();
 
     public void Init()
