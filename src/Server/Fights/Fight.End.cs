@@ -15,6 +15,8 @@ public sealed partial class Fight
 
     private long loweredBy, toldOfOthers;
 
+    private int WholeBossHp => field > 0 ? field : field = GuildRaidRules.BossHp(setUp.Dungeon);
+
     /// <summary>What the boss has lost in this fight so far.</summary>
     public long BossDamage { get; private set; }
 
@@ -50,13 +52,13 @@ public sealed partial class Fight
     }
 
     /// <summary>
-    /// The referee's boss begins whole and knows only this fight. The members see the guild's: they hear what other parties have taken,
-    /// and each hit leaves him with that much less.
+    /// On the field a guild's boss is endless, and the referee knows only this fight. The members hear what other parties have taken,
+    /// to which their screens add their own, and each hit leaves him with that much less.
     /// </summary>
     private void KeepBossInStep(List<DeathMatchSyncInfo> records)
     {
         if (setUp.BossHp == 0 || Boss is not { } boss) return;
-        long others = Math.Max(0, boss.MaxHp - setUp.BossHp) + loweredBy, left = Math.Max(1, BossHp);
+        long others = Math.Max(0, WholeBossHp - setUp.BossHp) + loweredBy, left = boss.MaxHp - BossDamage - others;
         if (others > toldOfOthers)
         {
             outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidBossHp, left, left + others - toldOfOthers));

@@ -129,7 +129,7 @@ public sealed class RefereeTests : BattleWorld
         Assert.InRange(outcome.BossDamage, Left - TakenElsewhere, Left - 1);
         var hits = room.Heard.Where(static record => record.Is(SyncType.Damage) && record.TargetGuid == Boss).ToList();
         Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Last(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
-        Assert.Equal(Left, hits.Where(static hit => hit.FloatParam1 != (int)eDamageResultType.GuildRaidDamage).Max(static hit => hit.IntParam1));
+        Assert.Equal(TakenElsewhere, hits.Where(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidBossHp).Select(static hit => hit.IntParam2 - hit.IntParam1).Last());
     }
 
     [Fact]
