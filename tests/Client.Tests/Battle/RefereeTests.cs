@@ -121,7 +121,7 @@ public sealed class RefereeTests : BattleWorld
     [Fact]
     public void A_guilds_boss_falls_when_what_was_left_of_him_is_gone()
     {
-        const int Left = 60_000, TakenElsewhere = 50_000;
+        const int Left = 33_000, TakenElsewhere = 28_000;
         Begin(GuildRaid, bossHp: Left);
         room.Fight.LowerBoss(Left - TakenElsewhere);
         var outcome = room.Finish();
