@@ -30,6 +30,8 @@ public abstract class ServerWorld : IDisposable
 
     protected Realm Realm { get; private set; }
 
+    protected ScriptedReferee Referee { get; } = new();
+
     protected Player Me => new(Realm, me);
 
     /// <summary>Handlers and jobs that broke. A test that leaves any here fails.</summary>
@@ -123,7 +125,7 @@ public abstract class ServerWorld : IDisposable
 
     protected void Save() => Realm.Change(static () => { });
 
-    private Realm Open() => new(new() { DataFolder = Folder, PatchFolder = Folder, Clock = Clock, Seed = 1, Fault = Faults.Add }, more())
+    private Realm Open() => new(new() { DataFolder = Folder, PatchFolder = Folder, Clock = Clock, Seed = 1, Fault = Faults.Add, Referees = Referee }, more())
     {
         Deliver = (player, push) => pushes.Add((player, push)),
     };

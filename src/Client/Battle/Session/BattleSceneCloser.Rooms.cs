@@ -38,6 +38,8 @@ public partial class BattleSceneCloser
     {
         (IsWin, EndResp) = (push.IsWinner, push);
         NoteRewards(push.Rewards);
+        // Who has given up is on his way out already.
+        if (Qel.Flags.MultiplayGame.Instance.forceExit) return;
         ClientCoroutine.Start(task => ProtocolLobby.RequestMultiplayLogoff(task, _ =>
         {
             NetDevice.instance!.DisconnectMultiplay();

@@ -16,7 +16,7 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
     public bool isBGMActive_;
     public bool useDevGameOption_;
     public Halvex.TraceLevel hvxLogLevel_ = Halvex.TraceLevel.Warning;
-    public int deathMatchPartyCount = 1;
+    public int deathMatchPartyCount = 2;
     public bool isViewTimeline_ = true;
     public bool tutorialOff;
     public int gachaCutSceneRed_HeroTier = 5;

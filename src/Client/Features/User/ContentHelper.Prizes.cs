@@ -19,7 +19,7 @@ public static partial class ContentHelper
     /// <summary>The player's place.</summary>
     public static int GetUsersRank(PvPContentsType type) => type switch
     {
-        PvPContentsType.CompetitionPVP => Logics.CompetitionPvP.instance.Repository?.CompetitionPvpRecord?.SeasonRank ?? 0,
+        PvPContentsType.CompetitionPVP => Logics.CompetitionPvP.instance.CompetitionRank,
         PvPContentsType.OccupyPVP => Logics.OccupyPvP.instance.PvPRank,
         PvPContentsType.DeathMatch => Logics.DeathMatch.instance.DeathMatchRank,
         PvPContentsType.GrandArena => Logics.Arena.instance.Ranking,
@@ -75,11 +75,11 @@ public static partial class ContentHelper
         switch (Logics.Dungeon.instance.BattleDungeonType)
         {
             case DungeonType.Competition
-                when Logics.CompetitionPvP.instance is { PrevSeasonReward: true, PrevSeasonScore: var score, PrevSeasonRank: var rank } competition:
-                competition.RequestPVPSeasonReward(answer =>
+                when Logics.CompetitionPvP.instance is { PrevSeasonReward: true, PrevSeasonScore: var score, PrevSeasonRank: var rank }:
+                Logics.CompetitionPvP.RequestPVPSeasonReward(answer =>
                 {
                     if (answer is not { Result: true, Rewards: not null }) return;
-                    competition.ReceivePVPSeasonReward(answer);
+                    Logics.CompetitionPvP.ReceivePVPSeasonReward(answer);
                     Open<uPVPRewardPopup>(eUIType.lobby_PVPRewardPopup, popup => popup.Init_Competition(score, rank));
                 });
                 break;

@@ -86,11 +86,5 @@ public static class TimeHelper
         _ => string.Format(11.zorSystemString(), span.Hours, span.Minutes),
     };
 
-    private static DateTime Today(string schedule)
-    {
-        string[] parts = schedule.Split(':');
-        return GetUtcNow().Date + new TimeSpan(Number(parts[0]), Number(parts[1]), 0);
-
-        static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
-    }
+    private static DateTime Today(string schedule) => OpeningHours.OnDayOf(GetUtcNow(), schedule);
 }

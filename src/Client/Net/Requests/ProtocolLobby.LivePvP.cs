@@ -29,7 +29,7 @@ public static partial class ProtocolLobby
         void Take(PvPGameRecordResp answer)
         {
             var pvp = CompetitionPvP.instance;
-            if (pvp.Repository is { } repository) repository.CompetitionPvpRecord = answer.PguRecord;
+            pvp.Repository.CompetitionPvpRecord = answer.PguRecord;
             pvp.SetSeasonTime(answer.ComPvPStart, answer.ComPvPEnd);
             pvp.LastHeroList = ShownHeroes(answer);
             respCallback?.Invoke(answer.Result);
@@ -42,6 +42,14 @@ public static partial class ProtocolLobby
         return Ask(task, new PvPGameRankingReq { BattleType = (sbyte)PartyBattleType.CompetitionPVP, RowCount = count, StartRanking = startIndex },
             afterCallback, afterCallback);
     }
+
+    public static IEnumerator RequestPvPGameUserLog(Coroutine task, sbyte battleType, Action<List<PvPGameUserLog>> done, string silence = Silence) =>
+        Ask<PvPGameUserLogResp>(task, new PvPGameUserLogReq { BattleType = battleType }, answer => done(answer.LogList ?? []), static _ => { }, silence: silence);
+
+    public static IEnumerator RequestPvPGameHeroLog(Coroutine task, sbyte battleType, int battleIdx, Action<List<PvPGameHeroLog>> done, Action? failed = null,
+        string silence = Silence) =>
+        Ask<PvPGameHeroLogResp>(task, new PvPGameHeroLogReq { BattleType = battleType, BattleIdx = battleIdx }, answer => done(answer.LogList ?? []),
+            _ => failed?.Invoke(), missing: failed, silence: silence);
 
     private static void Take(PvPGameUserRecord record, PvPGameRecordResp answer)
     {

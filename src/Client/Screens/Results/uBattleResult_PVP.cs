@@ -6,12 +6,13 @@ using static Kit;
 
 /// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
 [Template("uis/kor/battle/pvp_result", Frame.Bare)]
-public class uBattleResult_PVP : uBattleResult, ILook, ISample
+public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
 {
     private const int RewardsText = 1184, ChangeText = 1090010, SummaryText = 4604, SampleMedals = 25;
 
     [Ui] private ToggleBG winToggle_;
     [Ui] private PartyLine heroes_;
+    [Ui] private Image myTier_;
     [Ui] private QelText pvpScore_, changeScore_;
     [Ui] private SceneObject score_, reward_, btnContinuous_;
     [Ui] private ItemRow listRewardSlot_;
@@ -24,7 +25,7 @@ public class uBattleResult_PVP : uBattleResult, ILook, ISample
         Row(Column(
             Row(PartyLine.Look(out heroes_, 96)).Center(),
             Row(
-                Panel(Picture("cup", 44), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
+                Panel(Picture(out myTier_, "cup", 48), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
                 Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)))
             .On("window").Padded(20).Width(560).As(out PopIn _)).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
@@ -51,6 +52,7 @@ public class uBattleResult_PVP : uBattleResult, ILook, ISample
         score_.SetActive(Content == DungeonType.PVP);
         SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
         if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);
+        else if (IsContest) ShowContest();
         else if (Content != DungeonType.Friendly) ShowRoomResult();
         CountFailure(isWin);
         if (Flag.IsOn(eFlag.continuousBattle)) StartTask(run.CoPvPContinuousBattle(isWin, EntryStart.RepeatWait));
@@ -71,15 +73,16 @@ public class uBattleResult_PVP : uBattleResult, ILook, ISample
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Dual>(eUIType.battle_BattleStatistic_Dual, static window =>
     {
-        if (window == null || OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
+        if (window != null && IsContest) ShowContestStatistic(window);
+        if (window == null || IsContest || OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
         window.Init_Occupy(Qel.Logics.User.instance.Profile, opponent,
             StatisticWindow.RecordsOf(Party.instance.GetPartyHeroes(Content)), StatisticWindow.RecordsOf(opponent.Heroes.Select(static hero => hero?.HeroId ?? 0)));
     });
 
-    private void SetRewards(Rewards? rewards, int medals)
+    private void SetRewards(Rewards? rewards, int medals, int coin = ItemCode.KnightMedal)
     {
         reward_.SetActive(rewards is not null && medals > 0);
-        listRewardSlot_.ShowRewards((ItemCode.KnightMedal, medals));
+        listRewardSlot_.ShowRewards((coin, medals));
         if (rewards is not ({ Items: [_, ..] } or { EquipItems: [_, ..] }) || Flag.IsOn(eFlag.continuousBattle)) return;
         UIManager.OpenUI(eUIType.battle_ResultRewardPopup, ResultRewardInfo.Of(new() { Items = rewards.Items, EquipItems = rewards.EquipItems }, [], null));
     }
@@ -87,7 +90,12 @@ public class uBattleResult_PVP : uBattleResult, ILook, ISample
     private void ShowRank(int rank, int change)
     {
         pvpScore_.text = $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}";
-        changeScore_.text = ResultTexts.Format(ChangeText, (change > 0 ? "+" : "") + Utill.GetNumericString(change));
+        ShowChange(change, ResultTexts.Format(ChangeText, (change > 0 ? "+" : "") + Utill.GetNumericString(change)));
+    }
+
+    private void ShowChange(int change, string words)
+    {
+        changeScore_.text = words;
         changeScore_.Color = change < 0 ? HudLooks.Danger : QelColor.UpDeltaColor;
         changeScore_.SceneObject.SetActive(change != 0);
         ContinuousBattle.instance.OnGainScore(change);
@@ -104,6 +112,6 @@ public class uBattleResult_PVP : uBattleResult, ILook, ISample
         Promotion.instance.CheckDungeonFailedCount(Content);
     }
 
-    [Pending("scores, rewards, statistics and ways back of the competition, the death match and the guild war")]
+    [Pending("scores, rewards, statistics and ways back of the guild war")]
     private static void ShowRoomResult() => Pending.Note();
 }

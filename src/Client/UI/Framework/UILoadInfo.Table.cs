@@ -249,6 +249,7 @@ public static partial class UILoadInfo
         [battle_BattleMoving] = new("uis/kor/battle/battlemoving"),
         [battle_BattleStatistic] = new("uis/kor/battle/battlestatistics_mono"),
         [battle_BattleStatistic_Dual] = new("uis/kor/battle/battlestatistics_dual"),
+        [battle_DeathMatchStatistics] = new("uis/kor/battle/deathmatch_statistics"),
         [battle_BossStart] = new("uis/kor/battle/boss_start"),
         [battle_Result_Victory] = new("uis/kor/battle/battleresult_stage_clear"),
         [battle_Result_Defeat] = new("uis/kor/battle/battleresult_fail_new"),

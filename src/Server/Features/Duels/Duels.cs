@@ -136,8 +136,8 @@ internal sealed class Duels : Feature
 
     private static PvPGameSeasonRewardResp PaySeason(Player player, PvPGameSeasonRewardReq request)
     {
+        if (request.BattleType != PartyBattleType.OccupyPVP) return Contests.PaySeason(player, request.BattleType);
         var duelist = player.Own<Duelist>();
-        Require(request.BattleType == PartyBattleType.OccupyPVP, ResultCode.NotReady);
         var row = (duelist.RewardWaits ? DuelRules.PrizeOf(duelist.PrevSeasonRank) : null) ?? throw Refuse(ResultCode.NotFoundOccupyPvpSeasonReward);
         duelist.RewardWaits = false;
         var rewards = player.GrantSeasonPrize(row, Reason.OccupyPvpSeasonReward);

@@ -39,6 +39,7 @@ internal sealed class Friends : Feature
     {
         FriendId = other.Id, Name = other.Profile.Nickname, Level = other.Profile.Level, Image = other.Profile.Image, HeroId = other.Profile.HeroId,
         BattlePoint = other.Profile.BattlePoint, IsOnline = other.IsOnline, LastLogoffTime = other.Profile.LastLogoutTime,
+        CompetitionPvpScore = Contest.Competition.ScoreOf(other), DeathMatchScore = Contest.DeathMatch.ScoreOf(other),
         GuildId = other.Guild?.Id ?? 0, GuildName = other.Guild?.Name ?? "",
         IsPointSend = FriendDay.Of(by).GivenTo.Contains(other.Id), IsPointRecv = FriendGifts.HasGiven(other, by),
         IsPointRecvCheck = FriendDay.Of(by).TakenFrom.Contains(other.Id),

@@ -82,6 +82,7 @@ internal sealed class Profiles : Feature
         GuildId = player.Guild?.Id ?? 0, GuildName = player.Guild?.Name ?? "", GuildImage = player.Guild?.State.Image ?? 0,
         GuildDonateGolds = player.Guild?.Seat(player.Id)!.GivenGold ?? 0, GuildDonateItems = player.Guild?.Seat(player.Id)!.GivenItems ?? 0,
         GuildAttendance = Guild.HasCheckedIn(player),
+        CompetitionPvpScore = Contest.Competition.ScoreOf(player), DeathMatchScore = Contest.DeathMatch.ScoreOf(player),
         PlayerProfile = new PlayerProfile
         {
             UserProfile = player.Profile,

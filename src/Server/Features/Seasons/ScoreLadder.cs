@@ -80,13 +80,20 @@ internal sealed class ScoreLadder
     /// <param name="refusal">The result code when nothing waits.</param>
     public (SeasonResult Result, Rewards Rewards) PayReward(Player player, int reason, int refusal)
     {
-        var result = LastResult(player.Id);
-        Require(result is { RewardWaits: true }, refusal);
+        var (result, row) = TakeReward(player.Id) ?? throw Refuse(refusal);
+        return (result, player.GrantSeasonPrize(row, reason));
+    }
+
+    /// <summary>For a caller who pays in a way of his own. Nothing when nothing waits.</summary>
+    public (SeasonResult Result, PvPPrizeTable Row)? TakeReward(long playerId)
+    {
+        if (LastResult(playerId) is not { RewardWaits: true } result) return null;
         var row = mode.Type == PvPContentsType.WorldRaid
             ? PrizeRules.OfShare(result.Rank, result.Total)
             : PrizeRules.Of(mode.Type, result.Score, result.Rank);
+        if (row is null) return null;
         standings.Results[standings.Results.IndexOf(result)] = result with { RewardWaits = false };
-        return (result, player.GrantSeasonPrize(row ?? throw Refuse(refusal), reason));
+        return (result, row);
     }
 
     private void Settle()

@@ -14,6 +14,7 @@ internal sealed class Town : Feature
             FriendRequested = p.Own<FriendBook>().Requests.Count > 0,
             GuildApplicant = GuildOffices.HasApplicants(p),
             Mailed = Mailboxes.Waiting(p).Count > 0,
+            CompetitionPvP = Contest.Competition.In(Realm).RewardWaits(p.Id),
             OccupyPvP = p.Own<Duelist>().RewardWaits,
             OccupyPvPRankChange = p.Own<Duelist>().HasLostRank,
         });

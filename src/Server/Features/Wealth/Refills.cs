@@ -11,6 +11,7 @@ internal static class Refills
     {
         [ItemCode.Energy] = new(MostEnergy, 1429, 60, u => u.LastEnergyGen, (u, time) => u.LastEnergyGen = time),
         [ItemCode.CompetitionTicket] = new(_ => ItemConst.CPvPTicketRechargeMax, 1637, 1, u => u.LastCPvPTicketGen, (u, time) => u.LastCPvPTicketGen = time),
+        [ItemCode.DeathMatchTicket] = new(_ => ItemConst.DMatchTicketRechargeMax, 1724, 1, u => u.LastDMatchTicketGen, (u, time) => u.LastDMatchTicketGen = time),
         [ItemCode.OccupyTicket] = new(_ => ItemConst.OPvPTicketRechargeMax, 1471, 1, u => u.LastOPvPTicketGen, (u, time) => u.LastOPvPTicketGen = time),
         [ItemCode.GrandArenaTicket] = new(_ => ItemConst.GrandArenaTicketMax, 3032, 1, u => u.LastGArenaTicketGen, (u, time) => u.LastGArenaTicketGen = time),
     };

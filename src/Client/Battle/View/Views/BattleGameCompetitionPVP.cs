@@ -1,13 +1,9 @@
-using Host;
-using Rendering;
+using System.Collections;
+using BattleSystem;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the battle")]
-public class BattleGameCompetitionPVP : PendingBattleView
+public class BattleGameCompetitionPVP(ViewSystem viewSystem) : RoomBattleView(viewSystem, eMainViewType.BattleCompetitionPVPView)
 {
-    public BattleGameCompetitionPVP(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleCompetitionPVPView)
-    {
-        renderType = ZoneType.Game;
-    }
+    public override IEnumerator OnEntered(object? data) => Start<CompetitionPVPBattleGame>(IsSimulator);
 }

@@ -1,13 +1,14 @@
-using Host;
-using Rendering;
+using System.Collections;
+using BattleSystem;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the battle")]
-public class BattleGameDeathMatch : PendingBattleView
+/// <summary>The wait for the other players is spent on the field.</summary>
+public class BattleGameDeathMatch(ViewSystem viewSystem) : RoomBattleView(viewSystem, eMainViewType.BattleDeathMatchView)
 {
-    public BattleGameDeathMatch(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleDeathMatchView)
+    public override IEnumerator OnEntered(object? data)
     {
-        renderType = ZoneType.Game;
+        var game = Begin<DeathMatchBattleGame>(Logics.Battle.instance.IsLeader);
+        while (game != null && !game.LoadingComplete && !game.IsAbandoned) yield return null;
     }
 }

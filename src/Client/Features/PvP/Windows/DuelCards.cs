@@ -18,6 +18,8 @@ public class PartyLine : Component
 
     public void Show(IEnumerable<HeroBrief?> heroes) => Show(heroes.Where(static hero => hero?.HeroId > 0), uItemCardFunc.InitHero);
 
+    public void Show(IEnumerable<PvPGameHeroLog> heroes) => Show(heroes, uItemCardFunc.InitHero);
+
     public void SetEnable(bool isOn)
     {
         for (int i = 0; i < Transform.ChildCount; i++) DuelCards.In(Transform.GetChild(i)).SetEnable(isOn);

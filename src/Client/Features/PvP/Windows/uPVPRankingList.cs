@@ -14,38 +14,70 @@ public class uPVPRankingList : uFrameBase, ILook
 
     private List<PvPGameRankingInfo> playerList = [];
 
+    private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
+
     Box ILook.Look() => Column(Widget(out myRankingSlot), Divider(), ListOf(out list));
 
     public void Init()
     {
         Fill([]);
-        SetMyInfo();
-        ClientCoroutine.Start(ProtocolLobby.RequestPVPRankingList, 0, RequestCount, (Action<PvPRankingResp>)OnReceiveCPvPRankingList);
+        SetMyInfo(null);
+        RequestRankingList();
     }
+
+    public void RequestRankingList() => ClientCoroutine.Start(task => Mode switch
+    {
+        DungeonType.PVP => ProtocolLobby.RequestPVPRankingList(task, 0, RequestCount, OnReceiveCPvPRankingList),
+        DungeonType.Competition => ProtocolLobby.RequestCompetitionPvPRankingReq(task, 0, RequestCount, OnReceiveCPvPRankingList),
+        DungeonType.DeathMatch or DungeonType.GrandArena => ProtocolLobby.RequestDeathMatchRankingList(task, 0, RequestCount, OnReceiveDMatchRankingList),
+        _ => null,
+    });
 
     public void OnReceiveCPvPRankingList(PvPRankingResp answer)
     {
-        if (this == null || !answer.Result) return;
         OccupyPvP.ReceiveMyPVPRank(answer);
-        SetMyInfo();
-        Fill([.. (answer.Ranking ?? []).OrderBy(static row => row.Ranking)]);
+        Take(answer, answer.Ranking);
     }
 
-    private void SetMyInfo()
+    public void OnReceiveCPvPRankingList(PvPGameRankingResp answer)
     {
-        var me = Qel.Logics.User.instance.Profile;
-        var heroes = Party.instance.GetPartyHeroObjectListOfDungeonType(DungeonType.PVP);
+        // Others may have passed the player since his last game.
+        if (answer.RankingList?.Find(static row => row.UserId == Qel.Logics.User.MyId) is { } own) CompetitionPvP.instance.CompetitionRank = own.Ranking;
+        Take(answer, answer.RankingList);
+    }
+
+    public void OnReceiveDMatchRankingList(PvPGameRankingResp answer) => Take(answer, answer.RankingList);
+
+    private void Take(Response answer, List<PvPGameRankingInfo>? rows)
+    {
+        if (this == null || !answer.Result) return;
+        Fill([.. (rows ?? []).OrderBy(static row => row.Ranking)]);
+        SetMyInfo(playerList.Find(static row => row.UserId == Qel.Logics.User.MyId));
+    }
+
+    /// <param name="listed">The player's row of the list, which then says with whom he fights.</param>
+    private void SetMyInfo(PvPGameRankingInfo? listed)
+    {
+        var (me, pvp, match) = (Qel.Logics.User.instance.Profile, CompetitionPvP.instance, DeathMatch.instance);
+        var (rank, score, lastHeroes) = Mode switch
+        {
+            DungeonType.PVP => (OccupyPvP.instance.PvPRank, 0, []),
+            DungeonType.Competition => (pvp.CompetitionRank, pvp.CompetitionScore, pvp.Won + pvp.Lost > 0 ? pvp.LastHeroList : []),
+            _ => (match.DeathMatchRank, match.DeathMatchScore, match.StraightWins + match.Lost > 0 ? match.LastHeroList : []),
+        };
         myRankingSlot.SetRankingInfo(new()
         {
-            UserId = me.Id, Ranking = OccupyPvP.instance.PvPRank, NickName = me.Nickname, Level = me.Level, Image = me.Image,
-            BattlePower = (int)(Party.instance.GetParty(DungeonType.PVP)?.BattlePoint ?? 0),
-        });
-        myRankingSlot.PartySlots.Show(heroes);
+            UserId = me.Id, Ranking = rank, SeasonScore = score, NickName = me.Nickname, Level = me.Level, Image = me.Image,
+            BattlePower = listed?.BattlePower ?? (int)(Party.instance.GetParty(Mode)?.BattlePoint ?? 0),
+        }, isUpperSlot: true);
+        if (listed is not null) myRankingSlot.PartySlots.Show([listed.Hero1, listed.Hero2, listed.Hero3, listed.Hero4, listed.Hero5]);
+        else if (lastHeroes.Count > 0) myRankingSlot.PartySlots.Show(lastHeroes);
+        else myRankingSlot.PartySlots.Show(Party.instance.GetPartyHeroObjectListOfDungeonType(Mode));
     }
 
     private void Fill(List<PvPGameRankingInfo> rows)
     {
-        if (!list.IsReady) list.Setup((index, slot) => slot.SetRankingInfo(playerList[index]));
+        if (!list.IsReady) list.Setup((index, slot) => slot.SetRankingInfo(playerList[index], isUpperSlot: false));
         playerList = rows;
         list.SetScrollSize(rows.Count, false);
     }
@@ -54,7 +86,8 @@ public class uPVPRankingList : uFrameBase, ILook
 [Template("uis/kor/lobby/pvp_ranking_list_slot")]
 public class uPVPRankingListSlot : QelUIScenelet, ILook
 {
-    [Ui] private QelText textRank, textName, textLevel, textBattlePower;
+    [Ui] private QelText textRank, textName, textLevel, textBattlePower, textScore;
+    [Ui] private RankMedals objRank123;
     [Ui] private Image imgRank;
     [Ui] private SceneObject ownMark;
     [Ui] private Transform portrait;
@@ -63,16 +96,21 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
     public PartyLine PartySlots => partySlots;
 
     Box ILook.Look() => Strip(
-        Heading(out textRank).Center().Width(100), Picture(out imgRank, "cup", 56), Card(out portrait, 68),
+        Row(Heading(out textRank), Widget(out objRank123)).Center().Width(100), Picture(out imgRank, "cup", 56), Card(out portrait, 68),
         Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out textBattlePower).Width(110), PartyLine.Look(out partySlots, 68)).Framed(out ownMark).Height(88);
+        Heading(out textScore).Right().Width(150), Picture("sword", 24), Value(out textBattlePower).Width(110), PartyLine.Look(out partySlots, 68)).Framed(out ownMark).Height(88);
 
-    public void SetRankingInfo(PvPGameRankingInfo row)
+    public void SetRankingInfo(PvPGameRankingInfo row, bool isUpperSlot)
     {
+        var mode = Dungeon.instance.BattleDungeonType;
+        textRank.SceneObject.SetActive(!objRank123.Show(isUpperSlot ? 0 : row.Ranking));
+        textScore.SceneObject.SetActive(mode != DungeonType.PVP);
+        textScore.text = ContestTexts.Points(row.SeasonScore);
         (textRank.text, textName.text) = (row.Ranking < 1 ? "-" : DuelTexts.Ordinal(row.Ranking), row.NickName.AsPlain());
         (textLevel.text, textBattlePower.text) = (DuelTexts.Level(row.Level), Utill.GetNumericString(row.BattlePower));
         ownMark.SetActive(row.UserId == Qel.Logics.User.MyId);
-        DuelCards.ShowEmblem(this, imgRank, row.Ranking);
+        if (mode == DungeonType.PVP) DuelCards.ShowEmblem(this, imgRank, row.Ranking);
+        else imgRank.ShowEmblem(QelIcon, ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(mode), row.SeasonScore));
         DuelCards.ShowLeaderImage(portrait, row.Image);
         partySlots.Show([row.Hero1, row.Hero2, row.Hero3, row.Hero4, row.Hero5]);
     }

@@ -8,11 +8,18 @@ public class uPVPRecord : UIBase, ILook, ISample
 {
     public enum Tab { Record, Ranking, End }
 
-    private const int OccupationTitle = 5607, OccupationHelp = 4020, SampleRows = 12;
+    private const int SampleRows = 12;
+
+    private static readonly Dictionary<DungeonType, (int Title, int Help)> titles = new()
+    {
+        [DungeonType.Competition] = (5606, 4010), [DungeonType.PVP] = (5607, 4020), [DungeonType.DeathMatch] = (5605, 0), [DungeonType.GrandArena] = (40113, 4040),
+    };
 
     [Ui] private List<Toggle> toggleList;
     [Ui] private uPVPRecordList listRecord;
     [Ui] private uPVPRankingList listRanking;
+
+    private int idxStringTitle = titles[DungeonType.PVP].Title;
 
     Box ILook.Look() => Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking))));
 
@@ -41,12 +48,15 @@ public class uPVPRecord : UIBase, ILook, ISample
     {
         listRecord.SceneObject.SetActive(tab == (int)Tab.Record);
         listRanking.SceneObject.SetActive(tab == (int)Tab.Ranking);
-        if (Qel.Logics.Dungeon.instance.BattleDungeonType != DungeonType.PVP) ShowOtherMode();
-        else if (tab == (int)Tab.Record) listRecord.Init();
+        if (tab == (int)Tab.Record) listRecord.Init();
         else listRanking.Init();
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(OccupationTitle, SortingOrder, OnClose, OccupationHelp);
+    public override void SetBaseUI()
+    {
+        (idxStringTitle, int help) = titles.GetValueOrDefault(Qel.Logics.Dungeon.instance.BattleDungeonType, (idxStringTitle, 0));
+        uContentTopFrame.SetContent(idxStringTitle, SortingOrder, OnClose, help);
+    }
 
     public override eUIBackProcess OnProcessBackButton()
     {
@@ -55,7 +65,4 @@ public class uPVPRecord : UIBase, ILook, ISample
     }
 
     public void OnClose() => UIManager.CloseUI(this);
-
-    [Pending("titles, records, rankings and score columns of the competition and the death match")]
-    private static void ShowOtherMode() => Pending.Note();
 }

@@ -1,5 +1,6 @@
 using Host;
 using Qel;
+using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
@@ -11,26 +12,46 @@ public class uPVPRecordList : uFrameBase, ILook
 
     private List<PvPLogRecord> recordList = [];
 
+    private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
+    private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
+
     Box ILook.Look() => Column(ListOf(out list).OrEmpty(out emptyListString, "empty"));
 
     public void Init()
     {
-        Fill([]);
+        if (!list.IsReady) list.Setup(OnCallback_ScrollItemSetup);
+        list.SetScrollSize(0, false);
         emptyListString.SetActive(false);
-        ClientCoroutine.Start(ProtocolLobby.RequestPVPLogList, (Action<PvPLogResp>)OnReceiveLogList);
+        if (Mode == DungeonType.PVP) ClientCoroutine.Start(ProtocolLobby.RequestPVPLogList, (Action<PvPLogResp>)OnReceiveLogList);
+        else if (Mode == DungeonType.Competition && CompetitionPvP.instance.RefreashLog) ClientCoroutine.Start(task => CompetitionPvP.RequestLogs(task, CompetitionLogShow));
+        else Refresh();
     }
 
     public void OnReceiveLogList(PvPLogResp answer)
     {
-        if (this != null) Fill([.. (answer.List ?? []).OrderByDescending(static record => record.Time)]);
+        recordList = [.. (answer.List ?? []).OrderByDescending(static record => record.Time)];
+        Refresh();
     }
 
-    private void Fill(List<PvPLogRecord> records)
+    public void CompetitionLogShow() => Refresh();
+
+    public override void Refresh()
     {
-        if (!list.IsReady) list.Setup((index, slot) => slot.SetLogOccupy(recordList[index]));
-        recordList = records;
-        list.SetScrollSize(records.Count, false);
-        emptyListString.SetActive(records.Count == 0);
+        if (this == null) return;
+        int count = Mode switch { DungeonType.PVP => recordList.Count, DungeonType.Competition => Games.PvPLog.Count, _ => 0 };
+        if (!list.IsReady) list.Setup(OnCallback_ScrollItemSetup);
+        list.SetScrollSize(count, false);
+        emptyListString.SetActive(count == 0);
+    }
+
+    private void OnCallback_ScrollItemSetup(int index, uPVPRecordListSlot slot)
+    {
+        if (Mode == DungeonType.PVP) slot.SetLogOccupy(recordList[index]);
+        else if (Games.PvPLog.ElementAtOrDefault(index) is (var game, { } players))
+        {
+            if (!Games.PvPLog_hero.TryGetValue(game, out var heroes)) QelDebug.LogError($"Cannot find battle log in PVP hero logs (battle id: {game})");
+            slot.SetLogCompetition(game, players, heroes?.FindAll(static hero => hero.UserId != Qel.Logics.User.MyId) ?? []);
+        }
     }
 }
 
@@ -39,13 +60,15 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
 {
     private const int MinutesText = 1099, HoursText = 1100, DaysText = 1101;
 
-    [Ui] private QelText textTime, textName, textLevel, textBattlePower;
+    [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore;
     [Ui] private SceneObject winMark, loseMark, upMark, downMark;
     [Ui] private PartyLine partySlots;
 
+    public int BattleIdx { get; private set; }
+
     Box ILook.Look() => Strip(
         Layers(Heading(ResultTexts.VictoryText).Center().As(out winMark), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center().As(out loseMark)).Width(120),
-        Layers(Label("up").Tint(QelColor.UpDeltaColor).As(out upMark), Label("down").Tint(HudLooks.Danger).As(out downMark)).Width(130),
+        Layers(Label("up").Tint(QelColor.UpDeltaColor).As(out upMark), Label("down").Tint(HudLooks.Danger).As(out downMark), Value(out textScore)).Width(130),
         Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out textBattlePower).Width(110),
         PartyLine.Look(out partySlots, 68),
@@ -54,6 +77,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
     public void SetLogOccupy(PvPLogRecord record)
     {
         var other = record.UserProfile ?? new();
+        textScore.SceneObject.SetActive(false);
         winMark.SetActive(record.Result);
         loseMark.SetActive(!record.Result);
         upMark.SetActive(record.ScoreDelta > 0);
@@ -62,6 +86,23 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         textBattlePower.text = Utill.GetNumericString(record.BattlePower);
         partySlots.Show(record.GameRecord?.EnemyHeroBriefs ?? []);
         SetElapsedTime(record.Time);
+    }
+
+    /// <param name="listHeroes">The opponent's.</param>
+    public void SetLogCompetition(int battleIdx, List<PvPGameUserLog> listLogs, List<PvPGameHeroLog> listHeroes)
+    {
+        long me = Qel.Logics.User.MyId;
+        var (own, other) = (listLogs.Find(line => line.UserId == me), listLogs.Find(line => line.UserId != me) ?? new());
+        BattleIdx = battleIdx;
+        winMark.SetActive(own is not null && own.Team == own.WinsTeam);
+        loseMark.SetActive(own is not null && own.Team != own.WinsTeam);
+        upMark.SetActive(false);
+        downMark.SetActive(false);
+        textScore.SceneObject.SetActive(own is not null);
+        (textName.text, textLevel.text) = (other.NickName.AsPlain(), DuelTexts.Level(other.Level));
+        (textBattlePower.text, textScore.text) = (Utill.GetNumericString(other.BattlePower), ContestTexts.Points(own?.Score ?? 0));
+        partySlots.Show(listHeroes);
+        SetElapsedTime((own ?? other).RegTime);
     }
 
     public void SetElapsedTime(DateTime timeRegist)

@@ -6,8 +6,6 @@ namespace Qel.Logics;
 /// <summary>The hours of contents that are only open at some times of the day.</summary>
 public class Content : BaseLogic<Content>
 {
-    private const string Unused = "-1";
-
     private readonly Dictionary<TownContents, List<DailyScheduleTable>> dailyScheduleTableDic_ = [];
     private readonly Dictionary<TownContents, TownContentsTable> townContentsTableDic_ = [];
 
@@ -30,15 +28,11 @@ public class Content : BaseLogic<Content>
     public bool IsOpenTimeContent(TownContents type) => GetCurrentDailyScheduleTable(type) is not null;
 
     /// <summary>The hours that are running.</summary>
-    public DailyScheduleTable? GetCurrentDailyScheduleTable(TownContents type)
-    {
-        var now = TimeHelper.GetUtcNow();
-        return RowsOf(type)?.Find(row => IsUsed(row) && TimeHelper.ConvertToDateTimeStart(row) <= now && now < TimeHelper.ConvertToDateTimeEnd(row));
-    }
+    public DailyScheduleTable? GetCurrentDailyScheduleTable(TownContents type) => RowsOf(type)?.Find(static row => OpeningHours.Covers(row, TimeHelper.GetUtcNow()));
 
     /// <summary>The hours that begin next; what isn't used only if there is nothing else.</summary>
     public DailyScheduleTable? GetNextDailyScheduleTable(TownContents type) =>
-        RowsOf(type) is { } rows ? rows.Where(IsUsed).MinBy(GetNextScheduleTable) ?? rows[0] : null;
+        RowsOf(type) is { } rows ? rows.Where(OpeningHours.IsUsed).MinBy(GetNextScheduleTable) ?? rows[0] : null;
 
     /// <summary>When they begin next.</summary>
     public static DateTime GetNextScheduleTable(DailyScheduleTable table)
@@ -53,6 +47,4 @@ public class Content : BaseLogic<Content>
         QelDebug.Log($"DailyScheduleTable에 해당 타입의 데이터가 없습니다.<color=orange>[ TownContents : {type} ]</color>");
         return null;
     }
-
-    private static bool IsUsed(DailyScheduleTable row) => row.StartSchedule != Unused && row.EndSchedule != Unused;
 }

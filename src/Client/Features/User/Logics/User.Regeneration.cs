@@ -24,6 +24,8 @@ public partial class User
             static u => u.LastEnergyGen, static (u, time) => u.LastEnergyGen = time),
         new(eResrouceType.CompetitionTicket, static () => ItemConst.CPvPTicketRechargeMax, static () => Global.Int(1637) + 2,
             static u => u.LastCPvPTicketGen, static (u, time) => u.LastCPvPTicketGen = time),
+        new(eResrouceType.DeathMatchTicket, static () => ItemConst.DMatchTicketRechargeMax, static () => Global.Int(1724) + 2,
+            static u => u.LastDMatchTicketGen, static (u, time) => u.LastDMatchTicketGen = time),
         new(eResrouceType.OccupyPvPTicket, static () => ItemConst.OPvPTicketRechargeMax, static () => Global.Int(1471) + 2,
             static u => u.LastOPvPTicketGen, static (u, time) => u.LastOPvPTicketGen = time),
         new(eResrouceType.GrandArenaTicket, static () => ItemConst.GrandArenaTicketMax, static () => Global.Int(3032) + 2,

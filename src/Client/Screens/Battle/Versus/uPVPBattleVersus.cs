@@ -40,6 +40,7 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
         battleTimer_.Init();
         player_.Clear();
         enemy_.Clear();
+        InitContests();
         foreach (var banner in (ReadOnlySpan<SceneObject>)[readyBg_, ready_, start_, round_.SceneObject]) banner.SetActive(false);
     }
 
@@ -51,6 +52,7 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
         {
             case DungeonType.PVP or DungeonType.Friendly or DungeonType.Maze: AddDuelist(side, id, nickName, ally); break;
             case DungeonType.GrandArena: AddGladiator(side, id, nickName, ally); break;
+            case DungeonType.Competition or DungeonType.DeathMatch: AddContestant(side, id, nickName); break;
             default: AddPlayerOfOtherMode(); break;
         }
     }
@@ -73,9 +75,14 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
     public void SetProgressBar(long heroId, float hp, float maxHp)
     {
         if (SideOf(heroId) is { } side) side.SetHealth(heroId, hp, maxHp);
+        else otherBattles_.ForEach(entry => entry.SetProgressBar(heroId, hp, maxHp));
     }
 
-    public void PlayReadyAni(Action? complete) => StartTask(CoPlayAni(ready_, ReadyTime, complete));
+    public void PlayReadyAni(Action? complete)
+    {
+        ShowWait(false);
+        StartTask(CoPlayAni(ready_, ReadyTime, complete));
+    }
 
     public void PlayStartAni(Action? complete) => StartTask(CoPlayAni(start_, StartTime, complete));
 
@@ -92,6 +99,7 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
         start_ = Words(readyBg_, nameof(start_), 72, Theme.Gold, caption: "uPVPBattleVersus.start").SceneObject.Hidden();
         round_ = Words(window_, nameof(round_), 48).At(MiddleCenter, 0, 100, 600, 64);
         round_.SceneObject.Hidden();
+        DesignContests(top);
     }
 
     object? ISample.Parameter() => SampleDuels.Enter();
@@ -120,7 +128,7 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
             PrizeRules.Of(PvPContentsType.GrandArena, score, rank));
     }
 
-    [Pending("scores and grades of the rooms, with their waiting banner and other battles")]
+    [Pending("the sides of a guild war")]
     private static void AddPlayerOfOtherMode() => Pending.Note();
 
     private VersusSide? SideOf(long heroId) => player_.Has(heroId) ? player_ : enemy_.Has(heroId) ? enemy_ : null;

@@ -28,6 +28,11 @@ public abstract class StatisticWindow : UIBase
     internal static List<BattleStatistic> RecordsOf(IEnumerable<long> heroIds) =>
         [.. heroIds.Where(static id => id > 0).Select(static id => BattleObjectEventManager.instance!.GetStatistic(id)).OfType<BattleStatistic>()];
 
+    internal static BattleStatistic RecordOf(Qel.Shared.PvPGameHeroLog log) => new(log.UserId, log.HeroId, log.Unit, -1)
+    {
+        [Figure.GivenDamage] = log.Attack, [Figure.Damaged] = log.Damage, [Figure.Heal] = log.Healing,
+    };
+
     protected static UserBattleStatistics RowOf(BattlePlayer player) => new()
     {
         UserId = player.UserID,

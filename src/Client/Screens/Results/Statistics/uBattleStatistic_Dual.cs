@@ -42,10 +42,7 @@ public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
             UserId = log.UserId, BattlePower = log.BattlePower, Image = log.Image, Level = log.Level, NickName = log.NickName,
             RegTime = log.RegTime, Score = log.Score, Team = log.Team, WinsTeam = log.WinsTeam,
         }),
-        heroes.ConvertAll(static log => new BattleStatistic(log.UserId, log.HeroId, log.Unit, -1)
-        {
-            [Figure.GivenDamage] = log.Attack, [Figure.Damaged] = log.Damage, [Figure.Heal] = log.Healing,
-        }));
+        heroes.ConvertAll(RecordOf));
 
     /// <summary>An opponent whom nobody plays has the number of a text as his name, and its negative as his id.</summary>
     public void SetPlayerInfo(UserProfile player, UserProfile enemy)
@@ -74,6 +71,7 @@ public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
     private void InitTeams(List<UserBattleStatistics> players, List<BattleStatistic> heroes)
     {
         int own = players.Find(static row => row.UserId == Qel.Logics.User.MyId)?.Team ?? BattleSceneCloser.TeamA;
+        (textPlayerName_.text, textEnemyName_.text) = (ContestTexts.OwnTeamText.zorSystemString(), ContestTexts.OtherTeamText.zorSystemString());
         foreach (var list in (ReadOnlySpan<uBattleStatistics_List>)[player, enemy])
         {
             var side = players.FindAll(row => row.Team == own == (list == player));

@@ -1,0 +1,61 @@
+using Host;
+using Qel;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The panel of a contest in the entry window. It begins with the player's grade, score and rank.</summary>
+public abstract class ContestPanel : uFrameBase, IEntryPanel
+{
+    protected const int StartText = 1351;
+    private const int RankText = 5125, NoRankText = 3330, RecordText = 5116;
+    private const string AnyIcon = "101";
+
+    [Ui] protected Image dungeonImage_, rankIcon_;
+    [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, costValueText_;
+
+    protected DungeonType dungeonType_;
+    protected int dungeonIndex_;
+
+    public virtual void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        (dungeonType_, dungeonIndex_, IsOn) = (dungeonType, dungeonIndex, true);
+        var stage = DungeonTable.GetData(dungeonIndex);
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, AnyIcon, dungeonImage_);
+    }
+
+    protected static void OpenPrizes() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
+    {
+        if (window != null) window.Init();
+    });
+
+    protected Box Standing() => Row(
+        Picture(out rankIcon_, "cup", 112),
+        Column(Title(out rankText_).Left(), Row(Note(ContestTexts.ScoreText), Heading(out scoreText_)).Tight(), Label(out rankNumText_), Note(out winCountText_))
+            .Flush().Left().Grow()).Loose().On("card").Padded();
+
+    protected Box Rules() => Row(Picture(out dungeonImage_, "sword", 64), Paragraph("rules").Tint(Theme.Muted).Grow());
+
+    protected Box StartButton(Action click)
+    {
+        var start = Button(click, StartText).WithPrice(out costValueText_, out var icon).Main().Height(62).Grow();
+        icon.Sprite = Theme.Icon("ticket");
+        return start;
+    }
+
+    protected void ShowCost(int tickets) => costValueText_.text = tickets > 0 ? "1" : "<color=#FF5A5A>1</color>";
+
+    /// <returns>False for a score without a grade.</returns>
+    protected bool SetUserInfo(PvPPrizeTable? grade, long score, int rank, int won, int lost)
+    {
+        if (grade is null)
+        {
+            QelDebug.LogError($"PvPPrizeTable is null! [ pvpPoint : {score} ]");
+            return false;
+        }
+        ContestTexts.ShowGrade(QelIcon, rankIcon_, grade, score);
+        (rankText_.text, scoreText_.text) = (grade.GradeName.zorLevelString(), Utill.GetNumericString(score));
+        rankNumText_.text = won == 0 && lost == 0 ? NoRankText.zorSystemString() : ResultTexts.Format(RankText, rank);
+        winCountText_.text = ResultTexts.Format(RecordText, won, lost);
+        return true;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using static Kit;
+
+/// <summary>A window in which the player waits for others. It hides the top bar, counts the time and lets a mark turn.</summary>
+public abstract class MatchingWindow : UIBase
+{
+    private uUserBaseInfo.eInfoType prevFlag;
+    private StepTask? waiting;
+
+    protected MatchingWindow() => layer_ = eUILayer.layer_popup;
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is { } bar) prevFlag = bar.ShowFlag;
+        uUserBaseInfo.Change(uUserBaseInfo.eInfoType.None);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        StopAllTasks();
+        uUserBaseInfo.Change(prevFlag);
+        base.OnHideUI();
+    }
+
+    /// <summary>The search must not be left behind by accident.</summary>
+    public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
+
+    /// <summary>What stands between the two sides.</summary>
+    protected static Box Between(out ToggleBG matched, out Transform mark, out QelText time) => Either(out matched,
+        Column(Picture("sword", 72), Title("uPVPBattleVersus.versus")).Center(),
+        Column(Picture("hourglass", 64).As(out mark), Heading(out time), Note("MatchingWindow.searching")).Center()).Width(190);
+
+    protected void StartWaiting(Transform mark, QelText time)
+    {
+        StopWaiting();
+        waiting = StartTask(CoWait(mark, time));
+    }
+
+    protected void StopWaiting() => StopTask(waiting);
+
+    protected virtual void OnSecondWaited() { }
+
+    private IEnumerator CoWait(Transform mark, QelText time)
+    {
+        for (var waited = TimeSpan.Zero; ;)
+        {
+            time.text = $"{waited.Minutes:0#}:{waited.Seconds:0#}";
+            for (int second = waited.Seconds; waited.Seconds == second; waited += TimeSpan.FromSeconds(Clock.Delta))
+            {
+                mark.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Tau * waited.Milliseconds / 1000);
+                yield return null;
+            }
+            OnSecondWaited();
+        }
+    }
+}

@@ -1,0 +1,186 @@
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using User = Qel.Logics.User;
+
+/// <summary>The competition in the entry window: the player's standing, how long it is open, and the search for an opponent.</summary>
+[Template("uis/kor/lobby/battle_entry_competitionpvp")]
+[EntryPanel(DungeonType.Competition)]
+public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
+{
+    private const int SettlingText = 1300182, SeasonText = 1300181, LeftText = 1020031, ClosesText = 1300131, OpensText = 1300132, NoTicketText = 5318;
+    private const int HoursText = 11, MinutesText = 12, SoonText = 13, EmptyPartyText = 3171;
+    private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>", NoSchedule = "-1";
+
+    [Ui] private QelText remainTimeText_, seasonInformText_;
+
+    private static CompetitionPvP PvP => CompetitionPvP.instance;
+    private static ContinuousBattle Run => ContinuousBattle.instance;
+
+    Box ILook.Look() => Panel(
+        Standing(),
+        Rules(),
+        Divider(),
+        Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
+        Label(out remainTimeText_).Center(),
+        Space(),
+        Grid(2, Button(OnCompetitionRecord).WithIcon("list").Neutral(), Button(OnCompetitionRankInfo).WithIcon("cup").Neutral(),
+            Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
+        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62), StartButton(OnStart))).Width(EntryPanels.Width).Height(EntryPanels.Height);
+
+    void ISample.Fill()
+    {
+        SampleContests.Enter(DungeonType.Competition);
+        base.Init(DungeonType.Competition, GlobalVariable.competitionPvPDungeonIndex_);
+        Refresh();
+        ShowTimes();
+    }
+
+    public override void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        base.Init(dungeonType, dungeonIndex);
+        if (!ShowStanding()) return;
+        ShowTimes();
+        Promotion.PlacementShow("EnterCompetition");
+        PlayLog.Event("enter_gjj");
+        if (!Flag.IsOn(eFlag.continuousBattle)) return;
+        if (Run.CheckPvPContinuousBattle(true)) StopRun();
+        else WithRoomForMedals(StartMatching, StopRun);
+    }
+
+    public override void Refresh() => ShowStanding();
+
+    public new void OnStart()
+    {
+        if (!MayFight()) return;
+        StopRun();
+        Run.ClearInfo();
+        WithRoomForMedals(() => Party.instance.CheckPartyHeroIsDevStep(StartMatching));
+    }
+
+    public void OnContinuousBattle()
+    {
+        if (!MayFight()) return;
+        EntryStart.OpenRepeatSettings(() => WithRoomForMedals(() =>
+        {
+            Run.StartPvPContinuousBattle(StartMatching, static () => QelNotify.Lobby.CancelContinuousBattleLobby.TempInstance.BroadCast());
+            uPopupCommon.ClosePopupUI();
+        }));
+    }
+
+    public void StartMatching()
+    {
+        Dungeon.instance.SetDungeonReady(DungeonTable.GetData(GlobalVariable.competitionPvPDungeonIndex_), false);
+        Party.instance.RequestPartySave(Dungeon.instance.GetDungeonPartyIndex(), dungeonType_, static () => ClientCoroutine.Start(static task =>
+            Multiplay.NewNetworkServer
+                ? Multiplay.RequestMatchingConfig(task, PartyBattleType.CompetitionPVP, CompetitionPvP.PlayersOfSide, OnRegistered)
+                : CompetitionPvP.RequestUserPartyMatch(task, OnRegistered)));
+    }
+
+    public void OnCompetitionRecord() => UnlessSettling(static () => uPVPRecord.Open(uPVPRecord.Tab.Record));
+
+    public void OnCompetitionRankInfo() => UnlessSettling(static () => uPVPRecord.Open(uPVPRecord.Tab.Ranking));
+
+    public void OnReceiveReward() => UnlessSettling(OpenPrizes);
+
+    public void OnShop() => ContentHelper.OpenContentsShop(ShopType.PVPShop);
+
+    protected override void OnEnabled()
+    {
+        Listen<QelNotify.UserPartyMatchResult>(OnUserPartyMatchResult);
+        Listen<QelNotify.MultiPlayGameStart>(OnMultiPlayGameStart);
+        Listen<QelNotify.Lobby.CheatPvpInfoUpdate>(OnCheatPvpInfoUpdate);
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private static void OnRegistered(bool registered)
+    {
+        if (!registered) return;
+        UIManager.OpenUI<uPVP_lobby_Matching>(eUIType.lobby_PVPMatching, static window =>
+        {
+            if (window != null) window.Init();
+        });
+    }
+
+    private void OnUserPartyMatchResult(QelNotify.UserPartyMatchResult _)
+    {
+        if (UIManager.GetUI<uPVP_lobby_Matching>(eUIType.lobby_PVPMatching) is { IsOpen: true } window) window.SetResult(Qel.Logics.Battle.instance.Players);
+    }
+
+    private void OnMultiPlayGameStart(QelNotify.MultiPlayGameStart _) => CompetitionPvP.LoadDungeon();
+
+    private void OnCheatPvpInfoUpdate(QelNotify.Lobby.CheatPvpInfoUpdate cheat)
+    {
+        if (cheat.type_ == TownContents.Competition) Refresh();
+    }
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval == 1) ShowTimes();
+    }
+
+    private bool ShowStanding() =>
+        SetUserInfo(CompetitionPvP.GetPvPPrizeTableOfGrade(PvP.CompetitionScore), PvP.CompetitionScore, PvP.CompetitionRank, PvP.Won, PvP.Lost);
+
+    // Tickets come back with time, too.
+    private void ShowTimes()
+    {
+        SetRemainDailyTime();
+        SetRemainSeasonTime();
+        ShowCost(User.instance.CompetitionTicket);
+    }
+
+    private void SetRemainDailyTime() => remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? SettlingText.zorSystemString()
+        : ContentHelper.GetCurrentDailyScheduleTable(TownContents.Competition) is { } hours ? ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
+        : ContentHelper.GetNextDailyScheduleTable(TownContents.Competition) is { StartSchedule: not NoSchedule } next
+            ? ShowTimeText(Content.GetNextScheduleTable(next), open: false)
+            : "";
+
+    private static string ShowTimeText(DateTime until, bool open)
+    {
+        var left = TimeHelper.GetUtcRemainTime(until);
+        string time = left.Hours >= 1 ? ResultTexts.Format(HoursText, left.Hours, left.Minutes)
+            : left.Minutes < 1 ? SoonText.zorSystemString()
+            : ResultTexts.Format(MinutesText, left.Minutes, left.Seconds);
+        return string.Format(open ? openColorCode : closeColorCode, ResultTexts.Format(open ? ClosesText : OpensText, time));
+    }
+
+    private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
+        ? $"{SeasonText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"
+        : SettlingText.zorSystemString();
+
+    private static bool MayFight()
+    {
+        if (IsSettling() || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true)) return false;
+        if (!PvP.CheckPvPSeasonTime())
+        {
+            QelDebug.LogError("Competition pvp season is not opened.");
+            return false;
+        }
+        int? obstacle = User.instance.CompetitionTicket < 1 ? NoTicketText
+            : EntryStart.FullStorageText() ?? (Party.instance.GetPartyIsEmpty(DungeonType.Competition) ? EmptyPartyText : null);
+        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        return obstacle is null;
+    }
+
+    /// <summary>Tells the player when it is so.</summary>
+    private static bool IsSettling()
+    {
+        if (PvP.IsPvPSeasonCalcTime()) uPopupSimple.ShowSimplePopup(SettlingText);
+        return PvP.IsPvPSeasonCalcTime();
+    }
+
+    private static void UnlessSettling(Action open)
+    {
+        if (!IsSettling()) open();
+    }
+
+    private static void WithRoomForMedals(Action goOn, Action? declined = null) => EntryStart.WithRoomFor(eResrouceType.PVPCoin, ItemCode.KnightMedal, goOn, declined);
+
+    private static void StopRun() => Run.CancelAutoContinuousBattle(true);
+}

@@ -1,0 +1,86 @@
+using Host;
+using Qel;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using User = Qel.Logics.User;
+
+/// <summary>The death match in the entry window: the player's standing, what it will bring, and the search for both teams.</summary>
+[Template("uis/kor/lobby/battle_entry_deathmatch")]
+[EntryPanel(DungeonType.DeathMatch)]
+public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
+{
+    private const int NoTicketText = 3201, NotYetText = 9999;
+
+    [Ui] private SceneObject rewardObject_;
+    [Ui] private ItemRow rewardSlot_;
+
+    private static DeathMatch Match => DeathMatch.instance;
+
+    Box ILook.Look() => Panel(
+        Standing(),
+        Rules(),
+        Divider(),
+        Row(Note("prize").Grow(), Rewards(out rewardSlot_).Right()).As(out rewardObject_),
+        Space(),
+        Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
+            Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
+        Row(StartButton(OnBattleStartBtnClick))).Width(EntryPanels.Width).Height(EntryPanels.Height);
+
+    void ISample.Fill()
+    {
+        SampleContests.Enter(DungeonType.DeathMatch);
+        Init(DungeonType.DeathMatch, GlobalVariable.deathMatchDungeonIndex);
+    }
+
+    public override void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        base.Init(dungeonType, dungeonIndex);
+        var grade = DeathMatch.GetPvPPrizeTableOfGrade(Match.DeathMatchScore);
+        rewardObject_.SetActive(SetUserInfo(grade, Match.DeathMatchScore, Match.DeathMatchRank, Match.Won, Match.Lost));
+        if (grade is not null) rewardSlot_.ShowRewards((grade.WeeklyReward1, grade.WeeklyRewardNum1));
+        ShowCost(User.instance.DeathMatchTicket);
+    }
+
+    public void OnBattleStartBtnClick()
+    {
+        if (Match.CheckAdjustTime()) return;
+        if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(NoTicketText);
+        else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, StartMatching);
+    }
+
+    public void OnReceiveReward() => OpenPrizes();
+
+    public void OnShop() => ContentHelper.OpenContentsShop(ShopType.DeathMatchShop);
+
+    public void OnLogBtnClick() => uPopupSimple.ShowSimplePopup(NotYetText);
+
+    public void OnRankBtnClick() => uPopupSimple.ShowSimplePopup(NotYetText);
+
+    protected override void OnEnabled()
+    {
+        Listen<QelNotify.UserPartyMatchResult>(OnUserPartyMatchResult);
+        Listen<QelNotify.MultiPlayGameStart>(OnMultiPlayGameStart);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private static void StartMatching(uDeathMatch_lobby_Matching? window)
+    {
+        if (window == null) return;
+        window.Init();
+        ClientCoroutine.Start(static task => DeathMatch.RequestUserPartyMatch(task, (sbyte)DesignConfig.GlobalDataConfig.Config.deathMatchPartyCount, static searching =>
+        {
+            if (!searching) UIManager.CloseUI(eUIType.lobby_DeathMatchPopup);
+        }));
+    }
+
+    private void OnUserPartyMatchResult(QelNotify.UserPartyMatchResult _)
+    {
+        if (UIManager.GetUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup) is { IsOpen: true } window)
+            window.SetMatchResult(Qel.Logics.Battle.instance.Players);
+    }
+
+    private void OnMultiPlayGameStart(QelNotify.MultiPlayGameStart _) => DeathMatch.LoadDeathMatchMap();
+}

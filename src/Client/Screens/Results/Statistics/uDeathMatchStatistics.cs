@@ -1,0 +1,189 @@
+using Host;
+using Qel;
+using Qel.Shared;
+using static Kit;
+using Figure = BattleStatistic.Type;
+
+/// <summary>A past death match as a table: the player's team on the left, the other on the right, each player above his heroes.</summary>
+[Template("uis/kor/battle/deathmatch_statistics", Frame.Bare)]
+public class uDeathMatchStatistics : UIBase, ILook, ISample
+{
+    public record UserStatistics(long UserId, int BattlePower, int Image, int Level, string NickName, DateTime RegTime, long Score, sbyte Team, sbyte WinsTeam);
+
+    [Ui] private List<Toggle> toggleGroup;
+    [Ui] private ScrollRectEx grid_;
+    [Ui] private List<uDeathMatchStatistics_battleInfo> battleSlot_;
+    [Ui] private SceneObject[] winObjects_, loseObjects_;
+
+    private readonly Dictionary<Figure, long> playerTypeMax = [], enemyTypeMax = [];
+
+    Box ILook.Look()
+    {
+        var won = Several(out winObjects_, 2, static (out mark, side) => Outcome(side == 0).As(out mark));
+        var lost = Several(out loseObjects_, 2, static (out mark, side) => Outcome(side == 1).As(out mark));
+        return Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
+            uBattleStatistics_List.FigureTabs(out toggleGroup, OnToggleBtnClick),
+            Grid(2, Layers(won[0], lost[0]), Layers(won[1], lost[1])),
+            Scroll(out grid_, Several(out battleSlot_, 1)));
+
+        static Box Outcome(bool won) => Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(won ? Theme.Gold : Theme.Muted).Center();
+    }
+
+    void ISample.Fill()
+    {
+        var players = SampleContests.Players(2);
+        Init(players.ConvertAll(static player => new PvPGameUserLog
+            {
+                UserId = player.UserID, NickName = player.UserProfile.Nickname, Image = player.UserProfile.Image, BattlePower = player.BattlePowerBase,
+                Team = player.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB, WinsTeam = BattleSceneCloser.TeamA,
+            }),
+            [.. players.SelectMany(static player => player.Heroes.Select((hero, i) => new PvPGameHeroLog
+            {
+                UserId = player.UserID, HeroId = (int)hero.HeroId, Unit = hero.HeroUnit, Attack = player.BattlePowerBase / (i + 2), Damage = 900 * i,
+            }))]);
+    }
+
+    public void Init(List<PvPGameUserLog> users, List<PvPGameHeroLog> heroes) => Init(
+        users.ConvertAll(static log => new UserStatistics(log.UserId, log.BattlePower, log.Image, log.Level, log.NickName, log.RegTime, log.Score, log.Team, log.WinsTeam)),
+        heroes.ConvertAll(StatisticWindow.RecordOf));
+
+    /// <summary>Whoever only watched sees the first team on the left.</summary>
+    public void Init(List<UserStatistics> users, List<BattleStatistic> heroes)
+    {
+        foreach (var type in Enum.GetValues<Figure>().Take(toggleGroup.Count)) playerTypeMax[type] = enemyTypeMax[type] = 0;
+        battleSlot_.ForEach(static row => row.Init());
+        int own = users.Find(static user => user.UserId == Qel.Logics.User.MyId)?.Team ?? BattleSceneCloser.TeamA;
+        foreach (var side in users.GroupBy(user => user.Team != own))
+        {
+            var totals = side.Key ? enemyTypeMax : playerTypeMax;
+            foreach (var (line, user) in side.Index())
+            {
+                var his = heroes.FindAll(hero => hero.OwnerID == user.UserId);
+                foreach (var type in totals.Keys) totals[type] += his.Sum(hero => hero[type]);
+                RowAt(line).SetUser(side.Key, user, his);
+            }
+        }
+        bool won = users.Exists(user => user.Team == own && user.WinsTeam == own);
+        foreach (var mark in winObjects_) mark.SetActive(won);
+        foreach (var mark in loseObjects_) mark.SetActive(!won);
+        if (toggleGroup[0].IsOn) OnToggleBtnClick(0);
+        else toggleGroup[0].IsOn = true;
+    }
+
+    public void OnToggleBtnClick(int type)
+    {
+        if (playerTypeMax.Count == 0) return;
+        foreach (var row in battleSlot_) row.SetType(type, playerTypeMax[(Figure)type], enemyTypeMax[(Figure)type]);
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    private uDeathMatchStatistics_battleInfo RowAt(int line)
+    {
+        if (line < battleSlot_.Count) return battleSlot_[line];
+        var copy = battleSlot_[0].SceneObject.Copy();
+        copy.Transform.SetParent(battleSlot_[0].Transform.Parent, false);
+        battleSlot_.Add(copy.GetComponent<uDeathMatchStatistics_battleInfo>()!);
+        battleSlot_[line].Init();
+        return battleSlot_[line];
+    }
+}
+
+public class uDeathMatchStatistics_battleInfo : Component, ILook
+{
+    [Ui] private uDeathMatchStatistics_PlayerSlot player, enemy;
+
+    /// <summary>Of the cell that was filled last.</summary>
+    public bool IsEnemy { get; private set; }
+
+    Box ILook.Look() => Grid(2, Column(Widget(out player)), Column(Widget(out enemy)));
+
+    public void Init()
+    {
+        player.SceneObject.SetActive(false);
+        enemy.SceneObject.SetActive(false);
+    }
+
+    public void SetUser(bool isEnemy, uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes)
+    {
+        var cell = (IsEnemy = isEnemy) ? enemy : player;
+        cell.SceneObject.SetActive(true);
+        cell.Init(user, heroes, user.Team == user.WinsTeam);
+    }
+
+    public void SetType(int type, long playerMax, long enemyMax)
+    {
+        player.SetType(type, playerMax);
+        enemy.SetType(type, enemyMax);
+    }
+}
+
+public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
+{
+    [Ui] private Transform icon_;
+    [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
+    [Ui] private UIProgressbar progress_;
+    [Ui] private Image winImage_, loseImage_;
+    [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
+
+    Box ILook.Look() => Plate(
+        Row(Card(out icon_, 60), Layers(Picture(out winImage_, "cup", 32), Picture(out loseImage_, "close", 32)).Width(32),
+            Column(Value(out name_), Row(Picture("sword", 18), Note(out battlePoint_)).Tight()).Flush().Left().Grow(),
+            Column(Row(Heading(out percent_), Note(out deciaml_)).Flush().Right(), Label(out value_).Right()).Flush().Width(130)),
+        Gauge(out progress_).Height(14),
+        Grid(GlobalVariable.maxPartyMember_, Several(out heroSlots_, GlobalVariable.maxPartyMember_)));
+
+    public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
+    {
+        DuelCards.ShowLeaderImage(icon_, user.Image);
+        (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), user.BattlePower.ToString());
+        (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
+        foreach (var (i, cell) in heroSlots_.Index())
+        {
+            cell.SceneObject.SetActive(i < heroes.Count);
+            if (i < heroes.Count) cell.Init(heroes[i]);
+        }
+    }
+
+    /// <param name="max">What the whole team has done.</param>
+    public void SetType(int type, long max)
+    {
+        long sum = 0;
+        foreach (var cell in heroSlots_.Where(static cell => cell.SceneObject.ActiveSelf && cell.HeroLog is not null))
+        {
+            cell.SetType(type, max);
+            sum += cell.HeroLog![(Figure)type];
+        }
+        long hundredths = (long)Math.Round(10_000.0 * sum / Math.Max(max, 1));
+        (value_.text, percent_.text, deciaml_.text) = (Utill.GetNumericString(sum), $"{hundredths / 100:00}", $".{hundredths % 100:00}%");
+        progress_.Value = hundredths / 10_000f;
+    }
+}
+
+public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
+{
+    private const string Faces = "herolist_small";
+
+    [Ui] private Image icon_;
+    [Ui] private QelText name_, percent_, const_;
+    [Ui] private UIProgressbar progress_;
+
+    public BattleStatistic? HeroLog { get; private set; }
+
+    Box ILook.Look() => Column(
+        Row(Picture(out icon_, size: 44), Note(out percent_).Right().Grow()).Flush(), Gauge(out progress_).Height(10), Note(out name_), Label(out const_)).Flush();
+
+    public void Init(BattleStatistic hero)
+    {
+        var unit = UnitTable.GetData((HeroLog = hero).Unit);
+        name_.text = unit.Name.zorLevelString();
+        QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
+    }
+
+    public void SetType(int type, long max)
+    {
+        long value = HeroLog?[(Figure)type] ?? 0;
+        progress_.Value = (float)value / Math.Max(max, 1);
+        (percent_.text, const_.text) = ($"{progress_.Value * 100:0}%", Utill.GetNumericString(value));
+    }
+}
