@@ -6,12 +6,13 @@ internal static class IconAtlases
 {
     private const int Size = 72;
 
-    private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"];
+    private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"], ofBosses = ["raid", "subjugation"];
 
     public static SpriteAtlas Make(string folder)
     {
         bool showsUnits = Array.Exists(ofUnits, word => folder.Contains(word, StringComparison.Ordinal));
-        return new SpriteAtlas("icon_" + folder, name => showsUnits ? Face(name) : new Sprite($"icons/{folder}/{name}", new(Size)));
+        bool showsBosses = Array.Exists(ofBosses, word => folder.Contains(word, StringComparison.Ordinal));
+        return new SpriteAtlas("icon_" + folder, name => showsUnits ? Face(name) : (showsBosses ? Boss(name) : null) ?? new Sprite($"icons/{folder}/{name}", new(Size)));
     }
 
     /// <summary>The head of a unit, by the number of its skin or the name of its model.</summary>
@@ -19,4 +20,8 @@ internal static class IconAtlases
         unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody ? nobody : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
     public static string ModelOf(string unit) => int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
+
+    /// <summary>The number of a skin stands for the face; with the ending of a large picture, for the whole figure.</summary>
+    private static Sprite? Boss(string name) => name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
+        : skin == name ? Face(skin) : new Sprite("portrait/figure/" + ModelOf(skin), new(Size));
 }

@@ -49,7 +49,7 @@ public static partial class ItemHelper
 
     public static DungeonDropTable? GetDungeonDropTable(DungeonTable dungeon)
     {
-        if (dungeon.eDungeonType == DungeonType.Raid) return Logics.Raid.instance.GetRaidDungeonDropTable(dungeon);
+        if (dungeon.eDungeonType == DungeonType.Raid) return Logics.Raid.GetRaidDungeonDropTable(dungeon);
         var drop = DungeonDropTable.table_.FindData(dungeon.Droplink);
         if (drop is null)
             QelDebug.LogError($"Cannot find DungeonDropTable linked to DungeonTable! (DungeonDropTable.Index: {dungeon.Droplink}, DungeonTable.Index: {dungeon.Index})");

@@ -77,7 +77,7 @@ public static partial class ProtocolNotify
     {
         switch (Dungeon.instance.BattleDungeonType)
         {
-            case DungeonType.Guild_Raid: GuildRaid.instance.OnMultiplayGameHeroPartyChangeNoti(push); break;
+            case DungeonType.Guild_Raid: GuildRaid.instance.OnMultiPlayGameHeroPartyChangeNoti(push); break;
             case DungeonType.Raid: Raid.instance.OnMultiPlayGameHeroPartyChangeNoti(push); break;
         }
     }

@@ -12,9 +12,11 @@ public class DropCards : Component, ILook
 
     Box ILook.Look() => Cards(out rewardGrid_, 72);
 
-    public void Show(DungeonTable dungeon)
+    /// <param name="without">Items that are left out.</param>
+    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null)
     {
         var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
+        rewards.RemoveAll(reward => without?.Contains(reward.ItemTable?.Index ?? 0) == true);
         while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));
         foreach (var (index, card) in cards.Index())
         {
@@ -22,7 +24,7 @@ public class DropCards : Component, ILook
             int item = row?.Index ?? 0;
             if (count > 1) card.Init(item, count);
             else card.Init(item, isEventItem);
-            card.SetFirstReward(index == 0 && item == ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex && !Dungeon.instance.IsCleared(dungeon.Index));
+            card.SetFirstReward(marksFirst && index == 0 && item == ItemHelper.GetDungeonDropTable(dungeon)?.FirstWinItemIndex && !Dungeon.instance.IsCleared(dungeon.Index));
         }
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Host;
 using Qel;
 using Qel.Logics;
 using Qel.Shared;
@@ -54,6 +53,10 @@ public partial class uBattleEnd
         }
     }
 
-    [Pending("the results of raids, filled with the own team as winners, without a best player and without rewards")]
-    private static void ShowRaidWithoutRewards(eUIType result) => UIManager.OpenUI(result, static (UIBase? _) => Battle.instance.ClearRewards());
+    /// <summary>Whoever was forced out hasn't won.</summary>
+    private static void ShowRaidWithoutRewards(eUIType result) => UIManager.OpenUI<RaidResultWindow>(result, static window =>
+    {
+        Battle.instance.ClearRewards();
+        if (window != null) window.Init(Battle.instance.GetMyTeamInfo(), false, 0, null);
+    });
 }

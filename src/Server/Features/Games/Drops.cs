@@ -4,9 +4,10 @@ namespace Server.Features;
 internal static class Drops
 {
     /// <param name="share">How much of every amount is paid.</param>
-    public static GameEndResp Pay(Player player, OpenGame game, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true)
+    public static GameEndResp Pay(Player player, OpenGame game, bool isFirstWin, int reason, float share = 1, bool countsMonsters = true,
+        DungeonDropTable? ownRow = null)
     {
-        if (DungeonDropTable.table_.FindData(game.Stage.Droplink) is not { } row) return new() { Rewards = new() };
+        if ((ownRow ?? DungeonDropTable.table_.FindData(game.Stage.Droplink)) is not { } row) return new() { Rewards = new() };
         var boost = Buffs.Spend(player, game.Stage.eDungeonType);
         var chance = player.Realm.Chance;
         int userExp = boost.Raise(BuffItemType.AccountExp, row.GetUserExp);

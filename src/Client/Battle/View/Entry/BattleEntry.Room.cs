@@ -137,7 +137,7 @@ public partial class BattleEntry
             return false;
         }
         var player = Battle.GetPlayerInfo(userId);
-        if (IsGuildRaid ? Logics.GuildRaid.instance.IsBattleStarted : Logics.Raid.instance.IsBattleStarted)
+        if (IsGuildRaid ? Logics.GuildRaid.instance.BattleStart : Logics.Raid.instance.BattleStart)
         {
             if (player != null) player.IsConnected = false;
             else QelDebug.LogError($"player is null (user id: {userId})");

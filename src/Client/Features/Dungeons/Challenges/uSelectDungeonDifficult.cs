@@ -41,8 +41,7 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
         (stages, selectDiff_) = dungeonType_ switch
         {
             DungeonType.Hero => (logic.GetHeroDungeonTableList(logic.HeroDungeonIndex < 1 ? logic.NextHeroDungeonIndex : logic.HeroDungeonIndex), (int)logic.HeroDungeonDifficulty),
-            DungeonType.Subjugation => ([.. SubjugationTable.GetData(logic.SelectSubjugation).Stages().Where(static stage => stage > 0)], (int)logic.SubjugationDungeonDifficulty),
-            _ => RaidChoice(dungeonType_),
+            _ => (RaidInfoHelper.GetDungeonIndexList(dungeonType_), RaidInfoHelper.GetSelectedDifficulty(dungeonType_)),
         };
         return base.OnOpenUI(param);
     }
@@ -78,13 +77,6 @@ public class uSelectDungeonDifficult : UIBase, ILook, ISample
     {
         OnClose();
         return eUIBackProcess.done;
-    }
-
-    [Pending("raids and guild raids: the stages of the chosen boss, and the chosen difficulty")]
-    private static (List<int>, int) RaidChoice(DungeonType dungeonType)
-    {
-        Pending.Note();
-        return ([], 0);
     }
 
     private void OnSelectDungeonDifficulty(SelectDungeonDifficulty chosen)

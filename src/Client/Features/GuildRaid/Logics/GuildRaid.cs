@@ -4,7 +4,7 @@ using Qel.Shared;
 namespace Qel.Logics;
 
 [Pending("guild raids")]
-public class GuildRaid : BaseLogic<GuildRaid>
+public class GuildRaid : RaidLogic<GuildRaid>
 {
     public enum GuildRaidStatus { GuildRaid_DeActive, GuildRaid_Prepare, GuildRaid_Progress, GuildRaid_Calculate }
 
@@ -16,6 +16,13 @@ public class GuildRaid : BaseLogic<GuildRaid>
     public GuildRaidStatus eGuildRaidStatus => eGuildRaidStatus_;
     public DateTime GuildRaidStartTime => guildRaidStartTime_;
     public DateTime GuildRaidEndTime => guildRaidEndTime_;
+
+    public override DungeonType Content => DungeonType.Guild_Raid;
+
+    protected override RaidType Kind => RaidType.Guild_Raid;
+    protected override sbyte BattleType => PartyBattleType.GuildRaid;
+    protected override eUIType Window => eUIType.lobby_Raid;
+    protected override bool InvitesFriends => false;
 
     [Pending("guild raids")]
     public int RemainEnterCount
@@ -41,12 +48,7 @@ public class GuildRaid : BaseLogic<GuildRaid>
         callback?.Invoke();
     }
 
-    [Pending("guild raids")]
-    public void InitGuildRaidBattle(Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
+    public void InitGuildRaidBattle(Action<bool>? callback) => InitRaidBattle(callback);
 
     [Pending("guild raids")]
     public bool IsValidGuildRaidContents(bool showSimplePopup, Action? callback)
@@ -57,44 +59,23 @@ public class GuildRaid : BaseLogic<GuildRaid>
     }
 
     [Pending("guild raids")]
-    public void ReqMemberChangeInfo(byte partyIndex) => Pending.Note();
-
-    /// <summary>How the room came about.</summary>
-    public int MatchingType { get; set; }
-
-    [Pending("the members of a room")]
-    public void ClearUserParty() => Pending.Note();
+    public bool CheckValidMatching()
+    {
+        Pending.Note();
+        return false;
+    }
 
     [Pending("guild raids")]
-    public void OnUserPartyJoin(UserPartyJoin noti) => Pending.Note();
-
-    [Pending("guild raids")]
-    public void OnMultiplayGameHeroPartyChangeNoti(MultiplayGameHeroPartyChangeNoti noti) => Pending.Note();
+    public void SetGuildRaidDungeon() => Pending.Note();
 
     [Pending("guild raids")]
     public void SetCurrentDamageStack(long damage) => Pending.Note();
-
-    [Pending("guild raids")]
-    public void OnRequestLeaveParty(Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
-
-    public bool IsBattleStarted { get; set; }
-
-    [Pending("guild raids")]
-    public void OnRaidGameResult() => Pending.Note();
-
-    [Pending("guild raids")]
-    public void MultiplayGameStart() => Pending.Note();
-
-    [Pending("guild raids")]
-    public void StopAutoReady() => Pending.Note();
 
     [Pending("guild raids")]
     public void BindGuildRaidEvent() => Pending.Note();
 
     [Pending("guild raids")]
     public void UnBindGuildRaidEvent() => Pending.Note();
+
+    protected override int KeyOf(BossRaidTable row, int place) => row.TabNum;
 }

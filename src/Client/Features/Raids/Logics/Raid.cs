@@ -1,54 +1,125 @@
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 namespace Qel.Logics;
 
-[Pending("raids")]
-public class Raid : BaseLogic<Raid>
+/// <summary>Boss fights for up to three players. Each boss also has a version for one.</summary>
+public class Raid : RaidLogic<Raid>
 {
-    [Pending("the drops of raids by rank")]
-    public DungeonDropTable? GetRaidDungeonDropTable(DungeonTable dungeon) => DungeonDropTable.table_.FindData(dungeon.Droplink);
+    public const int MaxRaidPartyMember = RaidRules.PartySize;
 
-    [Pending("raids")]
-    public void InitRaidBattle(Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
+    private const int RenewalTimeKey = 1748;
+    private const int ClosedTitle = 1130034, ClosedText = 1130035, LockedText = 3229, NoTicketText = 3231, TooWeakText = 1130040;
+    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159;
+    private const string PartyIndexKey = "RaidPartyIndex";
 
-    [Pending("raids")]
-    public void ReqMemberChangeInfo(byte partyIndex) => Pending.Note();
+    public override DungeonType Content => DungeonType.Raid;
 
-    /// <summary>How the room came about.</summary>
-    public int MatchingType { get; set; }
+    public bool IsCreateRoomSoloPlay { get; set; }
 
-    [Pending("the members of a room")]
-    public void ClearUserParty() => Pending.Note();
-
-    [Pending("raids")]
-    public void OnUserPartyJoin(UserPartyJoin noti) => Pending.Note();
-
-    [Pending("raids")]
-    public void OnMultiPlayGameHeroPartyChangeNoti(MultiplayGameHeroPartyChangeNoti noti) => Pending.Note();
+    /// <summary>The list of whom to invite was renewed a short while ago; this holds for the guild raid too.</summary>
+    public bool IsResetRenewal { get; set; }
+    public float ResetTime { get; private set; }
+    public float RenewalTimeLeft => (float)GlobalTable.GetData(RenewalTimeKey).Value - ResetTime;
 
     /// <summary>Who was with the player in his last raid.</summary>
     public List<long> PrevRaidPartyUsers { get; } = [];
 
-    [Pending("raids")]
-    public void OnRequestLeaveParty(Action<bool>? callback)
+    protected override RaidType Kind => RaidType.Raid;
+    protected override sbyte BattleType => PartyBattleType.Raid;
+    protected override eUIType Window => eUIType.lobby_RaidList;
+
+    public override void OnInit()
     {
-        Pending.Note();
-        callback?.Invoke(false);
+        (IsResetRenewal, ResetTime) = (false, 0);
+        base.OnInit();
     }
 
-    [Pending("raids")]
-    public void StopAutoReady() => Pending.Note();
+    public override void OnCleanUp()
+    {
+        (IsResetRenewal, ResetTime) = (false, 0);
+        base.OnCleanUp();
+    }
 
-    public bool IsBattleStarted { get; set; }
+    public override void OnUpdate(float deltaTime)
+    {
+        if (!IsResetRenewal) return;
+        ResetTime += deltaTime;
+        if (RenewalTimeLeft > 0) return;
+        (IsResetRenewal, ResetTime) = (false, 0);
+        QelNotify.Lobby.InviteRenewalButtonUpdate.TempInstance.BroadCast();
+    }
 
-    [Pending("raids")]
-    public void OnRaidGameResult() => Pending.Note();
+    public static RaidType GetBossRaidType(int dungeonIndex) => RaidRules.BossOf(dungeonIndex)?.eRaidType ?? RaidType.None;
 
-    [Pending("raids")]
-    public void MultiplayGameStart() => Pending.Note();
+    public static bool IsSoloRaid(int dungeonIndex) => RaidRules.IsSolo(dungeonIndex);
+
+    public static bool IsClearedDungeon(int dungeonIndex) => Dungeon.instance.IsCleared(dungeonIndex);
+
+    /// <summary>What the first place gets.</summary>
+    public static DungeonDropTable? GetRaidDungeonDropTable(DungeonTable? dungeonTable) => dungeonTable is null ? null : RaidRules.DropsOf(dungeonTable, 1);
+
+    public static DungeonTable? GetDungeonTableRaidSolo(DungeonTable dungeonTable, int diffIndex)
+    {
+        var party = RaidRules.Bosses(RaidType.Raid).FirstOrDefault(row => row.DungeonIndex.ElementAtOrDefault(diffIndex) == dungeonTable.Index);
+        if (party?.As(RaidType.Raid_Solo) is not { } solo)
+        {
+            QelDebug.LogError($"Cannot find BossRaidTable (RaidType: {(party is null ? RaidType.Raid : RaidType.Raid_Solo)}, Diff: {diffIndex})");
+            return null;
+        }
+        var dungeon = DungeonTable.table_.FindData(solo.DungeonIndex[diffIndex]);
+        if (dungeon is null) QelDebug.LogError($"Cannot find DungeonTable (Index: {solo.DungeonIndex[diffIndex]})");
+        return dungeon;
+    }
+
+    public static void SetRaidPartyIndex(int index) => Preferences.SetInt(PartyIndexKey, index);
+
+    public static int GetRaidPartyIndex() => Preferences.GetInt(PartyIndexKey, 0);
+
+    /// <summary>Tells the player what is in the way.</summary>
+    public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(NoTicketText) : Dungeon.CheckInven() switch
+    {
+        Dungeon.EntryCheck.FullHeroInventory => Refuse(HeroesFullText),
+        Dungeon.EntryCheck.FullSpiritInventory => Refuse(SpiritsFullText),
+        Dungeon.EntryCheck.FullInventory => Refuse(BagFullText),
+        _ => true,
+    };
+
+    /// <summary>Whether the player may fight the chosen boss; he is told why not. On the way its dungeon becomes the battle's.</summary>
+    public bool CheckValidMatching(bool isSoloPlay, bool isMatching, bool isBattlePowerCheck)
+    {
+        if (ContentHelper.CheckContentState(TownContents.Raid) == eContentState.NotOpen)
+        {
+            uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+            return false;
+        }
+        if ((isMatching && !ContentHelper.CheckOpenTimeContents(TownContents.Raid, true)) || SelectedTable is not { } boss) return false;
+        var dungeon = DungeonTable.GetData(boss.DungeonIndex[(int)RaidDifficulty]);
+        if (GetDungeonTableRaidSolo(dungeon, dungeon.DungeonGrade - 1) is not { } solo)
+        {
+            QelDebug.LogError($"Cannot find DungeonTable data (Grade: {dungeon.DungeonGrade})");
+            return false;
+        }
+        if (!boss.IsOpen((int)RaidDifficulty, IsClearedDungeon)) return Refuse(LockedText);
+        Dungeon.instance.SetDungeonReady(isSoloPlay ? solo : dungeon, false);
+        if (!CheckTicketAndStorage()) return false;
+        return !isBattlePowerCheck || Party.instance.Parties.Exists(party => party.BattlePoint >= dungeon.LeastPower()) || Refuse(TooWeakText);
+    }
+
+    public void OnRequestNewParty() => OnRequestJoinParty(0);
+
+    public void OnRequestJoinParty(int partyId) => ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyJoin(task, partyId, party =>
+    {
+        SetUserParty(party, null, null);
+        QelDebug.LogError($"UserPartyJoinResp - PartyID : {party.Id}");
+    }));
+
+    protected override int KeyOf(BossRaidTable row, int place) => place + 1;
+
+    private static bool Refuse(int text)
+    {
+        uPopupSimple.ShowSimplePopup(text);
+        return false;
+    }
 }

@@ -6,6 +6,10 @@ namespace Qel.Logics;
 [Pending("the world raid")]
 public class WorldRaid : BaseLogic<WorldRaid>
 {
+    public int OpenDungeonTabNum => 1;
+
+    public BossRaidTable? GetBossRaidTableOfTabNum(int tabNum) => RaidRules.Bosses(RaidType.World_Raid).FirstOrDefault(row => row.TabNum == tabNum);
+
     public WorldRaidMyInfo? myInfo_;
 
     /// <summary>-1 until the server has told.</summary>

@@ -17,6 +17,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
     [Ui] private SceneObject myChat_, otherChat_;
     [Ui] private QelText myNickName_, myDate_, myDesc_, otherNickName_, otherDate_, otherDesc_, otherLevel_, noticeDesc_;
     [Ui] private Image otherPhoto_;
+    [Ui] private uInviteChat inviteChat_;
 
     private long sender;
 
@@ -31,12 +32,14 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
             Row(face, Column(
                 Row(Note(out otherLevel_), Label(out otherNickName_), Note(out otherDate_)).Left().Height(NameHeight),
                 Row(Row(Paragraph(out otherDesc_)).On("card").Padded(Bubble).Hug()).Left()).Flush().Grow(), Space().Hug().Width(Margin)).Top().As(out otherChat_),
-            Paragraph(out noticeDesc_).Tint(Theme.Muted).Center());
+            Paragraph(out noticeDesc_).Tint(Theme.Muted).Center(),
+            Widget(out inviteChat_).Hidden());
     }
 
     /// <param name="ruler">A text like those of the lines, to measure with.</param>
     public static float HeightOf(ChatLine line, byte channel, float width, QelText ruler)
     {
+        if (IsInvitation(line)) return uInviteChat.Height;
         bool isSaid = IsSaid(line);
         ruler.text = TextOf(line, channel);
         ((UIRect)ruler.Transform).Width = isSaid ? width - Face - Margin - 2 * (Gap + Bubble) : width;
@@ -50,7 +53,13 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         bool isSaid = IsSaid(line), isMine = sender == User.MyId;
         myChat_.SetActive(isSaid && isMine);
         otherChat_.SetActive(isSaid && !isMine);
-        noticeDesc_.SceneObject.SetActive(!isSaid);
+        noticeDesc_.SceneObject.SetActive(!isSaid && !IsInvitation(line));
+        inviteChat_.SceneObject.SetActive(IsInvitation(line));
+        if (IsInvitation(line))
+        {
+            inviteChat_.Init(Chat.instance.GetInviteInfo((int)line.chatMessage.Value));
+            return;
+        }
         if (!isSaid)
         {
             noticeDesc_.text = TextOf(line, channel);
@@ -69,14 +78,12 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     private static string TextOf(ChatLine line, byte channel) => line.chatMessage.MessageType switch
     {
-        MessageType.InviteMessage => Invitation(line),
         var kind when Chat.instance.IsSummonMessageType(kind) => Chat.GetNoticeMessage(line.chatMessage),
         var kind when Chat.instance.IsGuildMessageType(kind) => $"{TimeOf(line)}  {Chat.instance.GetChatText(channel, line)}",
         _ => Chat.instance.GetChatText(channel, line),
     };
 
-    [Pending("the card of an invitation to a raid party")]
-    private static string Invitation(ChatLine line) => line.chatMessage.FromUserNick.AsPlain();
+    private static bool IsInvitation(ChatLine line) => line.chatMessage.MessageType == MessageType.InviteMessage;
 
     private static string TimeOf(ChatLine line) =>
         string.Format(UILocalization.GetCultureInfo(), "{0:MM.dd tt hh:mm}", TimeHelper.GetUtcTimeToTime(line.chatMessage.DateTime));

@@ -35,7 +35,9 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         else uPopupSimple.ShowSimplePopup(ClearFirstText);
     }
 
-    public void OnConditionInfo() => uTooltipPopup.OpenUI(
+    public void OnConditionInfo() => ExplainRules();
+
+    public static void ExplainRules() => uTooltipPopup.OpenUI(
         uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, RulesTitle.zorSystemString(), RulesText.zorLevelString()), false);
 
     protected static void TellRuleBroken() => uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), NoticeTitle.zorSystemString(), null);

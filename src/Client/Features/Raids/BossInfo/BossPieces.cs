@@ -1,0 +1,65 @@
+using Host;
+using static Kit;
+using Tooltip = uTooltipPopup.eTooltipContentsType;
+
+/// <summary>A skill of a boss, which explains itself when it is pressed.</summary>
+[Template("uis/kor/lobby/raid_bossskillslot")]
+public class uRaid_BossSkillSlot : QelUIScenelet, ILook, ISample
+{
+    [Ui] private Image icon_;
+
+    private UnitTable unitTable_ = new();
+    private SkillTable skillTable_ = new();
+
+    Box ILook.Look() => Row(Picture(out icon_, size: 54)).On("card").Center().Size(62).OnClick(OnSkillTooltip);
+
+    void ISample.Fill() => SetBossSkills([this], RaidBoss.Of(BossRaidTable.table_.Values[0], 0));
+
+    /// <summary>As many of his skills as there are slots; the other slots are hidden.</summary>
+    public static void SetBossSkills(List<uRaid_BossSkillSlot> slots, RaidBoss boss)
+    {
+        var skills = boss.Skills;
+        foreach (var (place, slot) in slots.Index())
+        {
+            slot.SceneObject.SetActive(place < skills.Count);
+            if (place < skills.Count) slot.Init(boss.Unit, skills[place]);
+        }
+    }
+
+    public void Init(UnitTable unitTable, int skillIndex)
+    {
+        (unitTable_, skillTable_) = (unitTable, SkillTable.GetData(skillIndex));
+        QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.SkillIcon, icon_);
+    }
+
+    public void OnSkillTooltip() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.SkillInfo, unitTable_, skillTable_, true), false);
+}
+
+/// <summary>A boss's class, and his kinds of damage and armour with their tooltips.</summary>
+public class BossMarks : Component, ILook
+{
+    [Ui] private Image heroTypeIcon_, heroDamageType_, heroArmorType_;
+
+    private UnitTable? unitTable_;
+
+    Box ILook.Look() => Row(
+        Picture(out heroTypeIcon_, size: 40),
+        Row(Picture(out heroDamageType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroDamageType),
+        Row(Picture(out heroArmorType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroArmorType)).Tight().Hug();
+
+    public void Show(UnitTable boss)
+    {
+        unitTable_ = boss;
+        heroTypeIcon_.Sprite = CommonSprites.GetCardBattleType(boss.eBattleType);
+        (heroDamageType_.Sprite, heroArmorType_.Sprite) = (CommonSprites.GetHeroDamageType(boss.eDamageType), CommonSprites.GetHeroArmorType(boss.eArmorType));
+    }
+
+    public void OnClickHeroDamageType() => Explain(isHeroDamageType: true);
+
+    public void OnClickHeroArmorType() => Explain(isHeroDamageType: false);
+
+    private void Explain(bool isHeroDamageType)
+    {
+        if (unitTable_ is not null) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.HeroDamageArmorTypeInfo, unitTable_, isHeroDamageType), false);
+    }
+}

@@ -1,0 +1,63 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Objects;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The three decks of a team: the player's own, another's, or those of a past battle.</summary>
+public class uGroupPartyInfo : QelScenelet, ILook
+{
+    [Ui] private List<uGroupPartySlot> partySlots;
+
+    /// <summary>Nothing unless it shows the player's own.</summary>
+    public GroupParty? GroupParty { get; private set; }
+
+    Box ILook.Look() => Decks();
+
+    public void Init(GroupParty team)
+    {
+        GroupParty = team;
+        foreach (var (deck, row) in partySlots.Index()) row.SetParty(team.GetParty((byte)deck));
+    }
+
+    public void Init(GrandArenaRankingInfo rankingInfo)
+    {
+        GroupParty = null;
+        if (rankingInfo.PartyList is not { } parties) return;
+        foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck));
+    }
+
+    public void Init(WorldRaidGameLog log)
+    {
+        GroupParty = null;
+        if (log.DeckInfoList is not { } parties) return;
+        foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck));
+    }
+
+    protected Box Decks() => Column(Several(out partySlots, Qel.Objects.GroupParty.DeckCount));
+}
+
+/// <summary>The player's decks, with the way to change them.</summary>
+public class uGroupPartyAdmin : uGroupPartyInfo, ILook
+{
+    private const int NoticeTitle = 1132, ClosedText = 11263;
+
+    Box ILook.Look() => Column(Decks(), Row(Button(OnPartyFormation, "PartyOverview.OnPartyFormation")).Right());
+
+    public void OnPartyFormation()
+    {
+        if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid)
+        {
+            ContentHelper.OnPartyFormation();
+            return;
+        }
+        WorldRaid.instance.RequestWorldRaidSeason(true, true, true, static known =>
+        {
+            if (!known) return;
+            if (WorldRaid.instance.IsOnSeason()) ContentHelper.OnPartyFormation();
+            else uPopupCommon.OpenUI(PopupType.Default, ClosedText.zorSystemString(), NoticeTitle.zorSystemString(),
+                static _ => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
+        }, false);
+    }
+}

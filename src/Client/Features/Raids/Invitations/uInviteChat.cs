@@ -1,0 +1,131 @@
+using Host;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>An invitation to a raid or a guild raid, as a card in the chat.</summary>
+[Template("uis/kor/common/message_raid_invite")]
+public class uInviteChat : QelUIScenelet, ILook, ISample
+{
+    public const float Height = 128;
+
+    private const int GuildRaidText = 1300356, RaidText = 1300357, NotHereText = 1300369, RaidTitle = 1300360, GuildRaidTitle = 1300371, JoinQuestion = 1300362;
+
+    [Ui] private SceneObject raidPanel_, guildRaidPanel_, acceptButton_;
+    [Ui] private PlayerFace userIcon_, bossIcon_;
+    [Ui] private QelText userLevel_, desc_;
+
+    private InviteInfo? inviteInfo_;
+
+    private record struct PrevDungeonInfo(int dungeonIndex, bool isScenario);
+
+    Box ILook.Look() => Strip(
+        Column(Widget(out userIcon_), Note(out userLevel_)).Flush().Center().Width(70),
+        Column(
+            Layers(Label(RaidTitle).Tint(Theme.Gold).As(out raidPanel_), Label(GuildRaidTitle).Tint(Color.Hex("7DE040")).As(out guildRaidPanel_)),
+            Paragraph(out desc_).Sized(Letters.Small).Top().Grow()).Tight().Grow(),
+        Widget(out bossIcon_),
+        Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);
+
+    void ISample.Fill() => Init(new(new()
+    {
+        LeaderName = "Juniper", LeaderLevel = 42, LeaderProfileImage = Qel.Logics.User.instance.Profile.Image, BattleIndex = Raid.instance.SelectedTable!.DungeonIndex02, Difficulty = 2,
+    }, "", 0));
+
+    public void Init(InviteInfo? info)
+    {
+        if (info is null)
+        {
+            QelDebug.Log("초대 정보가 없습니다.");
+            return;
+        }
+        var (invitation, boss) = ((inviteInfo_ = info).Notify, RaidBoss.Of(info.Notify.BattleIndex));
+        var content = boss.Dungeon.eDungeonType;
+        userIcon_.Show(invitation.LeaderProfileImage);
+        bossIcon_.Show(boss.Unit.Skin);
+        PartyCard.SetLevelString(userLevel_, invitation.LeaderLevel);
+        raidPanel_.SetActive(content == DungeonType.Raid);
+        guildRaidPanel_.SetActive(content == DungeonType.Guild_Raid);
+        desc_.text = IRaidLogic.Of(content) is null ? "" : string.Format((content == DungeonType.Raid ? RaidText : GuildRaidText).zorSystemString(),
+            invitation.LeaderName.AsPlain(), boss.Name, Dungeon.GetDifficultyString(invitation.Difficulty - 1, false));
+        SetButton(!info.IsComplete);
+    }
+
+    public void SetButton(bool isShown) => acceptButton_.SetActive(isShown);
+
+    public void OnInviteAccept()
+    {
+        // The list may give this card another invitation while the player thinks.
+        if (inviteInfo_ is not { } info) return;
+        if (SceneManager.instance!.currentScene is not Qel.Scene.Lobby || IRaidLogic.CurrentView == eMainViewType.BattleEntryView || Qel.Logics.Battle.instance.PartyID != 0)
+        {
+            uPopupSimple.ShowSimplePopup(NotHereText);
+            return;
+        }
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, JoinQuestion.zorSystemString(), RaidTitle.zorSystemString(), confirmed =>
+        {
+            var content = DungeonTable.GetData(info.Notify.BattleIndex).eDungeonType;
+            if (confirmed && content == DungeonType.Raid) OnRaidJoinProcess(info);
+            else if (confirmed && content == DungeonType.Guild_Raid) OnGuildRaidJoinProcess(info);
+        });
+    }
+
+    protected override void OnEnabled() => Listen<CompleteInviteChatSlot>(OnRefreshButton);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnRaidJoinProcess(InviteInfo info)
+    {
+        var raid = Raid.instance;
+        var (before, boss) = (new PrevDungeonInfo(Dungeon.instance.BattleDungeonIndex, Dungeon.instance.IsScenario), raid.SelectedBoss);
+        raid.SelectBoss(raid.GetBossTabNum(info.Notify.BattleIndex));
+        int difficulty = (int)raid.RaidDifficulty;
+        DungeonDifficulty.SetDifficulty(DungeonType.Raid, info.Notify.Difficulty - 1);
+        if (raid.CheckValidMatching(false, false, false)) Accept(raid, info, null, failed: () =>
+        {
+            if (DungeonTable.GetData(before.dungeonIndex).Index > 0) Dungeon.instance.SetDungeonReady(before.dungeonIndex, before.isScenario);
+            raid.SelectBoss(boss);
+            DungeonDifficulty.SetDifficulty(DungeonType.Raid, difficulty);
+        });
+    }
+
+    private void OnGuildRaidJoinProcess(InviteInfo info) => GuildRaid.OnRequestGuildRaidStatus(() =>
+    {
+        var raid = GuildRaid.instance;
+        raid.SelectBoss(raid.GetBossTabNum(info.Notify.BattleIndex));
+        DungeonDifficulty.SetDifficulty(DungeonType.Guild_Raid, info.Notify.Difficulty - 1);
+        if (raid.CheckValidMatching()) Accept(raid, info, raid.SetGuildRaidDungeon, null);
+    });
+
+    private void Accept(IRaidLogic logic, InviteInfo info, Action? joined, Action? failed)
+    {
+        RoomCreation.End();
+        logic.OnRequestLeaveParty(_ => logic.OnRequestUserPartyInviteAccept(true, info.PartyID, result =>
+        {
+            if (this != null && inviteInfo_ == info) SetButton(result && !info.IsComplete);
+            if (result)
+            {
+                joined?.Invoke();
+                logic.SetMatchingType(PartyMatchingType.CreateRoom);
+                QelDebug.Log("<color=lime>[[uInviteChat]] Change BE view</color>");
+                RoomCreation.ChangeBattleEntryView();
+                return;
+            }
+            if (Multiplay.NewNetworkServer)
+            {
+                QelDebug.LogError("<color=red>[[uInviteChat]] InviteRoom login failed </color>");
+                logic.ForgetParty();
+                NetDevice.instance!.DisconnectMultiplay();
+            }
+            failed?.Invoke();
+        }));
+    }
+
+    private void OnRefreshButton(CompleteInviteChatSlot answered)
+    {
+        if (inviteInfo_?.PartyID == answered.partyId) SetButton(!inviteInfo_.IsComplete);
+    }
+}

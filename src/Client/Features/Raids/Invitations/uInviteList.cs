@@ -1,0 +1,148 @@
+using Host;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Who can be invited, the weakest first.</summary>
+public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
+{
+    [Ui] private SceneObject raidDesc_, guildRaidDesc_, emptyDesc_;
+
+    private List<long> selectList_ = [];
+
+    public List<InviteUserInfo> InviteList { get; } = [];
+
+    Box ILook.Look() => Column(
+        Layers(Note("raid").Center().As(out raidDesc_), Note("guildRaid").Center().As(out guildRaidDesc_)),
+        ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty"));
+
+    /// <param name="callback">Follows when the candidates have come.</param>
+    public void Init(List<long> selectList, Action? callback)
+    {
+        selectList_ = selectList;
+        var content = Dungeon.instance.BattleDungeonType;
+        raidDesc_.SetActive(content == DungeonType.Raid);
+        guildRaidDesc_.SetActive(content == DungeonType.Guild_Raid);
+        if (IRaidLogic.Of(content) is { } logic) logic.OnRequestPartyInviteUserList(() =>
+        {
+            if (this == null) return;
+            ShowCandidates(logic);
+            callback?.Invoke();
+        });
+    }
+
+    public override void Hide()
+    {
+        scroll_.Clear();
+        InviteList.Clear();
+        base.Hide();
+    }
+
+    public void DeleteInviteRefresh(InviteUserInfo entry)
+    {
+        if (InviteList.Remove(entry)) RefreshScroll();
+    }
+
+    internal void ShowCandidates(IRaidLogic logic)
+    {
+        InviteList.Clear();
+        InviteList.AddRange(logic.InviteFriendList.Select(static friend => Entry(entry => entry.SetFriend(friend)))
+            .Concat(logic.InviteGuildUserList.Select(static member => Entry(entry => entry.SetGuildUser(member)))).OrderBy(static entry => entry.BattlePower));
+        RefreshScroll();
+    }
+
+    internal static InviteUserInfo Entry(Action<InviteUserInfo> fill)
+    {
+        var entry = new InviteUserInfo();
+        fill(entry);
+        return entry;
+    }
+
+    protected override void OnMakeSlotComplete() => RefreshScroll();
+
+    protected override void OnCallback_ScrollItemSetup(int index, uInviteUserSlot item)
+    {
+        if (index < InviteList.Count) item.Init(selectList_, InviteList[index], DeleteInviteRefresh);
+    }
+
+    private void RefreshScroll()
+    {
+        scroll_.Clear();
+        scroll_.SetScrollSize(InviteList.Count, false);
+        scroll_.SetScrollPosition(0);
+        emptyDesc_.SetActive(InviteList.Count == 0);
+    }
+}
+
+[Template("uis/kor/lobby/raid_invite_slot")]
+public class uInviteUserSlot : QelUIScenelet, ILook, ISample
+{
+    private const int GuildMemberText = 4102, FriendText = 4550;
+
+    [Ui] private QelText inviteTypeText_, userLevel_, userName_, battlePower_, enterCount_;
+    [Ui] private PlayerFace icon_;
+    [Ui] private SceneObject enterCountObj_, checkObj_, check_;
+
+    private InviteUserInfo inviteUserInfo_ = new();
+    private List<long> selectList_ = [];
+    private Action<InviteUserInfo>? DelRefresh;
+
+    internal static Qel.Shared.Friend Sample => new() { FriendId = 77, Name = "Juniper", Level = 42, Image = Qel.Logics.User.instance.Profile.Image, BattlePoint = 18_450 };
+
+    private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
+
+    Box ILook.Look() => Strip(
+        Row(Picture("check", 30).As(out check_)).On("inset").Center().Size(42).OnClick(OnClick).As(out checkObj_),
+        Widget(out icon_),
+        Column(Row(Note(out userLevel_), Note(out inviteTypeText_)).Left(), Value(out userName_)).Flush().Left().Grow(),
+        Row(Picture("ticket", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),
+        Row(Picture("sword", 22), Label(out battlePower_)).Tight().Hug(),
+        IconButton("search", OnDetail),
+        Button(OnInvite)).Height(84);
+
+    void ISample.Fill() => Init([Sample.FriendId], uInviteList.Entry(static entry => entry.SetFriend(Sample)), null);
+
+    public static bool HasEntriesLeft(InviteUserInfo guest) => !IsGuildRaid || guest.GuildUser is not { } member || member.RaidCount < ItemConst.GuildRaidTicketMax;
+
+    public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove)
+    {
+        (selectList_, inviteUserInfo_, DelRefresh) = (selectList, entry, remove);
+        if (entry.Friend is { } friend) Show(FriendText, friend.Image, friend.Level, friend.Name);
+        else if (entry.GuildUser is { } member) Show(GuildMemberText, member.Image, member.Level, member.Name);
+        enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);
+        enterCount_.text = $"{entry.GuildUser?.RaidCount}/{ItemConst.GuildRaidTicketMax}";
+        checkObj_.SetActive(HasEntriesLeft(entry));
+        SetSelected();
+    }
+
+    public void OnClick()
+    {
+        if (!selectList_.Remove(inviteUserInfo_.UserId)) selectList_.Add(inviteUserInfo_.UserId);
+        SetSelected();
+    }
+
+    public void OnInvite()
+    {
+        var (popup, guest) = (UIManager.GetUI<uInvitePopup>(eUIType.lobby_InvitePopup), inviteUserInfo_);
+        if (popup != null) IRaidLogic.Of(popup.DungeonType)?.OnRequestUserPartyInvite([guest.UserId], result => InviteComplete(guest, result));
+    }
+
+    public void OnDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(inviteUserInfo_.UserId, false, true));
+
+    private void Show(int kindText, int image, int level, string name)
+    {
+        icon_.Show(image);
+        PartyCard.SetLevelString(userLevel_, level);
+        (inviteTypeText_.text, userName_.text, battlePower_.text) = (kindText.zorSystemString(), name.AsPlain(), Utill.GetNumericString(inviteUserInfo_.BattlePower));
+    }
+
+    private void SetSelected() => check_.SetActive(selectList_.Contains(inviteUserInfo_.UserId));
+
+    private void InviteComplete(InviteUserInfo guest, bool result)
+    {
+        uPopupSimple.ShowSimplePopup(result ? uInvitePopup.SentText : uInvitePopup.RefusedText);
+        if (result) UIManager.CloseUI(eUIType.lobby_InvitePopup);
+        else if (this != null) DelRefresh?.Invoke(guest);
+    }
+}

@@ -1,0 +1,111 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The leader invites friends and guild members to the raid or guild raid that is being prepared.</summary>
+[Template("uis/kor/lobby/raid_invite_popup")]
+public class uInvitePopup : UIBase, ILook, ISample
+{
+    internal const int SentText = 1300359, RefusedText = 1631;
+
+    private const int RaidTitle = 1300354, GuildRaidTitle = 4244, NobodyChosenText = 1300358, NobodyText = 1300334, AllSentText = 1300335, WaitText = 1300111;
+
+    [Ui] private QelText title_;
+    [Ui] private uInviteList uInviteList_;
+    [Ui] private SceneObject refreshButton_;
+
+    private readonly List<long> selectUserIdList_ = [];
+
+    public uInvitePopup() => layer_ = eUILayer.layer_popup;
+
+    public DungeonType DungeonType { get; private set; } = DungeonType.None;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
+        Widget(out uInviteList_).Height(420),
+        Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), Button(OnInviteAll), Button(OnInvite).Main()));
+
+    // With a raid being prepared it would ask the server.
+    object? ISample.Parameter() => SampleResults.Fight();
+
+    void ISample.Fill()
+    {
+        title_.text = RaidTitle.zorSystemString();
+        Raid.instance.InviteFriendList.Add(uInviteUserSlot.Sample);
+        uInviteList_.ShowCandidates(Raid.instance);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        uInviteList_.Show();
+        Listen<InviteRenewalButtonUpdate>(OnRefreshButtonUpdate);
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        uInviteList_.Hide();
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void Init()
+    {
+        DungeonType = Dungeon.instance.BattleDungeonType;
+        title_.text = IRaidLogic.Of(DungeonType) is null ? "" : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
+        SetRefreshButton();
+        RefreshList(null);
+    }
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnInvite()
+    {
+        if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyChosenText);
+        else Invite(SentText.zorSystemString());
+    }
+
+    public void OnInviteAll()
+    {
+        selectUserIdList_.Clear();
+        selectUserIdList_.AddRange(uInviteList_.InviteList.Where(uInviteUserSlot.HasEntriesLeft).Select(static guest => guest.UserId));
+        if (selectUserIdList_.Count == 0) uPopupSimple.ShowSimplePopup(NobodyText);
+        else Invite(string.Format(AllSentText.zorSystemString(), selectUserIdList_.Count));
+    }
+
+    public void OnRefreshList()
+    {
+        var raid = Raid.instance;
+        if (raid.IsResetRenewal) uPopupSimple.ShowSimplePopup(string.Format(WaitText.zorSystemString(), (int)raid.RenewalTimeLeft));
+        else RefreshList(() =>
+        {
+            raid.IsResetRenewal = true;
+            SetRefreshButton();
+        });
+    }
+
+    private void RefreshList(Action? callback)
+    {
+        selectUserIdList_.Clear();
+        uInviteList_.Init(selectUserIdList_, callback);
+    }
+
+    private void SetRefreshButton() => refreshButton_.SetActive(!Raid.instance.IsResetRenewal);
+
+    private void Invite(string sent) => IRaidLogic.Of(DungeonType)?.OnRequestUserPartyInvite(selectUserIdList_, result =>
+    {
+        selectUserIdList_.Clear();
+        uPopupSimple.ShowSimplePopup(result ? sent : RefusedText.zorSystemString());
+        if (this != null) OnClose();
+    });
+
+    private void OnRefreshButtonUpdate(InviteRenewalButtonUpdate _) => SetRefreshButton();
+}

@@ -1,0 +1,53 @@
+using Qel.Shared;
+
+namespace Qel.Logics;
+
+/// <summary>What the screens that serve both the raid and the guild raid ask of their logics.</summary>
+public interface IRaidLogic
+{
+    DungeonType Content { get; }
+
+    IEnumerable<int> BossKeys { get; }
+    List<BossRaidTable> BossRaidTableList { get; }
+    int SelectedBoss { get; }
+    BossRaidTable? SelectedTable { get; }
+    Dungeon.Difficulty RaidDifficulty { get; }
+
+    /// <summary>A PartyMatchingType.</summary>
+    sbyte MatchingType { get; }
+    List<Shared.Friend> InviteFriendList { get; }
+    List<GuildUserRecord> InviteGuildUserList { get; }
+
+    static eMainViewType CurrentView => Scene.SceneManager.instance is { } scenes && scenes != null && scenes.currentScene != null
+        ? scenes.currentScene.currentView
+        : eMainViewType.None;
+
+    /// <summary>Nothing for other contents.</summary>
+    static IRaidLogic? Of(DungeonType content) => content switch
+    {
+        DungeonType.Raid => Raid.instance,
+        DungeonType.Guild_Raid => GuildRaid.instance,
+        _ => null,
+    };
+
+    BossRaidTable? GetBossRaidTable(int bossIndex);
+    void SelectBoss(int bossIndex);
+
+    void OnRequestCreateRoom(Action<bool>? callback);
+    void OnRequestMatchParty(sbyte matchingType, Action<bool>? callback);
+    void OnRequestStopMatchParty(Action<int>? callback);
+    void OnRequestLeaveParty(Action<bool>? callback);
+    void RequestLoginRoom(MultiplayInvitation matchingData, Action<bool>? callback);
+    void SetMatchingType(sbyte matchingType);
+    void ForgetParty();
+
+    void OnRequestPartyInviteUserList(Action? callback);
+    void OnRequestUserPartyInvite(List<long> userIds, Action<bool>? callback);
+    void OnRequestUserPartyInviteAccept(bool isAccept, int partyId, Action<bool>? callback);
+
+    void StartAutoReady(float time);
+    void RequestReadyRaid();
+    void OnStartRaid();
+    void MultiplayGameStart();
+    void OnRaidGameResult();
+}

@@ -1,0 +1,182 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+
+/// <summary>Looks for a party from the moment it is shown, and leads to the entry view with it.</summary>
+public abstract class RaidMatchingWindow : UIBase, ISample
+{
+    public const float AutoReadyTime = 30;
+
+    private const int FailedText = 1647, StopQuestion = 1090005, CancelText = 1041;
+
+    [Ui] private SceneObject cancelBtn_;
+    [Ui] private QelText time_, about_;
+    [Ui] private Image boss_;
+
+    private bool sendExit, asksServer;
+
+    protected RaidMatchingWindow() => layer_ = eUILayer.layer_popup;
+
+    protected abstract IRaidLogic Logic { get; }
+
+    object? ISample.Parameter() => false;
+
+    /// <param name="param">False only shows the window.</param>
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        asksServer = param is not false;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        RoomCreation.End();
+        if (Multiplay.NewNetworkServer)
+        {
+            Listen<MultiplayMatchingDone>(OnRaidMatchingDone);
+            Listen<MultiplayChangeRoomState>(OnMultiplayChangeRoomState);
+        }
+        else
+        {
+            Listen<RaidUserPartyMatchResult>(OnPartyMatchResult);
+        }
+        (sendExit, time_.Enabled) = (false, false);
+        cancelBtn_.SetActive(true);
+        ShowBoss();
+        if (asksServer) Logic.OnRequestMatchParty(PartyMatchingType.AutoMatch, OnRegistered);
+    }
+
+    public override void OnHideUI()
+    {
+        StopAllTasks();
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        if (cancelBtn_.ActiveSelf) uPopupCommon.OpenUI(PopupType.Confirm, StopQuestion.zorSystemString(), confirmed =>
+        {
+            if (confirmed && this != null && IsShow) OnCancel();
+        });
+        return eUIBackProcess.done;
+    }
+
+    public void OnCancel()
+    {
+        if (cancelBtn_.ActiveSelf) StopMatching();
+    }
+
+    protected Box Frame() => Popup(PopupSize.Narrow, Title("RaidMatching.title"), null,
+        Row(Picture(out boss_, "monster", 150)).Center(),
+        Label(out about_).Center(),
+        Title(out time_),
+        Buttons(Button(OnCancel, CancelText).Neutral().As(out cancelBtn_)).Height(56));
+
+    protected virtual void StopMatching()
+    {
+        sendExit = true;
+        Logic.OnRequestStopMatchParty(code =>
+        {
+            if (code is ResultCode.AlreadyMultiPlayMatched or ResultCode.AlreadyMultiPlayInvite or ResultCode.MultiPlayNotMatching) LeaveAndClose();
+            else Close();
+        });
+    }
+
+    /// <summary>The room is in a state in which nobody can join it.</summary>
+    protected virtual void OnRoomMissed() => Logic.ForgetParty();
+
+    private void ShowBoss()
+    {
+        if (Logic.SelectedTable is not { } row) return;
+        var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
+        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, boss_);
+        about_.text = $"[{RaidBoss.DifficultyName((int)Logic.RaidDifficulty)}] {boss.Name}";
+    }
+
+    private void OnRegistered(bool isRegistered)
+    {
+        if (this == null || !IsShow) return;
+        if (isRegistered)
+        {
+            StartTask(CoWait());
+            return;
+        }
+        uPopupCommon.OpenUI(PopupType.Default, FailedText.zorSystemString(), null);
+        Close();
+    }
+
+    private IEnumerator CoWait()
+    {
+        time_.Enabled = true;
+        for (var elapsed = TimeSpan.Zero; ; elapsed += TimeSpan.FromSeconds(Clock.Delta))
+        {
+            time_.text = $"{elapsed.Minutes:0#}:{elapsed.Seconds:0#}";
+            yield return null;
+        }
+    }
+
+    private void LeaveAndClose() => Logic.OnRequestLeaveParty(_ => Close());
+
+    private void Close()
+    {
+        sendExit = false;
+        if (this != null) UIManager.CloseUI(this);
+    }
+
+    private void OnPartyMatchResult(RaidUserPartyMatchResult _)
+    {
+        if (Qel.Logics.Battle.instance.PartyID < 1) return;
+        if (sendExit) LeaveAndClose();
+        else RoomCreation.ChangeBattleEntryView();
+    }
+
+    private void OnRaidMatchingDone(MultiplayMatchingDone found)
+    {
+        // He would be in the room only after this window has gone.
+        if (sendExit || found.matchingData is not { } room) return;
+        cancelBtn_.SetActive(false);
+        Logic.RequestLoginRoom(room, entered =>
+        {
+            if (!entered) Close();
+        });
+    }
+
+    private void OnMultiplayChangeRoomState(MultiplayChangeRoomState news)
+    {
+        byte state = news.roomState;
+        Close();
+        if (state != MultiplayRoomStateType.WaitReady)
+        {
+            QelDebug.Log($"[[{GetType().Name}]] Recv another room state at matching time {state}");
+            OnRoomMissed();
+            return;
+        }
+        QelDebug.Log($"[[{GetType().Name}]] Multiplay Login Success in Raid Contents");
+        Logic.StartAutoReady(AutoReadyTime);
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+    }
+}
+
+[Template("uis/kor/lobby/lobby_raidmatching")]
+public class uRaidMatching : RaidMatchingWindow, ILook
+{
+    protected override IRaidLogic Logic => Raid.instance;
+
+    Box ILook.Look() => Frame();
+
+    public static void CheckAndOpen()
+    {
+        if (Raid.instance.CheckValidMatching(false, true, true)) Open(Raid.MaxRaidPartyMember);
+    }
+
+    public static void Open(int members)
+    {
+        Raid.instance.TestRaidPartyMember = members;
+        Raid.instance.WithoutParty(static () => UIManager.OpenUI(eUIType.lobby_RaidMatching));
+    }
+}

@@ -1,0 +1,76 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelMessenger;
+using QelNotify;
+
+/// <summary>Opens a room for the dungeon that was made ready, and takes the player into it. Input is blocked until he is there or it has failed.</summary>
+public static class RoomCreation
+{
+    private static (IRaidLogic Logic, eUIType Window)? asked;
+    private static bool blocks;
+
+    static RoomCreation() => World.OnReset(static () => (asked, blocks) = (null, false));
+
+    /// <param name="window">It is closed when the room can't be entered.</param>
+    public static void Start(IRaidLogic logic, eUIType window)
+    {
+        End();
+        if (Multiplay.NewNetworkServer)
+        {
+            asked = (logic, window);
+            MultiplayMatchingDone.Regist(OnMultiplayCreateDone);
+            MultiplayChangeRoomState.Regist(OnMultiplayJoinRoom);
+        }
+        logic.OnRequestCreateRoom(static created =>
+        {
+            if (!created) End();
+            else if (!Multiplay.NewNetworkServer) ChangeBattleEntryView();
+            else if (asked is not null) UIBlocking.On(blocks = true);
+        });
+    }
+
+    /// <summary>A refusal calls nobody back, so whoever waits for another room ends this first.</summary>
+    public static void End()
+    {
+        MultiplayMatchingDone.UnRegist(OnMultiplayCreateDone);
+        MultiplayChangeRoomState.UnRegist(OnMultiplayJoinRoom);
+        if (blocks) UIBlocking.Off();
+        (asked, blocks) = (null, false);
+    }
+
+    public static void ChangeBattleEntryView()
+    {
+        var scenes = Qel.Scene.SceneManager.instance!;
+        if (IRaidLogic.CurrentView == eMainViewType.BattleEntryView) scenes.ChangeSameView(null);
+        else scenes.ChangeView(eMainViewType.BattleEntryView);
+        QelUISoundPlayer.PlaySound(eUISound.PVP_Matching_Success, false);
+    }
+
+    private static void OnMultiplayCreateDone(IMessenger message)
+    {
+        if (message is not MultiplayMatchingDone { matchingData: { } room }) QelDebug.LogError("[[uRaid]] Raid Invitation Notify is NULL");
+        else asked?.Logic.RequestLoginRoom(room, static entered =>
+        {
+            if (!entered) Fail();
+        });
+    }
+
+    private static void OnMultiplayJoinRoom(IMessenger message)
+    {
+        if (message is not MultiplayChangeRoomState { roomState: MultiplayRoomStateType.WaitReady })
+        {
+            asked?.Logic.ForgetParty();
+            Fail();
+            return;
+        }
+        End();
+        ChangeBattleEntryView();
+    }
+
+    private static void Fail()
+    {
+        if (asked is var (_, window)) UIManager.CloseUI(window);
+        End();
+    }
+}

@@ -1,0 +1,105 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>An item with its name, in the list of what a box can hold.</summary>
+[Template("uis/kor/lobby/item_tray_small_slot")]
+public class uRaidRewardSlot : QelUIScenelet, ILook, ISample
+{
+    [Ui] private QelText itemName_;
+    [Ui] private Transform pos_;
+
+    private uItemCard? itemcard_;
+    private int itemIndex_ = -1;
+
+    public uItemCard ItemCard => itemcard_ != null ? itemcard_ : itemcard_ = uItemCard.CreateUI(pos_, uItemCard.Size.Small)!;
+
+    Box ILook.Look() => Strip(Card(out pos_, 68), Label(out itemName_).Grow()).Width(325).Height(84);
+
+    void ISample.Fill() => Init(ItemCode.Gold, 5000);
+
+    public void Init(int itemIndex, int count = 0)
+    {
+        var item = ItemTable.GetData(itemIndex_ = itemIndex);
+        EntryCard.ShowItem(ItemCard, item, count > 0 ? count : null);
+        ItemCard.SetSeal(false);
+        (ItemCard.onClick_, itemName_.text) = (OnClick, item.ItemName.zorLevelString());
+    }
+
+    public void OnClick() => Qel.Helpers.ItemHelper.OnItemTooltip(itemIndex_, false);
+}
+
+/// <summary>The card of a reward. A package has a button that shows what it holds.</summary>
+[Template("uis/kor/lobby/item_guide_slot")]
+public class uItemGuideSlot : Component, ILook, ISample
+{
+    private const int AboutText = 11262;
+
+    [Ui] private Transform itemTrans_;
+    [Ui] private SceneObject guildIconObj_;
+
+    private uBattleEntry_RewardSlot? rewardSlot_;
+    private int itemIndex_;
+    private bool activeGuideIcon_ = true;
+
+    internal static int SamplePackage => ItemTable.table_.Values.First(IsPackage).Index;
+
+    Box ILook.Look() => Column(
+        Card(out itemTrans_, 64),
+        Row(Picture("search", 18)).On("tooltip").Center().Height(24).OnClick(OnGuide).As(out guildIconObj_)).Flush().Top().Width(68);
+
+    void ISample.Fill() => Init(SamplePackage);
+
+    public static uRaidRewardPopup.Param GuideTo(int itemIndex, DungeonType content) => new()
+    {
+        dungeonType = content, itemTableIndex = itemIndex, titleString = ItemTable.GetData(itemIndex).ItemName.zorLevelString(), descStringIndex = AboutText,
+    };
+
+    public void Init(int itemIndex, int count) => SetItemSlot(itemIndex).Init(itemIndex, count);
+
+    public void Init(int itemIndex) => SetItemSlot(itemIndex).Init(itemIndex, isEventItem: false);
+
+    public void SetIconScale(float scale) => itemTrans_.LocalScale = new(scale, scale, 1);
+
+    public void SetActiveGuildIcon(bool isActive) => guildIconObj_.SetActive(activeGuideIcon_ = isActive);
+
+    public void OnGuide()
+    {
+        if (ItemTable.table_.FindData(itemIndex_) is null) return;
+        UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, GuideTo(itemIndex_, Qel.Logics.IRaidLogic.CurrentView switch
+        {
+            eMainViewType.RaidView => DungeonType.Raid,
+            eMainViewType.WorldRaidView => DungeonType.WorldRaid,
+            _ => DungeonType.None,
+        }));
+    }
+
+    private static bool IsPackage(ItemTable item) => item is { Index: > 0, eItemType: ItemType.Consume, eSubType: ItemSubType.Package };
+
+    private uBattleEntry_RewardSlot SetItemSlot(int itemIndex)
+    {
+        guildIconObj_.SetActive(IsPackage(ItemTable.GetData(itemIndex_ = itemIndex)) && activeGuideIcon_);
+        return rewardSlot_ != null ? rewardSlot_ : rewardSlot_ = EntryCard.Make<uBattleEntry_RewardSlot>(itemTrans_);
+    }
+}
+
+/// <summary>A member's share of the damage. No screen holds one.</summary>
+[Template("uis/kor/battle/raid_statistics_slot")]
+public class uRaidBattleStatisticsSlot : Component, ILook, ISample
+{
+    private const int PercentText = 5170;
+
+    [Ui] private QelText levelText_, userNameText_, battlePowerText_, percentText_;
+
+    Box ILook.Look() => Strip(Note(out levelText_), Label(out userNameText_).Grow(), Picture("sword", 22), Label(out battlePowerText_), Value(out percentText_).Right().Width(80))
+        .Width(520).Height(56);
+
+    void ISample.Fill() => Init(new() { UserProfile = Qel.Logics.User.instance.Profile, BattlePower = 12_400 }, 41.5f, true);
+
+    public void Init(PlayerProfile profile, float percent, bool isMvp)
+    {
+        PartyCard.SetLevelString(levelText_, profile.UserProfile?.Level ?? 0);
+        (userNameText_.text, battlePowerText_.text) = (profile.UserProfile?.Nickname.AsPlain() ?? "", Utill.GetNumericString(profile.BattlePower));
+        percentText_.text = string.Format(PercentText.zorSystemString(), (int)percent);
+    }
+}

@@ -1,0 +1,141 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The subjugations with enemies and rewards on one page. The lobby leads to them through <see cref="uRaid_New"/> instead.</summary>
+[Template("uis/kor/lobby/subjugation_main")]
+public class uSubjugation : UIBase, ILook
+{
+    private const int TitleText = 40112, HelpPage = 3070, EnterText = 3200;
+
+    [Ui] private InfiniteScroll<uSubjugation_Slot> scroll_;
+    [Ui] private uSubjugation_Info subjugationInfo_;
+
+    private List<int> tableIndices = [];
+
+    Box ILook.Look() => Page(Row(
+        ListOf(out scroll_).Width(uRaidList.Width),
+        Column(Widget(out subjugationInfo_).Grow(), Row(Button(OnSubjugation, EnterText).Main().Width(240)).Right()).Grow()).Grow());
+
+    public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<SubjugationEvent>(OnSubjugationEvent);
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void Init()
+    {
+        tableIndices = [.. RaidInfoHelper.GetBossTableList(DungeonType.Subjugation).Order()];
+        if (Dungeon.instance.SelectSubjugation < 1 && tableIndices is [var first, ..]) Dungeon.instance.SelectSubjugation = first;
+        scroll_.Clear();
+        scroll_.SetScrollSize(tableIndices.Count, false);
+        SubjugationEvent.OnSelectSubjugation(Dungeon.instance.SelectSubjugation);
+    }
+
+    public void OnClose() => SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+
+    public void OnSubjugation() => SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+
+    private void OnCallback_ScrollItemSetup(int index, uSubjugation_Slot item)
+    {
+        if (index < tableIndices.Count) item.Init(tableIndices[index], tableIndices[index] == Dungeon.instance.SelectSubjugation);
+    }
+
+    private void OnSubjugationEvent(SubjugationEvent chosen) => Dungeon.instance.SelectSubjugation = chosen.SubjugationIndex;
+}
+
+[Template("uis/kor/lobby/subjugation_slot")]
+public class uSubjugation_Slot : BossSlot, ILook, ISample
+{
+    private int subjugationIndex_;
+
+    protected override GlintManager.eEffectTag? SelectEffect => GlintManager.eEffectTag.RaidSlot_Select;
+
+    Box ILook.Look() => Frame(OnSelectSlot);
+
+    void ISample.Fill() => Init(1, false);
+
+    public void Init(int subjugationIndex, bool isSelected)
+    {
+        subjugationIndex_ = subjugationIndex;
+        bool exists = SubjugationTable.GetData(subjugationIndex).Index > 0;
+        SceneObject.SetActive(exists);
+        if (!exists) return;
+        ShowBoss(DungeonType.Subjugation, subjugationIndex);
+        SetSelected(isSelected);
+    }
+
+    public void OnSelectSlot() => SubjugationEvent.OnSelectSubjugation(subjugationIndex_);
+
+    protected override void OnEnabled() => Listen<SubjugationEvent>(OnSubjugationEvent);
+
+    private void OnSubjugationEvent(SubjugationEvent chosen) => SetSelected(chosen.SubjugationIndex == subjugationIndex_);
+}
+
+/// <summary>The chosen subjugation, which it makes the battle's dungeon.</summary>
+[Template("uis/kor/lobby/subjugation_info")]
+public class uSubjugation_Info : QelUIScenelet, ILook, ISample
+{
+    [Ui] private Image background_;
+    [Ui] private Dropdown dropdown_;
+    [Ui] private uRaid_BossInfo_Subjugation details_;
+
+    private int subjugationIndex_;
+
+    private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
+
+    Box ILook.Look() => Row(
+        Column(Column(Picture(out background_, size: 280)).On("well").Center().Grow(), Widget(out dropdown_)).Width(300),
+        Widget(out details_).Grow()).Width(840).Height(500);
+
+    void ISample.Fill() => Init(1);
+
+    public void Init(int subjugationIndex)
+    {
+        subjugationIndex_ = subjugationIndex;
+        if (subjugationIndex < 1 || SubjugationTable.table_.FindData(subjugationIndex) is not { } row) return;
+        int dungeon = TableHelper.GetDungeonIndex(row, Difficulty);
+        Dungeon.instance.SetDungeonReady(dungeon, false);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, background_);
+        details_.Refresh(subjugationIndex, Difficulty, dungeon);
+        dropdown_.SetOptions(Enumerable.Range(0, (int)Dungeon.Difficulty.Hell + 1).Select(RaidBoss.DifficultyName));
+        dropdown_.SetSilently(Difficulty);
+    }
+
+    public void OnDifficulty(int difficulty)
+    {
+        if (difficulty == Difficulty) return;
+        DungeonDifficulty.SetDifficulty(DungeonType.Subjugation, difficulty);
+        Init(subjugationIndex_);
+    }
+
+    protected override void OnCreated() => dropdown_.OnValueChanged.Add(OnDifficulty);
+
+    protected override void OnEnabled() => Listen<SubjugationEvent>(OnSubjugationEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnSubjugationEvent(SubjugationEvent chosen) => Init(chosen.SubjugationIndex);
+}

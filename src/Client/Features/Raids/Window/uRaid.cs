@@ -1,0 +1,58 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The raids with everything about the boss on one page. No screen opens it.</summary>
+[Template("uis/kor/lobby/raid_select")]
+public class uRaid : UIBase, ILook
+{
+    private const int TitleText = 40012, HelpPage = 3060;
+
+    [Ui] private uRaidList raidList_;
+    [Ui] private uRaidList_BossInfo bossInfo_;
+
+    Box ILook.Look() => Page(Row(
+        Widget(out raidList_),
+        Column(Widget(out bossInfo_).Grow(), Row(Button(OnRequestSingle), Button(OnInvite), Button(OnRequestMatch, "RaidPanel.match").Main()).Right()).Grow()).Grow());
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpPage);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        raidList_.Show();
+        raidList_.Init(DungeonType.Raid);
+        bossInfo_.Show();
+        bossInfo_.Init(false, false);
+        Promotion.PlacementShow("EnterRaid");
+        PlayLog.Event("EnterRaid");
+    }
+
+    public override void OnHideUI()
+    {
+        raidList_.Hide();
+        bossInfo_.Hide();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+
+    public void OnRequestSingle() => CreateRoomProcess(isSoloPlay: true);
+
+    public void OnInvite() => CreateRoomProcess(isSoloPlay: false);
+
+    public void OnRequestMatch() => uRaidMatching.CheckAndOpen();
+
+    private static void CreateRoomProcess(bool isSoloPlay)
+    {
+        var raid = Raid.instance;
+        if (raid.CheckValidMatching(isSoloPlay, false, true)) raid.WithoutParty(() => RoomCreation.Start(raid, eUIType.lobby_RaidList));
+    }
+}

@@ -1,0 +1,119 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>All about the chosen raid boss at the chosen difficulty, for <see cref="uRaid"/>.</summary>
+[Template("uis/kor/lobby/raid_bossinfo")]
+public class uRaidList_BossInfo : uFrameBase, ILook, ISample
+{
+    private const int hpFormatndex = 4287, RewardsTitle = 1300161, MainRewardText = 1090016, MostSkills = 5;
+
+    [Ui] private Image bossImage_;
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, bossBattlePoint_, recommenRaidCP_, bossBattlePointMin_;
+    [Ui] private UIProgressbar bossHPBar_;
+    [Ui] private Dropdown dropdown_;
+    [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
+    [Ui] private Transform rewardSlotPos_;
+    [Ui] private BossMarks marks_;
+    [Ui] private RaidHours remainTimeText_;
+    [Ui] private DropCards rewardScroll_;
+
+    private uItemCard? rewardSlot_;
+    private int rewardIndex_;
+
+    public bool IsGuildRaid { get; private set; }
+    public bool isRaidOpen { get; private set; }
+
+    private static int Difficulty => (int)Raid.instance.RaidDifficulty;
+
+    Box ILook.Look() => Panel(
+        Row(
+            Picture(out bossImage_, size: 200),
+            Column(
+                Row(Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(), Widget(out marks_), Widget(out dropdown_).Width(160)),
+                Paragraph(out bossDesc_).Top().Grow(),
+                Gauge(out bossHPBar_).Over(Label(out bossHP_).Center().Edged().Width(300)),
+                Row(Several(out skillSlots_, MostSkills)).Left()).Grow()).Grow(),
+        Row(Tile("sword", out bossBattlePoint_, "standard"), Tile("star", out recommenRaidCP_, "StagePanel.power"), Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum")),
+        Row(Card(out rewardSlotPos_, 72), IconButton("list", OnClickRewardPopup), Widget(out rewardScroll_).Grow()),
+        Row(Widget(out remainTimeText_).Grow(), Button(OnRequestMatch, "RaidPanel.match"))).Width(840).Height(500);
+
+    void ISample.Fill() => Init(false, false);
+
+    public void Init(bool isGuildRaid, bool isOpen)
+    {
+        (IsGuildRaid, isRaidOpen) = (isGuildRaid, isOpen);
+        RefreshDropdown();
+        Refresh(Difficulty);
+        remainTimeText_.SetRemainTime();
+    }
+
+    public void RefreshDropdown()
+    {
+        int[] dungeons = Raid.instance.SelectedTable?.DungeonIndex ?? [];
+        if (dungeons.Take(Difficulty + 1).Any(static dungeon => dungeon < 1)) DungeonDifficulty.SetDifficulty(DungeonType.Raid, 0);
+        dropdown_.SetOptions(dungeons.Index().Where(static entry => entry.Item > 0).Select(static entry => RaidBoss.DifficultyName(entry.Index)));
+        dropdown_.SetSilently(Difficulty);
+    }
+
+    public void Refresh(int difficulty)
+    {
+        if (Raid.instance.SelectedTable is not { } row) return;
+        var boss = RaidBoss.Of(row, difficulty);
+        QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        marks_.Show(boss.Unit);
+        (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
+        (bossHP_.text, bossHPBar_.Value) = (string.Format(hpFormatndex.zorSystemString(), IsGuildRaid ? 0 : boss.MaxHP, boss.MaxHP), IsGuildRaid ? 0 : 1);
+        (bossBattlePoint_.text, recommenRaidCP_.text, bossBattlePointMin_.text) = (boss.StandardPower, boss.RecommendedPower, boss.MinimumPower);
+        uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
+        SetReward(boss.Dungeon);
+    }
+
+    public void SetReward(DungeonTable dungeon)
+    {
+        rewardIndex_ = Raid.GetRaidDungeonDropTable(dungeon)?.WinItemIndex01 ?? 0;
+        rewardScroll_.Show(dungeon, without: [rewardIndex_, ItemCode.Gold]);
+        if (rewardSlot_ == null) rewardSlot_ = uItemCard.CreateUI(rewardSlotPos_, uItemCard.Size.Small)!;
+        EntryCard.ShowItem(rewardSlot_, ItemTable.GetData(rewardIndex_), null);
+        rewardSlot_.onClick_ = OnClickReward;
+    }
+
+    public void OnDifficulty(int difficulty)
+    {
+        if (difficulty == Difficulty) return;
+        DungeonDifficulty.SetDifficulty(DungeonType.Raid, difficulty);
+        Refresh(difficulty);
+    }
+
+    public void OnRequestMatch()
+    {
+        var raid = Raid.instance;
+        if (raid.SelectedTable is not { } row) return;
+        Dungeon.instance.SetDungeonReady(row.DungeonIndex[Difficulty], false);
+        if (Raid.CheckTicketAndStorage()) uRaidMatching.Open(DesignConfig.GlobalDataConfig.Config.deathMatchPartyCount);
+    }
+
+    public void OnClickRewardPopup() => UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, new uRaidRewardPopup.Param
+    {
+        dungeonType = DungeonType.Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardsTitle, descStringIndex = MainRewardText,
+    });
+
+    public void OnClickReward() => Qel.Helpers.ItemHelper.OnItemTooltip(rewardIndex_, false);
+
+    protected override void OnCreated() => dropdown_.OnValueChanged.Add(OnDifficulty);
+
+    protected override void OnEnabled() => Listen<RaidLobbyEvent>(OnRaidLobbyEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnRaidLobbyEvent(RaidLobbyEvent chosen)
+    {
+        Raid.instance.SelectBoss(chosen.BossIndex);
+        RefreshDropdown();
+        Refresh(Difficulty);
+    }
+}

@@ -1,0 +1,69 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The chosen zone of the tower, with what its top floor pays. Only the zone with the next floor can be entered.</summary>
+public class uRaid_Infinity : QelUIScenelet, ILook
+{
+    private const int ClearedText = 1674, NotYetText = 1675, DoneText = 1676, EnterText = 3200;
+    private const int FirstTopFloor = 900_010, FloorsApart = 100;
+
+    [Ui] private QelText textDungeonMainTitle_, textDungeonSubTitle_, textReadyBtn_;
+    [Ui] private Button toggleReadyBtn_;
+    [Ui] private DropCards rewardScroll_;
+
+    public static List<ChapterTable> Zones => [.. ChapterTable.table_.Values.Where(static row => row.IconFolder == "infinity")];
+
+    private static int Zone => Dungeon.instance.SelectInfinityZone;
+
+    Box ILook.Look() => Panel(
+        Row(Heading(out textDungeonMainTitle_).Tint(Theme.Gold).Grow(), IconButton("help", OnHelpEnterCondition)).Height(64),
+        Paragraph(out textDungeonSubTitle_).Top(),
+        Paragraph("about").Tint(Theme.Muted).Top().Grow(),
+        Divider(),
+        Column(Note("rewards"), Widget(out rewardScroll_)).Tight(),
+        Button(OnSubjugation, out textReadyBtn_, EnterText).Main().Height(62).As(out toggleReadyBtn_));
+
+    public void Init()
+    {
+        Refresh();
+        InfinityEvent.OnSelectInfinity(Zone);
+    }
+
+    public void Refresh()
+    {
+        int number = Zone % FloorsApart, next = Dungeon.GetNextInfinityZoneIndex();
+        if (Zones.ElementAtOrDefault(number - 1) is not { } chapter) return;
+        textReadyBtn_.text = (Zone < next ? ClearedText : EnterText).zorSystemString();
+        Theme.Dress(toggleReadyBtn_, Zone == next ? ButtonTone.Main : ButtonTone.Neutral);
+        (textDungeonMainTitle_.text, textDungeonSubTitle_.text) = (chapter.ChapterName.zorLevelString(), chapter.ChapterDesc.zorLevelString());
+        rewardScroll_.Show(DungeonTable.GetData(FirstTopFloor + number * FloorsApart), marksFirst: false);
+    }
+
+    public void OnHelpEnterCondition() => StagePanel.ExplainRules();
+
+    public void OnSubjugation()
+    {
+        int next = Dungeon.GetNextInfinityZoneIndex();
+        if (Zone == next) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+        else uPopupSimple.ShowSimplePopup(next < Zone ? NotYetText : DoneText);
+    }
+
+    protected override void OnEnabled() => Listen<InfinityEvent>(OnInfinityEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnInfinityEvent(InfinityEvent chosen)
+    {
+        if (ChapterTable.table_.FindData(chosen.ChapterIndex) is null)
+        {
+            QelDebug.LogError($"Cannot find ChapterTable (Index: {chosen.ChapterIndex})");
+            return;
+        }
+        Dungeon.instance.SelectInfinityZone = chosen.ChapterIndex;
+        if (Zone == Dungeon.GetNextInfinityZoneIndex()) Dungeon.instance.SetDungeonReady(Dungeon.GetNextInfinity(), false);
+        Refresh();
+    }
+}

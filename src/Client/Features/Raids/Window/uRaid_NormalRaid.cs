@@ -1,0 +1,58 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The chosen boss of the raid, and the two ways to a party.</summary>
+public class uRaid_NormalRaid : RaidPanel, ILook
+{
+    private const int RoomTitle = 1300349, OpenText = 4132, CancelText = 1041;
+
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, minimumBP_, recommendBP_;
+    [Ui] private RaidHours remainTimeText_;
+
+    protected override DungeonType DungeonType => DungeonType.Raid;
+
+    Box ILook.Look() => Panel(
+        Header(Label(out bossTitle_), Heading(out bossName_)),
+        Paragraph(out bossDesc_).Top().Grow(),
+        DifficultyRow(),
+        Fact("RaidPanel.minimum", out minimumBP_),
+        Fact("StagePanel.power", out recommendBP_),
+        Divider(),
+        Widget(out remainTimeText_),
+        Row(Button(OnRequestCreateRoom).Height(62).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(62).Grow()));
+
+    public void Init()
+    {
+        Refresh((int)Raid.instance.RaidDifficulty);
+        remainTimeText_.SetRemainTime();
+    }
+
+    public void Refresh(int difficulty)
+    {
+        if (Raid.instance.SelectedTable is not { } row) return;
+        var boss = RaidBoss.Of(row, difficulty);
+        (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
+        (minimumBP_.text, recommendBP_.text) = (boss.MinimumPower, boss.StandardPower);
+        ShowDifficulty(difficulty);
+    }
+
+    public void OnRequestCreateRoom() => uPopupCommon.OpenUI<uRaid_RoomOption_Popup>(PopupType.ContentsTitleConfirm, RoomTitle, OpenText, CancelText,
+        static options => options.Init(), static confirmed =>
+        {
+            if (confirmed) CreateRoomProcess();
+        });
+
+    public void OnRequestMatch() => uRaidMatching.CheckAndOpen();
+
+    protected override void OnEnabled() => Listen<DungeonDifficulty>(OnDungeonDifficulty);
+
+    private static void CreateRoomProcess()
+    {
+        if (Raid.instance.CheckValidMatching(Raid.instance.IsCreateRoomSoloPlay, false, true)) RoomCreation.Start(Raid.instance, eUIType.lobby_Raid);
+    }
+
+    private void OnDungeonDifficulty(DungeonDifficulty _) => Refresh((int)Raid.instance.RaidDifficulty);
+}

@@ -1,0 +1,82 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using Battle = Qel.Logics.Battle;
+using User = Qel.Logics.User;
+
+// The panel follows what happens to the party.
+public partial class uBattleEntry_Raid
+{
+    private const int MemberLeftText = 1300154, LeaderLeftText = 3618, NewLeaderTitle = 1300366, NewLeaderText = 1300367;
+
+    public static void SetReadyBlock(bool isReady)
+    {
+        if (isReady) UIManager.OpenUI(eUIType.lobby_ReadyBlock);
+        else UIManager.CloseUI(eUIType.lobby_ReadyBlock);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<DungeonDifficulty>(OnDungeonDifficulty);
+        Listen<BattleEntry>(OnBattleEntry);
+        Listen<RaidUserPartyLeave>(OnUserPartyLeave);
+        Listen<GuildRaidEvent>(OnGuildRaidEvent);
+        Listen<RaidUserPartyLeaderChange>(OnUserPartyLeaderChange);
+        Listen<RaidUserPartyMatchResult>(OnUserPartyMatchResult);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void ApplyReadyState()
+    {
+        var me = Battle.instance.GetMyInfo();
+        if (me is null) QelDebug.Log("Battle My player Info is null!");
+        SetReadyBlock(me is { IsReady: true });
+        ShowButtons(me is not { IsReady: true });
+    }
+
+    private void OnDungeonDifficulty(DungeonDifficulty chosen)
+    {
+        if (chosen.DungeonType is DungeonType.Raid or DungeonType.Guild_Raid) Refresh();
+    }
+
+    private void OnBattleEntry(BattleEntry message)
+    {
+        if (message.Notify == BattleEntry.eNotify.WaitForMultiplayGameStart) StartTask(CoWaitForMultiplayGameStart());
+        if (message.Notify != BattleEntry.eNotify.PartyMemberReady) return;
+        if (message.CasterID == User.MyId) ApplyReadyState();
+        Logic.OnStartRaid();
+    }
+
+    private void OnUserPartyLeave(RaidUserPartyLeave news)
+    {
+        if (news.leaveUserID == User.MyId) return;
+        if ((!IsMatched && news.leaveUserID != Battle.instance.LeaderID) || Multiplay.RoomState == MultiplayRoomStateType.AllReady)
+        {
+            ApplyReadyState();
+            return;
+        }
+        SetReadyBlock(false);
+        uPopupCommon.OpenUI(PopupType.Default, (IsMatched ? MemberLeftText : LeaderLeftText).zorSystemString(), static _ =>
+        {
+            Raid.instance.ClearUserParty();
+            GuildRaid.instance.ClearUserParty();
+            BattleEntry.OnBack();
+        });
+    }
+
+    private void OnUserPartyMatchResult(RaidUserPartyMatchResult _) => ApplyReadyState();
+
+    private void OnUserPartyLeaderChange(RaidUserPartyLeaderChange _)
+    {
+        if (!IsMatched && Battle.instance.GetPlayerInfo(Battle.instance.LeaderID) is { } leader)
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Format(NewLeaderText.zorSystemString(), leader.UserProfile.Nickname.AsPlain()), NewLeaderTitle.zorSystemString(), null);
+    }
+
+    private void OnGuildRaidEvent(GuildRaidEvent news)
+    {
+        if (news.eventType is GuildRaidEvent.EventType.GuildRaidDeActive or GuildRaidEvent.EventType.GuildRaidCalculate) uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+    }
+}

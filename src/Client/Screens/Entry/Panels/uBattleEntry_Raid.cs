@@ -1,0 +1,133 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+using Battle = Qel.Logics.Battle;
+
+/// <summary>The boss of a raid or guild raid beside its party, and the buttons with which the player invites and gets ready.</summary>
+[Template("uis/kor/lobby/battle_entry_raid")]
+[EntryPanel(DungeonType.Raid, DungeonType.Guild_Raid)]
+public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
+{
+    public const float StartWait = 5;
+
+    private const int NoHeroText = 3171, MemberWithoutHeroText = 1110002, GuildRaidOverText = 4717, OnlyLeaderText = 1300365;
+    private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
+
+    [Ui] private Image dungeonImage_;
+    [Ui] private QelText bossTitle_, bossName_, recommenPartyBP_, recommendSoloBP_, startWaitTime_;
+    [Ui] private SceneObject recommendParty_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startWaitTimeObj_;
+    [Ui] private Dropdown bossDiffDropDown_;
+
+    private DungeonType dungeonType_ = DungeonType.Raid;
+    private bool isSoloRaid_;
+
+    private IRaidLogic Logic => IRaidLogic.Of(dungeonType_)!;
+
+    private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
+
+    Box ILook.Look() => Panel(
+        Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
+            Widget(out bossDiffDropDown_).Width(140), IconButton("search", OnMonsterInfo).As(out bossInfoButton_)).Height(60),
+        Column(Picture(out dungeonImage_, size: 280)).On("well").Center().Grow(),
+        Fact("party", out recommenPartyBP_).As(out recommendParty_),
+        Note("alone").Center().As(out soloInform_),
+        Fact("solo", out recommendSoloBP_),
+        Row(Button(OnInvite).Height(62).Grow().As(out inviteButton_),
+            Button(OnReady).Main().Height(62).Grow().As(out readyButton_),
+            Button(OnReady, "start").Main().Height(62).Grow().As(out readyButtonSolo_),
+            Row(Heading(out startWaitTime_).Tint(Theme.Gold)).On("tooltip").Center().Height(62).Grow().As(out startWaitTimeObj_)).Height(62))
+        .Width(EntryPanels.Width).Height(EntryPanels.Height);
+
+    void ISample.Fill() => Init(DungeonType.Raid, Raid.instance.SelectedTable!.DungeonIndex01);
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        (dungeonType_, isSoloRaid_, IsOn) = (dungeonType, Raid.IsSoloRaid(dungeonIndex), true);
+        if (Battle.instance.IsLeader && !isSoloRaid_ && Raid.instance.PrevRaidPartyUsers.Count > 0) Logic.OnRequestPartyInviteUserList(OfferToInviteAgain);
+        DungeonDifficulty.SetDifficulty(dungeonType, (int)Logic.RaidDifficulty);
+        SetDifficultyDropDown();
+        recommendParty_.SetActive(!isSoloRaid_);
+        soloInform_.SetActive(isSoloRaid_);
+        bossInfoButton_.SetActive(true);
+        startWaitTimeObj_.SetActive(false);
+        ShowButtons(true);
+    }
+
+    public override void Refresh()
+    {
+        if (Logic.SelectedTable is not { } row) return;
+        var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
+        QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, dungeonImage_);
+        (bossTitle_.text, bossName_.text, recommenPartyBP_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.StandardPower, boss.RecommendedPower);
+    }
+
+    /// <summary>A room keeps the difficulty with which it was opened, so there the list only tells it.</summary>
+    public void SetDifficultyDropDown()
+    {
+        bossDiffDropDown_.SetOptions(RaidInfoHelper.GetDungeonIndexList(dungeonType_).Select(static (_, difficulty) => Dungeon.GetDifficultyString(difficulty, false)));
+        bossDiffDropDown_.SetSilently((int)Logic.RaidDifficulty);
+        bossDiffDropDown_.Interactable = Battle.instance.PartyID == 0;
+    }
+
+    public void OnDifficultyValueChange(int difficulty) => DungeonDifficulty.SetDifficulty(dungeonType_, difficulty);
+
+    public void OnReady()
+    {
+        if (Party.instance.GetPartyHeroes(dungeonType_).TrueForAll(static id => id == 0)) uPopupSimple.ShowSimplePopup(NoHeroText);
+        else if (!CheckPartyMembers()) uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+        else
+        {
+            bossInfoButton_.SetActive(false);
+            readyButtonSolo_.SetActive(false);
+            readyButton_.SetActive(false);
+            if (dungeonType_ == DungeonType.Guild_Raid && TimeHelper.GetUtcNow() > GuildRaid.instance.GuildRaidEndTime) uPopupSimple.ShowSimplePopup(GuildRaidOverText);
+            else Logic.RequestReadyRaid();
+        }
+    }
+
+    public void OnInvite()
+    {
+        if (Battle.instance.IsLeader) UIManager.OpenUI(eUIType.lobby_InvitePopup);
+        else uPopupSimple.ShowSimplePopup(OnlyLeaderText);
+    }
+
+    public void OnMonsterInfo() => UIManager.OpenUI(eUIType.lobby_Raid_BossInfoPopup, dungeonType_);
+
+    public static bool CheckPartyMembers() => Battle.instance.GetMyTeamInfo().TrueForAll(static player => player.Heroes.Count > 0);
+
+    protected override void OnCreated() => bossDiffDropDown_.OnValueChanged.Add(OnDifficultyValueChange);
+
+    private void OfferToInviteAgain()
+    {
+        var (logic, before) = (Logic, Raid.instance.PrevRaidPartyUsers);
+        List<long> guests = [.. logic.InviteFriendList.Select(static friend => friend.FriendId).Concat(logic.InviteGuildUserList.Select(static member => member.UserId)).Where(before.Contains)];
+        if (this != null && guests.Count > 0) uPopupCommon.OpenUI(PopupType.Confirm, InviteAgainQuestion.zorSystemString(), confirmed =>
+        {
+            if (confirmed) logic.OnRequestUserPartyInvite(guests, null);
+            else before.Clear();
+        });
+    }
+
+    private void ShowButtons(bool areShown)
+    {
+        readyButtonSolo_.SetActive(areShown && isSoloRaid_);
+        readyButton_.SetActive(areShown && !isSoloRaid_);
+        inviteButton_.SetActive(areShown && !isSoloRaid_ && !IsMatched);
+    }
+
+    private IEnumerator CoWaitForMultiplayGameStart()
+    {
+        ShowButtons(false);
+        startWaitTimeObj_.SetActive(true);
+        for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
+        {
+            startWaitTime_.text = string.Format(StartsInText.zorSystemString(), (int)MathF.Ceiling(leftTime));
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,106 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Objects;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What a member has dealt, and his place by it.</summary>
+/// <param name="RankIndex">From 0; -1 for none.</param>
+public record struct RaidStatistic(BattlePlayer Player, long DamageValue, float DamagePercent, int RankIndex)
+{
+    /// <summary>The best first; equal damage shares a place. Whoever wasn't paid has none, and after a win comes last.</summary>
+    public static List<RaidStatistic> Of(List<BattlePlayer> players, Func<long, long> damageOf, Func<long, bool> wasPaid, bool isVictory)
+    {
+        long total = players.Sum(player => damageOf(player.UserID));
+        List<RaidStatistic> lines = [];
+        int rank = 0;
+        foreach (var player in players.OrderByDescending(player => isVictory && !wasPaid(player.UserID) ? 0 : damageOf(player.UserID)))
+        {
+            long damage = damageOf(player.UserID);
+            if (lines is [.., var above] && above.DamageValue != damage) rank = lines.Count;
+            lines.Add(new(player, damage, total == 0 ? 0 : (float)damage / total, wasPaid(player.UserID) && players.Count > 1 ? rank : -1));
+        }
+        return lines;
+    }
+}
+
+/// <summary>What the results of raid and guild raid share: outcome, boss and time above the members' lines.</summary>
+public abstract class RaidResultWindow : UIBase
+{
+    private const int TimeText = 3183, MinutesText = 1085, HoursText = 2009;
+
+    [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_;
+    [Ui] private PlayerFace transTargetMonster_;
+    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_;
+
+    private List<BattlePlayer> listPlayer_ = [];
+
+    protected abstract IRaidLogic Logic { get; }
+
+    /// <summary>Where the player goes from here.</summary>
+    protected abstract eMainViewType View { get; }
+
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        UIManager.CloseUI(eUIType.battle_Pause);
+        yield break;
+    }
+
+    /// <param name="rewards">The player's own.</param>
+    public void Init(List<BattlePlayer> listPlayer, bool isVictory, long mvpUserId, Rewards? rewards)
+    {
+        var music = DesignConfig.AudioConfig.Config;
+        BGMClipPlayer.Play((isVictory ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
+        var figures = BattleObjectEventManager.instance;
+        Show(RaidStatistic.Of(listPlayer, user => figures == null ? 0 : figures.GetUserStatisticDamage(user),
+            static user => BattleRewardsSave.instance.GetMultiplayGameRewardInfo(user) is not null, isVictory), isVictory, rewards);
+        if (isVictory) Promotion.instance.ClearDungeonFailedCount(Logic.Content);
+        else
+        {
+            Promotion.instance.IncreaseDungeonFailedCount(Logic.Content);
+            Promotion.instance.CheckDungeonFailedCount(Logic.Content);
+        }
+    }
+
+    public void OnStatistics() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, window =>
+    {
+        if (window != null) window.Init_Raid(listPlayer_);
+    });
+
+    public void OnClose()
+    {
+        if (Multiplay.NewNetworkServer && NetDevice.instance!.MultiplayClient.Connected) Multiplay.CloseRoomLink();
+        Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, View, false);
+    }
+
+    protected Box Sheet(params ReadOnlySpan<Box?> members) => Popup(PopupSize.Wide, null, null,
+        Layers(Title(ResultTexts.VictoryText).As(out objectTitleVictory_), Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_)),
+        Row(Widget(out transTargetMonster_), Column(Note(out textDungeonDiff_), Value(out textDungeonTitle_)).Flush().Left().Grow(),
+            Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
+        Column(members),
+        Buttons(Button(OnStatistics, "uBattleResult_HeroDungeon.OnStatistics").WithIcon("list").Neutral(), Button(OnClose, "RaidResult.close").Main()));
+
+    protected void Show(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
+    {
+        listPlayer_ = lines.ConvertAll(static line => line.Player);
+        objectTitleVictory_.SetActive(isVictory);
+        objectTitleDefeat_.SetActive(!isVictory);
+        SetDungeonInfo();
+        SetElapsedTime(TimeSpan.FromSeconds(ResultTexts.ClearSeconds));
+        ShowMembers(lines, isVictory, rewards);
+    }
+
+    protected abstract void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards);
+
+    private void SetDungeonInfo()
+    {
+        if (Logic.SelectedTable is not { } row) return;
+        var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
+        transTargetMonster_.Show(boss.Unit.Skin);
+        (textDungeonDiff_.text, textDungeonTitle_.text) = ($"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]", $"{boss.Title} {boss.Name}");
+    }
+
+    private void SetElapsedTime(TimeSpan time) => textElapsedTime_.text = $"{TimeText.zorSystemString()} : "
+        + (time.TotalHours < 1 ? ResultTexts.Format(MinutesText, time.Minutes, time.Seconds) : ResultTexts.Format(HoursText, (int)time.TotalHours, time.Minutes, time.Seconds));
+}

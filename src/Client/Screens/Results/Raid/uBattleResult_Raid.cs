@@ -1,0 +1,93 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using User = Qel.Logics.User;
+
+/// <summary>Who dealt how much in a raid, and what each got for it.</summary>
+[Template("uis/kor/battle/battleresult_raid", Frame.Bare)]
+public class uBattleResult_Raid : RaidResultWindow, ILook, ISample
+{
+    [Ui] private List<uBattleResult_Raid_Slot> scroll_;
+
+    protected override IRaidLogic Logic => Raid.instance;
+
+    protected override eMainViewType View => eMainViewType.RaidView;
+
+    Box ILook.Look() => Sheet(Several(out scroll_, Raid.MaxRaidPartyMember));
+
+    void ISample.Fill() => Show([uBattleResult_Raid_Slot.Sample], true, SampleResults.Rewards);
+
+    protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
+    {
+        foreach (var (place, slot) in scroll_.Index())
+        {
+            slot.SceneObject.SetActive(place < lines.Count);
+            if (place < lines.Count) slot.Init(lines[place], isVictory, lines[place].Player.UserID == User.MyId ? rewards : null);
+        }
+    }
+}
+
+[Template("uis/kor/battle/battleresult_raid_slot")]
+public class uBattleResult_Raid_Slot : Component, ILook, ISample
+{
+    [Ui] private RankMedals objectRank_;
+    [Ui] private PlayerFace transUserIcon_;
+    [Ui] private QelText textLevel_, textName_, textDamage_;
+    [Ui] private UIProgressbar progressDamage_;
+    [Ui] private uGrid gridRewards_;
+    [Ui] private SceneObject objectRewardEmpty;
+
+    private readonly List<uBattleEntry_RewardSlot> listReward = [];
+
+    internal static RaidStatistic Sample => new(new(User.instance.Profile, []), 184_250, .62f, 0);
+
+    Box ILook.Look() => Strip(
+        Layers(Widget(out objectRank_)).Width(56),
+        Widget(out transUserIcon_),
+        Column(Row(Note(out textLevel_), Value(out textName_)).Left(), Gauge(out progressDamage_).Over(Label(out textDamage_).Center().Edged().Width(200))).Tight().Grow(),
+        Layers(Cards(out gridRewards_, 64), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(420)).Width(920).Height(92);
+
+    void ISample.Fill() => Init(Sample, false, null);
+
+    public void Init(RaidStatistic line, bool isVictory, Rewards? rewards)
+    {
+        var profile = line.Player.UserProfile;
+        PartyCard.SetLevelString(textLevel_, profile.Level);
+        (textName_.text, textDamage_.text, progressDamage_.Value) = (profile.Nickname.AsPlain(), Utill.GetNumericString(line.DamageValue), line.DamagePercent);
+        textName_.Color = profile.Id == User.MyId ? Theme.Gold : Theme.Cream;
+        transUserIcon_.Show(profile.Image);
+        objectRank_.SceneObject.SetActive(line.RankIndex >= 0);
+        objectRank_.Show(line.RankIndex + 1);
+        var won = !isVictory ? null : rewards is not null ? Own(rewards) : profile.Id != User.MyId ? Listed(profile.Id) : null;
+        objectRewardEmpty.SetActive(won is null);
+        SetRewards(won ?? Missed());
+    }
+
+    private static List<(int Item, int Count)> Own(Rewards rewards) =>
+    [
+        .. rewards.EquipItems?.Select(static piece => (piece.Id, 1)) ?? [],
+        .. rewards.Items?.OfType<Qel.Shared.Item>().Select(static item => (item.Id, item.Count)) ?? [],
+        (rewards.GameMoney > 0 ? ItemCode.Gold : 0, (int)rewards.GameMoney),
+    ];
+
+    private static List<(int Item, int Count)>? Listed(long userId) => BattleRewardsSave.instance.GetMultiplayGameRewardInfo(userId) is { } info
+        ? info.Rewards?.ConvertAll(static reward => (Qel.Helpers.ItemHelper.GetRewardItemTable(reward.Type, reward.Id)?.Index ?? 0, reward.Count)) ?? []
+        : null;
+
+    /// <summary>What a win would have brought.</summary>
+    private static List<(int Item, int Count)> Missed() =>
+        Raid.GetRaidDungeonDropTable(DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)) is { } drop ? [(drop.WinItemIndex01, 0), (drop.WinItemIndex02, 0)] : [];
+
+    private void SetRewards(List<(int Item, int Count)> rewards)
+    {
+        rewards.RemoveAll(static reward => reward.Item < 1);
+        while (listReward.Count < rewards.Count) listReward.Add(EntryCard.Make<uBattleEntry_RewardSlot>(gridRewards_.Transform));
+        foreach (var (place, card) in listReward.Index())
+        {
+            var (item, count) = rewards.ElementAtOrDefault(place);
+            if (count > 1) card.Init(item, count);
+            else card.Init(item, isEventItem: false);
+        }
+    }
+}
