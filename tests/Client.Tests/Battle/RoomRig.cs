@@ -52,7 +52,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         return new()
         {
             UserId = Me + place, ConnectState = place == 0 ? MultiplayConnectType.Connect : MultiplayConnectType.Breakout, AccountBuff = new(),
-            PlayerProfile = new() { IamATeam = isATeam, UserProfile = new() { Id = Me + place, Nickname = $"Member{place}", Level = 1 }, HeroProfiles = [.. profiles] },
+            PlayerProfile = new() { IamATeam = isATeam, UserProfile = new() { Id = Me + place, Nickname = $"Member{place}", Level = 1, Image = UnitTable.GetData(units[0]).Skin }, HeroProfiles = [.. profiles] },
         };
     }
 
