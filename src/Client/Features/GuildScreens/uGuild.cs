@@ -1,16 +1,17 @@
 using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+using static uUserBaseInfo.eInfoType;
 
-[Pending("the guild screen")]
-public class uGuild : UIBase
+/// <summary>The window of all guild screens; it shows one of them at a time, as <see cref="ShowContents"/> says.</summary>
+[Template("uis/kor/lobby/guild")]
+public class uGuild : UIBase, ILook, ISample
 {
     public enum GuildContentsType : byte { Nomember, Main, Create, Join, MemberList, EditEmblem, Management, Max }
 
-    public static void ShowContents(GuildContentsType contents)
-    {
-        var param = Param.Pop();
-        param.Set((byte)contents, null);
-        QelNotify.Lobby.GuildEvent.OnShowMainUI(param);
-    }
+    public enum GuildMemberMenu { MemberList, ApplyJoin, Invite, InviteList, Admin, Max }
 
     public class Param : QelDataPool<Param>
     {
@@ -23,10 +24,107 @@ public class uGuild : UIBase
             this.callBack = callBack;
         }
 
-        protected override void OnReset()
+        protected override void OnReset() => Set(0, null);
+    }
+
+    private const int GuildTitle = 40008, CreateTitle = 38000, JoinTitle = 38001, ManagementTitle = 38002, EmblemTitle = 38003, Help = 5005;
+
+    [Ui] private Transform contents_;
+    private readonly GuildPanels base_ = new();
+    private GuildContentsType prevContentsType_ = GuildContentsType.Max, currentContentsType_ = GuildContentsType.Max;
+    private uUserBaseInfo.eInfoType resourcesFlag_;
+
+    Box ILook.Look() => Page(Place(out contents_));
+
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Init(GuildContentsType.Main);
+    }
+
+    public static void ShowContents(GuildContentsType contents)
+    {
+        var param = Param.Pop();
+        param.Set((byte)contents, null);
+        GuildEvent.OnShowMainUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is { Destroyed: false } bar) resourcesFlag_ = bar.ShowFlag;
+        uUserBaseInfo.Change(Energy | Gold | Dia | BlueDia | DefaultShortcut);
+        Listen<GuildEvent>(OnRefreshGuildUI);
+    }
+
+    public override void OnHideUI()
+    {
+        base.OnHideUI();
+        uUserBaseInfo.Change(resourcesFlag_);
+        base_.Hide();
+        ListenNoMore();
+    }
+
+    public override void SetBaseUI()
+    {
+        if (currentContentsType_ == GuildContentsType.Max) return;
+        uContentTopFrame.SetContent(currentContentsType_ switch
         {
-            guildContentsType = 0;
-            callBack = null;
+            GuildContentsType.Create => CreateTitle,
+            GuildContentsType.Join => JoinTitle,
+            GuildContentsType.EditEmblem => EmblemTitle,
+            GuildContentsType.Management => ManagementTitle,
+            _ => GuildTitle,
+        }, SortingOrder, OnClose, Help);
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void Init(GuildContentsType type)
+    {
+        bool changed = type switch
+        {
+            GuildContentsType.Nomember => Show<uGuildNotMember>(),
+            GuildContentsType.Main => Show<uGuildMain>(),
+            GuildContentsType.Create => Show<uGuildCreate>(),
+            GuildContentsType.Join => Show<uGuildJoin>(),
+            GuildContentsType.MemberList => Show<uGuildMember>(),
+            GuildContentsType.EditEmblem => Show<uGuildEmblemEdit>(),
+            GuildContentsType.Management => Show<uGuildManagement>(),
+            _ => false,
+        };
+        if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
+        SetBaseUI();
+
+        bool Show<T>() where T : uFrameBase, new() => base_.Show<T>(contents_, refreshes: false);
+    }
+
+    public void OnClose()
+    {
+        switch (currentContentsType_)
+        {
+            case GuildContentsType.Create: ShowContents(GuildContentsType.Nomember); break;
+            case GuildContentsType.Join:
+                Guild.instance.RequestMyGuildInfo(static isMember => ShowContents(isMember ? GuildContentsType.Main : GuildContentsType.Nomember));
+                break;
+            case GuildContentsType.MemberList or GuildContentsType.EditEmblem: ShowContents(prevContentsType_); break;
+            case GuildContentsType.Management: ShowContents(GuildContentsType.Main); break;
+            case GuildContentsType.Nomember or GuildContentsType.Main:
+                if (Dungeon.instance.BattleDungeonType == DungeonType.GuildWar) Dungeon.instance.InitDungeonType();
+                Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.TownView);
+                break;
         }
+    }
+
+    private void OnRefreshGuildUI(GuildEvent message)
+    {
+        if (message is not { eventType: GuildEvent.EventType.ShowMainUI, param: Param wanted }) return;
+        Init((GuildContentsType)wanted.guildContentsType);
+        wanted.callBack?.Invoke();
+        wanted.PushSelf();
     }
 }

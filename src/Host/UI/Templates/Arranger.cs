@@ -31,8 +31,9 @@ internal static class Arranger
     public static void Place(Part part, Vector2 size)
     {
         part.Placed?.Invoke(size);
-        if (part.Value is IDesigned designed) designed.Design();
-        else if (part.Value is ILook) Box.Settle(part);
+        // A class with a look may derive a designed one.
+        if (part.Value is ILook) Box.Settle(part);
+        else if (part.Value is IDesigned designed) designed.Design();
         // A class that says nothing of places is as good as its one element, or places them when it runs.
         else if (part.Value is Component and not Transform && part.Kind == PartKind.Panel || part.Outer is null)
             foreach (var inner in part.Inner.Where(static p => p.Kind != PartKind.Unseen)) inner.Object.Rect.Fill();

@@ -72,7 +72,7 @@ internal sealed class TemplateBuilder
         var outer = asTab ? new Part(name, of.Part.Body, of.Part) { Type = type, Kind = PartKind.Group } : of.Part;
         var made = Make(type, name, outer, of, null, new UiAttribute { Shown = Shown.Yes });
         // What has a size of its own is finished at once, so that the look can use it.
-        if (made is { Value: IDesigned, Size: { X: > 0, Y: > 0 } } && outer.Inner.Remove(made)) Arranger.Place(made, made.Object.Rect.SizeDelta = made.Size);
+        if (made is { Value: IDesigned and not ILook, Size: { X: > 0, Y: > 0 } } && outer.Inner.Remove(made)) Arranger.Place(made, made.Object.Rect.SizeDelta = made.Size);
         return made;
     }
 
@@ -116,7 +116,7 @@ internal sealed class TemplateBuilder
             (part.Kind, part.Frame, part.Size) = (PartKind.Panel, FrameOf(type).Frame, FrameOf(type).Size);
             Fill(part, part.Value!);
             // What has a size of its own, as a card has, takes the place of a picture.
-            if (part is { Value: IDesigned, Size: { X: > 0, Y: > 0 } }) part.Kind = PartKind.Holder;
+            if (part is { Value: IDesigned and not ILook, Size: { X: > 0, Y: > 0 } }) part.Kind = PartKind.Holder;
         }
         if (!isPlain && WidgetKinds.Find(type) is { } kind) Dress(part, kind);
         else if (!hasParts) DressPlain(part, of.IsClicked(name), of.IsHolder(name));

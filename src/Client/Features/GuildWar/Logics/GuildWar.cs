@@ -27,6 +27,15 @@ public class GuildWar : BaseLogic<GuildWar>
     }
 
     /// <summary>0 none, 1 members are placed, 2 leaders are placed, 3 battle.</summary>
+    [Pending("the guild war")]
+    public static GuildWarRankingInfo? MyGuildRankInfo => null;
+
+    [Pending("the guild war")]
+    public static string GetAuthorityUserName() => Guild.instance.MyGuildRecord?.MasterName ?? "";
+
+    [Pending("the guild war")]
+    public static void GetAllDefenceParties(Action<bool>? callback) => Pending.Note();
+
     public static int WarState => instance?.warState_ ?? 0;
 
     public static bool IsMatched => instance.isMatch_;

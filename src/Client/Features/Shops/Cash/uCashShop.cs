@@ -106,8 +106,8 @@ public class uCashShopMenus : ShopMenu<uCashShopMenu>;
 [Template("uis/kor/lobby/cashshopmenu")]
 public class uCashShopMenu : ShopMenuSlot;
 
-[Pending("the ranking of the guilds, whose lines don't exist yet")]
-public class uCashShopSlotList : uFrameBase;
+/// <summary>The ranking of the guilds, as the guild's own screens show it.</summary>
+public class uCashShopSlotList : uGuildRankingList;
 
 public class uCashShop_Dia : uContentsShop_HeroDungeonPreparing;
 

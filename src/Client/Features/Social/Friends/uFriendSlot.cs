@@ -88,11 +88,13 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         SetData(me, isRankView ? ViewMask.MyRankSlot : ViewMask.MySlot);
     }
 
-    internal static string LastSeen(Friend player)
+    internal static string LastSeen(Friend player) => LastSeen(player.IsOnline, player.LastLogoffTime);
+
+    internal static string LastSeen(bool isOnline, DateTime since)
     {
         const int Hour = 60, Day = 24 * Hour;
-        if (player.IsOnline) return Online.zorSystemString();
-        long minutes = (long)(TimeHelper.GetUtcNow() - player.LastLogoffTime).TotalMinutes;
+        if (isOnline) return Online.zorSystemString();
+        long minutes = (long)(TimeHelper.GetUtcNow() - since).TotalMinutes;
         var (text, count) = minutes switch { < Hour => (MinutesAgo, Math.Max(1, minutes)), < Day => (HoursAgo, minutes / Hour), _ => (DaysAgo, minutes / Day) };
         return string.Format(text.zorSystemString(), count);
     }

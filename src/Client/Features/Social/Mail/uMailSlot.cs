@@ -65,7 +65,7 @@ public class uMailSlot : QelUIScenelet, ILook
             Receive(mail);
             RefreshMailUI.TempInstance.BroadCast();
         }
-        else if (mail.Type == (int)MailType.GuildInvite) AskAboutInvitation();
+        else if (mail.Type == (int)MailType.GuildInvite) AskAboutInvitation(mail);
         else if (mail.Type == (int)MailType.GMReward3 || rewardItem_ is not { } item) Receive(mail);
         else if (item.eSubType == ItemSubType.SelectTicket_MailItem) UIManager.OpenUI(eUIType.lobby_SelectTicketPopup, mail);
         else if (User.instance.CheckResourceMax(item.Index, mail.Attachment!.Count, out int full, 1))
@@ -82,8 +82,10 @@ public class uMailSlot : QelUIScenelet, ILook
 
     private static void Receive(Mail mail, Action? then = null) => User.RequestMailReceive(new() { mailId = mail.Id, callBack = then });
 
-    [Pending("the invitation of a guild")]
-    private static void AskAboutInvitation() => uPopupSimple.ShowSimplePopup(TownWays.NotYet);
+    private static void AskAboutInvitation(Mail mail)
+    {
+        if (mail.Guild is { } guild) uGuildInviteMailContents.Ask(guild);
+    }
 
     private static string NameOf(ItemTable? item) => item?.ItemName.zorLevelString() ?? "";
 

@@ -1,0 +1,60 @@
+using Host;
+using static Kit;
+
+/// <summary>What many of the guild's screens are made of.</summary>
+internal static class GuildLooks
+{
+    /// <summary>Inside the window's sheet, and beside the menu of the members.</summary>
+    public const float PageWidth = 1192, MemberListWidth = 992;
+
+    private const float PageHeight = 570, TabsHeight = 54;
+
+    /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
+    public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
+
+    public static Box BelowTabs(this Box panel, float width = PageWidth) => panel.Width(width).Height(PageHeight - TabsHeight);
+
+    /// <summary>The holder of a <see cref="uGuildEmblem"/>.</summary>
+    public static Box Emblem(out Transform emblemTransform, float size) => new Box("emblem").Size(size).As(out emblemTransform);
+
+    /// <summary>A value below its name.</summary>
+    public static Box Figure(Words name, Box value) => Column(Note(name), value).Flush().Left();
+
+    public static Box Stock(Words name, Box icon, Box amount) => Row(icon, Figure(name, amount)).On("card").Pad(10, 4);
+
+    /// <summary>Lies over a control that can't be used now; presses go through.</summary>
+    public static Box Veiled(this Box control, out SceneObject veil)
+    {
+        var cover = new Box("veil").On("card").Tint(Theme.Ink with { A = 0.55f }).As(out veil).Hidden();
+        cover.Element.GetComponent<Image>()!.RaycastTarget = false;
+        return control.Covered(cover);
+    }
+
+    public static Box Covered(this Box below, Box cover)
+    {
+        cover.Element.Fill(below.Element);
+        cover.Element.GetOrAddComponent<LayoutElement>().IgnoresLayout = true;
+        return below;
+    }
+
+    /// <summary>Makes a plate one of several, of which the chosen one is framed.</summary>
+    public static Box Choice(this Box plate, out Toggle toggle, Action<bool> changed)
+    {
+        plate.Covered(new Box("chosen").On("selected").As(out Image mark)).As(out Image ground).As(out toggle).OnChange(changed);
+        mark.Transform.SetAsFirstSibling();
+        (ground.RaycastTarget, mark.RaycastTarget, toggle.TargetGraphic, toggle.Mark) = (true, false, ground, mark);
+        return plate;
+    }
+
+    /// <summary>The way into one of the guild's contents: its picture, name and state, and a lock over it while it is closed.</summary>
+    public static Box ContentTile(int picture, Box icon, Box name, Box state, Box closed, Action click)
+    {
+        var view = Picture(out var place, size: 124);
+        Looks.Show(place, new Sprite($"icons/dungeon/place_{picture}"));
+        var tile = Column(Row(icon, name).Tight().Center(), Row(view).Center(), state.Center().Grow()).Tight().On("card").Pad(10).Grow()
+            .As(out Image ground).As(out Button button).OnClick(click);
+        (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
+        tile.Element.AddComponent<UIPressEvent_ChageScale>();
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12).Center());
+    }
+}

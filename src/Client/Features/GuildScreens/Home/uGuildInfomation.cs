@@ -1,0 +1,100 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static GuildLooks;
+using static Kit;
+
+/// <summary>The own guild's emblem, figures, stocks and notice.</summary>
+public class uGuildInfomation : QelUIScenelet, ILook
+{
+    private const int NoticeTitle = 4108;
+
+    [Ui] private QelText guildName_, guildWarAuthName_, guildLevel_, guildExp_, guildMaster_, guildPoint_, guildRanking_, memberCount_, guildJoinCondition_;
+    [Ui] private QelText guildGoldValue_, guildItemValue_, guildNotice_;
+    [Ui] private Image guildGoldIcon_, guildItemIcon_;
+    [Ui] private UIProgressbar expBar_;
+    [Ui] private Transform emblemTransform_;
+    [Ui] private SceneObject guildSettingBtn_, guildNoticeEditBtn_;
+    private uGuildEmblem? emblem_;
+    private GuildRecord? record_;
+
+    Box ILook.Look() => Panel(
+        Row(Emblem(out emblemTransform_, 104), Column(
+            Row(Heading(out guildName_).Grow(), IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)),
+            Row(Note("level"), Value(out guildLevel_), Gauge(out expBar_).Height(36).Over(Label(out guildExp_).Sized(Letters.Small).Center().Edged())).Tight()).Tight().Left()),
+        Grid(3,
+            Figure("uGuild.master", Label(out guildMaster_)), Figure("uGuild.members", Label(out memberCount_)), Figure("uGuild.rank", Label(out guildRanking_)),
+            Figure("commander", Label(out guildWarAuthName_)), Figure("uGuild.admission", Label(out guildJoinCondition_)), Figure("uGuild.points", Label(out guildPoint_))),
+        Row(Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)), Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))),
+        Row(Label(NoticeTitle).Tint(Theme.Gold).Grow(), IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)).Height(46),
+        Paragraph(out guildNotice_).Top().Grow());
+
+    public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
+
+    public void SetInfo(GuildRecord? record, int ranking)
+    {
+        if ((record_ = record) is null) return;
+        SetChangeEmblem(record!.Image);
+        SetChangeNotice(record.Notice);
+        (guildName_.text, guildMaster_.text, guildWarAuthName_.text) = (record.Name.AsPlain(), record.MasterName.AsPlain(), GuildWar.GetAuthorityUserName().AsPlain());
+        Guild.GetGuildExpInfo(record.Level, record.Exp, out long current, out long needed);
+        (guildLevel_.text, guildExp_.text, expBar_.Value) = ($"{record.Level}", GuildWords.OutOf(current, needed), needed > 0 ? (float)current / needed : 1);
+        (guildPoint_.text, guildRanking_.text, memberCount_.text) = (Utill.GetNumericString(record.Point), GuildWords.Rank(ranking), GuildWords.Members(record));
+        guildJoinCondition_.text = GuildWords.Admission(record.IsPublic);
+        (guildGoldValue_.text, guildItemValue_.text) = (Utill.GetNumericString(record.GuildGold), Utill.GetNumericString(record.GuildItem));
+        QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
+        QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
+        guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
+    }
+
+    public void SetChangeNotice(string notice) => guildNotice_.text = notice.AsPlain();
+
+    public void SetChangeEmblem(int image) => uGuildEmblem.Show(ref emblem_, emblemTransform_, image);
+
+    public void OnNotice()
+    {
+        string? before = Guild.instance.MyGuildRecord?.Notice;
+        uGuildNoticeEditContents? editor = null;
+        uPopupCommon.OpenUI<uGuildNoticeEditContents>(PopupType.ContentsTitleConfirm, NoticeTitle, contents => (editor = contents).Init(), confirmed =>
+        {
+            if (confirmed && editor!.Notice != before) Guild.instance.RequestEditGuildNotice(editor.Notice);
+        });
+    }
+
+    public void OnGuildSetting()
+    {
+        if (record_ is not null) uGuild.ShowContents(uGuild.GuildContentsType.Management);
+    }
+}
+
+/// <summary>Where the guild's notice is written, inside a question.</summary>
+[Template("uis/kor/lobby/guild_notice_edit")]
+public class uGuildNoticeEditContents : QelScenelet, ILook
+{
+    private const int LengthText = 1105004;
+
+    [Ui] private Transform emblemTransform_;
+    [Ui] private InputField notice_;
+    [Ui] private QelText textLimited_;
+    private uGuildEmblem? emblem_;
+
+    public string Notice => notice_.Value;
+
+    Box ILook.Look()
+    {
+        var input = Input(out notice_, "hint", GuildRules.LongestNotice).Height(120);
+        (notice_.SeveralLines, notice_.TextComponent!.Alignment) = (true, Alignment.UpperLeft);
+        notice_.OnValueChanged.Bind(this, nameof(OnEndEdit));
+        return Row(Emblem(out emblemTransform_, 120), Column(input, Note(out textLimited_).Right()).Tight()).Width(560).Height(160);
+    }
+
+    public void Init()
+    {
+        if (Guild.instance.MyGuildRecord is not { } guild) return;
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
+        notice_.SetSilently(guild.Notice);
+        OnEndEdit(guild.Notice);
+    }
+
+    public void OnEndEdit(string text) => textLimited_.SetSystemString(LengthText, text.Length, GuildRules.LongestNotice);
+}

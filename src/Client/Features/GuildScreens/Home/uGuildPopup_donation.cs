@@ -1,0 +1,133 @@
+using Host;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+using User = Qel.Logics.User;
+
+/// <summary>Gold and lantern oil for the guild, in steps, against guild coins.</summary>
+[Template("uis/kor/lobby/guild_donation_popup")]
+public class uGuildPopup_donation : GuildPopup, ILook, ISample
+{
+    private const int GoldTip = 4271, ItemTip = 4272, CoinTip = 4273, CountText = 4268, LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
+    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, NoticeTitle = 1132, ResetTitle = 4277, ResetQuestion = 4279;
+
+    [Ui] private DonationObject goldObject_, itemObject_;
+    [Ui] private QelText rewardCoin_;
+    [Ui] private Image rewardIcon_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        Row(Widget(out goldObject_).Grow(), Widget(out itemObject_).Grow()),
+        Row(Label("total"), Picture(out rewardIcon_), Heading(out rewardCoin_)).Center(),
+        Buttons(Button(OnInitDonation, ResetTitle).Neutral(), Button(OnRequestGuildDonation).Main()));
+
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Init();
+        goldObject_.PlusCount();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<UserInforefresh>(OnUserInfoRefresh);
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public void OnRequestGuildDonation()
+    {
+        var (gold, items, user) = (goldObject_.Amount, itemObject_.Amount, User.instance);
+        int obstacle = !goldObject_.IsSatisfy ? itemObject_.IsSatisfy ? LacksGold : LacksBoth
+            : !itemObject_.IsSatisfy ? LacksItems
+            : user.CheckResourceMax(eResrouceType.GuildDonateGold, gold) ? TooMuchGold
+            : user.CheckResourceMax(eResrouceType.GuildDonateItem, items) ? TooManyItems
+            : user.CheckResourceMax(eResrouceType.GuildCoin, GuildRules.CoinsForGold(gold) + GuildRules.CoinsForItems(items)) ? TooManyCoins : 0;
+        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        if (obstacle > 0 || Guild.instance.MyGuildRecord is not { } guild) return;
+        if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax) Send(true);
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), NoticeTitle.zorSystemString(), Send);
+
+        void Send(bool confirmed)
+        {
+            if (confirmed && Guild.TakeTurn()) Guild.instance.RequestGuildDonation(gold, items, Init);
+        }
+    }
+
+    public void OnInitDonation() => uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
+        ResetQuestion.zorSystemString(), ResetTitle.zorSystemString(), OnInitDonationConfirm);
+
+    private void OnInitDonationConfirm(bool confirmed)
+    {
+        if (confirmed) Guild.instance.RequestGuildDonationInit(Init);
+    }
+
+    private void Init()
+    {
+        var level = GuildLevelTable.GetData(Guild.instance.MyGuildRecord?.Level ?? 1);
+        int gold = GuildConst.GuildDonateGoldBase, items = GuildConst.GuildDonateItemBase;
+        Icon.ShowItem(ItemCode.GuildCoin, rewardIcon_);
+        goldObject_.Init(new(ItemCode.Gold, GoldTip, gold, GuildRules.CoinsForGold(gold), SetRewardCoin), level.DonateGoldCountMax - User.instance.GuildDonateGold / gold);
+        itemObject_.Init(new(ItemCode.GuildDonateItem, ItemTip, items, GuildRules.CoinsForItems(items), SetRewardCoin),
+            level.DonateItemCountMax - User.instance.GuildDonateItem / items);
+    }
+
+    private void SetRewardCoin() => rewardCoin_.text = Utill.GetNumericString(goldObject_.Coins + itemObject_.Coins);
+
+    private void OnUserInfoRefresh(UserInforefresh message)
+    {
+        if (message.type is eResrouceType.GuildDonateGold or eResrouceType.GuildDonateItem) Init();
+    }
+
+    /// <summary>What one step takes and earns.</summary>
+    public readonly record struct Step(int Item, int Tip, int Amount, int Coins, Action Changed);
+
+    /// <summary>The choice for one of the two things.</summary>
+    public class DonationObject : QelUIScenelet, ILook
+    {
+        [Ui] private QelText donationTip_, rewardCoinTip_, donationValue_, donationLimited_;
+        [Ui] private Image donationTipIcon_, donationIcon_, rewardIcon_;
+        private Step step;
+
+        public int DonationCount { get; private set; }
+        public int DonationMax { get; private set; }
+        public int Amount => DonationCount * step.Amount;
+        public int Coins => DonationCount * step.Coins;
+        public bool IsSatisfy => ItemRow.Owned(step.Item) >= Amount;
+
+        Box ILook.Look() => Panel(
+            Picture(out donationTipIcon_, size: 72), Value(out donationTip_), Row(Picture(out rewardIcon_, size: 24), Note(out rewardCoinTip_)).Tight().Center(),
+            Row(IconButton("minus", MinusCount), Row(Picture(out donationIcon_, size: 24), Value(out donationValue_)).Tight().Center().On("pill").Pad(8, 10),
+                IconButton("plus", PlusCount), IconButton("up", MaxCount)).Tight(),
+            Label(out donationLimited_)).Center();
+
+        public void Init(Step one, int stepsLeft)
+        {
+            (step, DonationMax) = (one, Math.Max(0, stepsLeft));
+            donationTip_.SetSystemString(one.Tip, Utill.GetNumericString(one.Amount));
+            rewardCoinTip_.SetSystemString(CoinTip, Utill.GetNumericString(one.Coins));
+            QelIcon.ShowItem(one.Item, donationTipIcon_, donationIcon_);
+            QelIcon.ShowItem(ItemCode.GuildCoin, rewardIcon_);
+            SetDonationCount(0);
+        }
+
+        public void PlusCount() => SetDonationCount(DonationCount + 1);
+        public void MinusCount() => SetDonationCount(DonationCount - 1);
+        public void MaxCount() => SetDonationCount(DonationMax);
+
+        private void SetDonationCount(int count)
+        {
+            DonationCount = Math.Clamp(count, 0, DonationMax);
+            (donationValue_.text, donationValue_.Color) = (Utill.GetNumericString(Amount), IsSatisfy ? Color.White : QelColor.notEnoughTextColor);
+            donationLimited_.text = $"{CountText.zorSystemString()} {GuildWords.OutOf(DonationCount, DonationMax)}";
+            step.Changed();
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using Host;
+using Qel.Consts;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static GuildLooks;
+using static Kit;
+
+/// <summary>Founding a guild: its emblem, its name and the price.</summary>
+[Template("uis/kor/lobby/guild_create_new")]
+public class uGuildCreate : uFrameBase, ILook, ISample
+{
+    private const int CreateTitle = 4126;
+
+    [Ui] private InputField guildNameInput_;
+    [Ui] private QelText createCostText_;
+    [Ui] private Transform emblemTransform_;
+    [Ui] private Image priceIcon_;
+    private uGuildEmblem? emblem_;
+
+    Box ILook.Look() => Row(
+        Panel(Emblem(out emblemTransform_, 300), Buttons(Button(OnEditEmblem, "uGuild.emblem"))).Center().Width(420).Height(440),
+        Panel(
+            Heading("uGuild.name"), Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()), Paragraph("about"), Space(),
+            Buttons(Button(OnCreateGuild, CreateTitle).WithPrice(out createCostText_, out priceIcon_).Main())).Pad(26).Width(560).Height(440)).Loose().Center();
+
+    void ISample.Fill() => Show();
+
+    public override void Show()
+    {
+        Listen<GuildEvent>(OnChangeEmblem);
+        base.Show();
+        Init();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        ListenNoMore();
+    }
+
+    public void Init()
+    {
+        ShowEmblem(emblem_ == null ? GuildImage.CreateRandomGuildImage() : Guild.instance.CreateGuildRecord.Image);
+        QelIcon.ShowItem(ItemCode.Gold, priceIcon_);
+        createCostText_.text = Utill.GetNumericString(GuildConst.GuildFoundationCost);
+    }
+
+    public void OnEditEmblem() => uGuild.ShowContents(uGuild.GuildContentsType.EditEmblem);
+
+    public void OnDoubleCheck() => Guild.instance.RequestGuildDoubleCheck(guildNameInput_.Value, null);
+
+    public void OnCreateGuild() => Guild.instance.RequestGuildDoubleCheck(guildNameInput_.Value, OnConfirmCreateGuild);
+
+    private void OnConfirmCreateGuild(bool isFree)
+    {
+        if (!isFree) return;
+        if (!ItemHelper.CheckEnoughResource(ItemCode.Gold, GuildConst.GuildFoundationCost))
+        {
+            ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
+            return;
+        }
+        var record = new GuildRecord { Name = guildNameInput_.Value, IsPublic = GuildAdmission.ByApplication, JoinLv = 1, Image = emblem_!.Image };
+        uPopupCommon.OpenUI<uGuildCreateContents>(PopupType.CostContentsTitleConfirm, eResrouceType.Gold, GuildConst.GuildFoundationCost, CreateTitle.zorSystemString(),
+            contents => contents.Init(record.Name, record.Image), confirmed =>
+            {
+                if (confirmed) Guild.instance.RequestCreateGuild(record);
+            });
+    }
+
+    private void ShowEmblem(int image) => Guild.instance.CreateGuildRecord.Image = uGuildEmblem.Show(ref emblem_, emblemTransform_, image).Image;
+
+    private void OnChangeEmblem(GuildEvent message)
+    {
+        if (message is { eventType: GuildEvent.EventType.EditEmblemComplete, param: int image }) ShowEmblem(image);
+    }
+}
+
+/// <summary>The guild to be, inside the last question.</summary>
+[Template("uis/kor/lobby/guildpopup_contents")]
+public class uGuildCreateContents : QelScenelet, ILook
+{
+    [Ui] private QelText name_;
+    [Ui] private Transform emblemTransform_;
+    private uGuildEmblem? emblem_;
+
+    Box ILook.Look() => Column(Emblem(out emblemTransform_, 140), Heading(out name_)).Center().Width(420).Height(190);
+
+    public void Init(string name, int image)
+    {
+        name_.text = name.AsPlain();
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, image);
+    }
+}

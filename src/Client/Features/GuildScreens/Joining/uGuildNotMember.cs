@@ -1,0 +1,19 @@
+using Host;
+using static Kit;
+
+/// <summary>The two ways into a guild.</summary>
+[Template("uis/kor/lobby/guild_notmember")]
+public class uGuildNotMember : uFrameBase, ILook, ISample
+{
+    Box ILook.Look() => Column(
+        Title("title"), Paragraph("about").Center(),
+        Row(Way("search", "joining", Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()),
+            Way("flag", "founding", Button(OnCreateGuild, Words.Of(eZorStringType.Level, 38000)))).Loose().Center().Pad(0, 16)).Center();
+
+    public void OnCreateGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Create);
+
+    public void OnJoinGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Join);
+
+    private static Box Way(string icon, Words about, Box button) =>
+        Panel(Picture(icon, 160), Paragraph(about).Height(72), Buttons(button)).Pad(26).Center().Width(400).Height(380);
+}

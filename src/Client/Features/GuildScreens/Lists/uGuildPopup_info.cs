@@ -1,0 +1,93 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static GuildLooks;
+using static Kit;
+
+/// <summary>Any guild: its figures, its notice and its members.</summary>
+[Template("uis/kor/lobby/lobby_guildinfopopup")]
+public class uGuildPopup_info : GuildPopup, ILook, ISample
+{
+    public class Param
+    {
+        public Qel.Objects.Guild? guild;
+    }
+
+    [Ui] private QelText guildMaster_, guildRanking_, guildName_, guildPoint_, guildCurrentPoint_, guildUserCount_, guildIntroduction_;
+    [Ui] private Transform emblemTransform_;
+    [Ui] private SceneObject warRank_;
+    [Ui] private uGuildPopup_info_UserList userList_;
+    private uGuildEmblem? emblem_;
+    private Qel.Objects.Guild? shown;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out guildName_), OnClose, Row(
+        Panel(
+            Row(Emblem(out emblemTransform_, 150)).Center(), Fact("uGuild.master", out guildMaster_), Fact("uGuild.members", out guildUserCount_),
+            Fact("uGuild.points", out guildPoint_), Fact("uGuild.rank", out guildRanking_), Fact("uGuild.warRank", out guildCurrentPoint_).As(out warRank_),
+            Divider(), Paragraph(out guildIntroduction_).Top().Grow()).Width(380),
+        Widget(out userList_).Grow()));
+
+    object ISample.Parameter() => new Param { guild = SampleGuild.Listed() };
+
+    public static void Open(Qel.Objects.Guild guild) => UIManager.OpenUI(eUIType.lobby_GuildInfoPopup, new Param { guild = guild });
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        shown = (param as Param)?.guild;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init(shown);
+    }
+
+    public void Init(Qel.Objects.Guild? guild)
+    {
+        if (guild?.Info is not { } info)
+        {
+            OnClose();
+            return;
+        }
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, info.Image);
+        userList_.Init(guild.UserList);
+        (guildName_.text, guildMaster_.text, guildIntroduction_.text) = (GuildWords.Named(info.Level, info.Name), info.MasterName.AsPlain(), info.Notice.AsPlain());
+        (guildUserCount_.text, guildPoint_.text) = (GuildWords.Members(info), Utill.GetNumericString(info.Point));
+        (guildRanking_.text, guildCurrentPoint_.text) = (GuildWords.Rank(guild.Rank), GuildWords.Rank(guild.GuildWarRank));
+        warRank_.SetActive(GuildWar.IsGuildWarContentOpen);
+    }
+}
+
+public class uGuildPopup_info_UserList : uGuildListBase<uGuildPopup_info_UserListSlot, GuildUserBase>, ILook
+{
+    Box ILook.Look() => Lines();
+
+    public void Init(List<GuildUserBase>? userList) => List(userList);
+
+    protected override void Fill(uGuildPopup_info_UserListSlot slot, GuildUserBase member, int index) => slot.Init(member);
+}
+
+[Template("uis/kor/lobby/guildpopup_info_userlistslot")]
+public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
+{
+    private const int battlePointLabelIndex = 4153;
+
+    [Ui] private Transform iconTransform_;
+    [Ui] private QelText levelName_, grade_, battlePoint_;
+    private uHeroIcon? icon_;
+
+    Box ILook.Look() => Strip(
+        Card(out iconTransform_, 58), Column(Label(out levelName_), Note(out grade_)).Tight().Left().Grow(),
+        Figure(battlePointLabelIndex, Label(out battlePoint_)).Width(170)).Height(74);
+
+    public void Init(GuildUserBase member)
+    {
+        SetIcon(member.Image);
+        (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
+        battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
+    }
+
+    public void SetIcon(int image) => GuildWords.Portrait(ref icon_, iconTransform_, image);
+}

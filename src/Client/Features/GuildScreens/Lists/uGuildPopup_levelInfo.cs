@@ -1,0 +1,51 @@
+using Host;
+using static Kit;
+
+/// <summary>What each level brings a guild.</summary>
+[Template("uis/kor/lobby/lobby_guildpopup_levelinfo")]
+public class uGuildPopup_levelInfo : GuildPopup, ILook
+{
+    [Ui] private uGuildLevelInfoList list_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("uGuildMain.OnGuildLevelInfo"), OnClose,
+        Row(Note("level").Width(90), Note("opens").Grow(), Note("bonus").Width(220)).Pad(22, 0), Widget(out list_).Grow());
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        list_.Show();
+    }
+}
+
+public class uGuildLevelInfoList : uGuildListBase<uGuildLevelInfoSlot, GuildLevelTable>, ILook
+{
+    public static List<GuildLevelTable> TableList => [.. GuildLevelTable.table_.Values];
+
+    Box ILook.Look() => Lines();
+
+    public override void Show()
+    {
+        base.Show();
+        List(TableList);
+    }
+
+    protected override void Fill(uGuildLevelInfoSlot slot, GuildLevelTable row, int index) => slot.Init(row);
+}
+
+[Template("uis/kor/lobby/guildlevelinfoslot")]
+public class uGuildLevelInfoSlot : QelScenelet, ILook
+{
+    private const int levelFormatIndex_ = 4359;
+
+    [Ui] private QelText level_, contents_, bonus_;
+
+    Box ILook.Look() => Strip(Value(out level_).Tint(Theme.Gold).Width(90), Label(out contents_).Grow(), Label(out bonus_).Width(210)).Height(50);
+
+    public void Init(GuildLevelTable row)
+    {
+        level_.SetSystemString(levelFormatIndex_, row.Level);
+        (contents_.text, bonus_.text) = (TextOf(row.OpenContentText), TextOf(row.GuildBonusText));
+
+        static string TextOf(int number) => number < 0 ? "-" : number.zorLevelString();
+    }
+}

@@ -1,0 +1,82 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static GuildLooks;
+using static Kit;
+using RankedGuild = Qel.Objects.Guild;
+
+/// <summary>The guilds by their points, above the player's own.</summary>
+[Template("uis/kor/lobby/guild_ranking")]
+public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGuild>, ILook
+{
+    [Ui] private SceneObject noGuild_;
+    [Ui] private uGuildRankingListSlot myGuildSlot_;
+
+    public List<RankedGuild> GuildList => Entries;
+
+    Box ILook.Look() => Column(
+        Lines(), Divider(), Layers(Widget(out myGuildSlot_), Strip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)).Height(uGuildRankingListSlot.Height))
+        .Tight().BelowTabs();
+
+    public override void Show()
+    {
+        base.Show();
+        Listen<GuildEvent>(OnGuildEvent);
+        Refresh();
+    }
+
+    public override void Hide()
+    {
+        ListenNoMore();
+        base.Hide();
+    }
+
+    public override void Refresh()
+    {
+        var logic = Guild.instance;
+        if (logic.GuildRankingList is { } held) List(held);
+        else logic.RequestGuildRankList(ranking => List(ranking));
+        myGuildSlot_.SceneObject.SetActive(logic.MyGuildRecord is not null);
+        noGuild_.SetActive(logic.MyGuildRecord is null);
+        if (logic.MyGuildRecord is { } own) myGuildSlot_.Init(own, logic.MyGuildRank);
+    }
+
+    protected override void Fill(uGuildRankingListSlot slot, RankedGuild guild, int index) => slot.Init(guild);
+
+    private void OnGuildEvent(GuildEvent message)
+    {
+        if (message.eventType == GuildEvent.EventType.RefreshUI) Refresh();
+    }
+}
+
+[Template("uis/kor/lobby/guildrankinglistslot")]
+public class uGuildRankingListSlot : uGuildSlotBase, ILook
+{
+    public const float Height = 74;
+
+    [Ui] private QelText ranking_, guildPoint_, guildMasterName;
+
+    Box ILook.Look() => Strip(
+        Heading(out ranking_).Center().Width(64), Emblem(out emblemTransform_, 58), Value(out guildName_).Grow(),
+        Figure("uGuild.master", Label(out guildMasterName)).Width(190), Figure("uGuild.members", Label(out memberCount_)).Width(130),
+        Picture("cup", 28), Value(out guildPoint_).Width(120), IconButton("info", OnGuildDetailInfoPopup)).Height(Height);
+
+    public void Init(GuildRecord record, int rank)
+    {
+        var own = guild_ ?? RankedGuild.Pop();
+        own.Set(record, rank);
+        Init(own);
+        guildName_.Color = Theme.Gold;
+    }
+
+    public void Init(RankedGuild guild)
+    {
+        if ((guild_ = guild).Info is not { } info) return;
+        Show(info);
+        (ranking_.text, guildName_.text) = ($"{guild.Rank}", GuildWords.Named(info.Level, info.Name));
+        (guildPoint_.text, guildMasterName.text) = (Utill.GetNumericString(info.Point), info.MasterName.AsPlain());
+    }
+
+    public void OnGuildDetailInfoPopup() => OpenDetails(guild_?.Rank > 0, GuildInfoFlag.GuildWarRank);
+}

@@ -1,0 +1,100 @@
+using Host;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+using static GuildLooks;
+using static Kit;
+
+/// <summary>The guild's figures and log, the master's options and the way out. Options are saved when the panel is left.</summary>
+[Template("uis/kor/lobby/guild_management")]
+public class uGuildManagement : uFrameBase, ILook
+{
+    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, OkText = 1040;
+
+    [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_, guildJoinLevel_, guildJoinText_;
+    [Ui] private QelText guildGoldValue_, guildItemValue_;
+    [Ui] private Image guildGoldIcon_, guildItemIcon_;
+    [Ui] private Transform emblemTransform_;
+    [Ui] private List<Toggle> joinConditions_;
+    [Ui] private SceneObject setting_;
+    [Ui] private uGuildLogList guildLogList_;
+    private uGuildEmblem? emblem_;
+    private byte joinLevel_ = 1, joinCondition_;
+    private GuildRecord? record_;
+
+    public bool IsChange => record_ is not null && (record_.IsPublic != joinCondition_ || record_.JoinLv != joinLevel_);
+
+    Box ILook.Look() => Row(
+        Panel(
+            Row(Emblem(out emblemTransform_, 104), Heading(out guildName_)), Fact("level", out guildLevel_), Fact("uGuild.master", out guildMaster_),
+            Fact("uGuild.members", out guildUserCount_), Fact("uGuild.points", out guildPoint_), Fact("uGuild.rank", out guildRanking_),
+            Fact("uGuild.warRank", out guildCurrentPoint_), Fact("uGuild.admission", out guildJoinText_), Space(),
+            Row(Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)), Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))))
+            .Width(390),
+        Column(
+            Panel(
+                Label("uGuild.admission").Tint(Theme.Gold), Row(Tabs(out joinConditions_, OnJoinCondition, [ByApplicationText, OpenText, GuildWords.ClosedText], down: true).Width(252)),
+                Row(Label("joinLevel").Grow(), IconButton("minus", OnPrev), Value(out guildJoinLevel_).Center().Width(40), IconButton("plus", OnNext)).Tight(),
+                Button(OnEditEmblem, "uGuild.emblem").Width(252)).As(out setting_),
+            Space(), Button(OnGuildLevelInfo, "uGuildMain.OnGuildLevelInfo").Neutral().Width(280),
+            Button(OnReadGuildGrade, "uGuildPopup_GradeTip.title").Neutral().Width(280), Button(OnGuildOut, LeaveTitle).Danger().Width(280)).Width(280),
+        Column(Heading("log"), Widget(out guildLogList_).Grow()).Tight()).WholePage();
+
+    public override void Show()
+    {
+        base.Show();
+        Init(Guild.instance.MyGuildRecord);
+        if (IsOn) guildLogList_.Show();
+    }
+
+    public override void Hide()
+    {
+        if (IsChange && Guild.instance.IsGuildMaster) Guild.instance.RequestSetGuildOption(joinCondition_, joinLevel_);
+        guildLogList_.Hide();
+        base.Hide();
+    }
+
+    public void Init(GuildRecord? record)
+    {
+        if ((record_ = record) is null)
+        {
+            Hide();
+            return;
+        }
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, record!.Image);
+        (guildName_.text, guildLevel_.text, guildMaster_.text) = (record.Name.AsPlain(), $"{record.Level}", record.MasterName.AsPlain());
+        (guildUserCount_.text, guildPoint_.text) = (GuildWords.Members(record), Utill.GetNumericString(record.Point));
+        guildRanking_.text = Utill.GetNumericString(Guild.instance.MyGuildRank);
+        guildCurrentPoint_.text = GuildWar.MyGuildRankInfo is { Ranking: > 0 } war ? GuildWords.Rank(war.Ranking) : "-";
+        (guildGoldValue_.text, guildItemValue_.text) = (Utill.GetNumericString(record.GuildGold), Utill.GetNumericString(record.GuildItem));
+        QelIcon.ShowItem(ItemCode.GuildGold, guildGoldIcon_);
+        QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
+        setting_.SetActive(Guild.instance.IsGuildMaster);
+        joinConditions_[Math.Min(record.IsPublic, GuildAdmission.Closed)].SetSilently(true);
+        OnJoinCondition(record.IsPublic);
+        SetJoinLevel(record.JoinLv);
+    }
+
+    /// <param name="admission">A <see cref="GuildAdmission"/>.</param>
+    public void OnJoinCondition(int admission) => guildJoinText_.text = GuildWords.Admission(joinCondition_ = (byte)admission);
+
+    public void OnPrev() => SetJoinLevel(joinLevel_ > 1 ? joinLevel_ - 1 : GuildConst.GuildJoinMaxLevel);
+    public void OnNext() => SetJoinLevel(joinLevel_ < GuildConst.GuildJoinMaxLevel ? joinLevel_ + 1 : 1);
+    public void OnEditEmblem() => uGuild.ShowContents(uGuild.GuildContentsType.EditEmblem);
+    public void OnGuildLevelInfo() => UIManager.OpenUI(eUIType.lobby_GuildPopup_levelInfo);
+    public void OnReadGuildGrade() => UIManager.OpenUI(eUIType.lobby_GuildPopup_GradeTip);
+
+    public void OnGuildOut()
+    {
+        if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) uPopupSimple.ShowSimplePopup(HandOverFirst);
+        else if (!Guild.DoubleChekBlock)
+        {
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaveTitle.zorSystemString(), LeaveQuestion.zorSystemString(), OkText, static confirmed =>
+            {
+                if (confirmed && Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
+            });
+        }
+    }
+
+    private void SetJoinLevel(int level) => guildJoinLevel_.text = $"{joinLevel_ = (byte)level}";
+}

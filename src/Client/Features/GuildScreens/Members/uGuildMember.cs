@@ -1,0 +1,68 @@
+using Host;
+using Qel.Logics;
+using QelNotify.Lobby;
+using static Kit;
+using Menu = uGuild.GuildMemberMenu;
+
+/// <summary>The members; for managers and above also those who have applied and those who could be invited.</summary>
+[Template("uis/kor/lobby/guild_member")]
+public class uGuildMember : uFrameBase, ILook
+{
+    [Ui] private List<Toggle> toggles_;
+    [Ui] private uNotification applicants_;
+    [Ui] private Transform contentsTransform_;
+    private readonly GuildPanels contents_ = new();
+
+    Box ILook.Look()
+    {
+        var look = Row(Column(Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true), Space()).Width(190), Place(out contentsTransform_));
+        var dot = Widget(out applicants_);
+        dot.Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
+        return look;
+    }
+
+    public override void Show()
+    {
+        Listen<GuildEvent>(OnRefreshToggle);
+        base.Show();
+        applicants_.SetCheckData(eNotificationType.Guild_Subscribe);
+        toggles_[(int)Menu.MemberList].SetSilently(true);
+        SetContents(Menu.MemberList);
+        Refresh();
+    }
+
+    public override void Hide()
+    {
+        ListenNoMore();
+        contents_.Hide();
+        base.Hide();
+    }
+
+    public override void Refresh()
+    {
+        bool manages = Guild.instance.IsManager;
+        // The players to invite share their list with the applicants.
+        if (contents_.Current is not uGuildInvite)
+            Guild.instance.RequestGuildJoinWaitingList(static () => Notification.BroadNotificationUpdate(eNotificationType.Guild_Subscribe));
+        if (!manages) toggles_[(int)Menu.MemberList].IsOn = true;
+        toggles_[(int)Menu.ApplyJoin].SceneObject.SetActive(manages);
+        toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);
+    }
+
+    public void SetContents(Menu menu)
+    {
+        switch (menu)
+        {
+            case Menu.MemberList: contents_.Show<uGuildMemberList>(contentsTransform_); break;
+            case Menu.ApplyJoin: contents_.Show<uGuildApplyJoin>(contentsTransform_); break;
+            case Menu.Invite: contents_.Show<uGuildInvite>(contentsTransform_); break;
+        }
+    }
+
+    private void OnTab(int index) => SetContents((Menu)index);
+
+    private void OnRefreshToggle(GuildEvent message)
+    {
+        if (message.eventType == GuildEvent.EventType.RefreshUI) Refresh();
+    }
+}

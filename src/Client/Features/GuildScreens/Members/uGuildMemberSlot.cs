@@ -1,0 +1,119 @@
+using Host;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+using static GuildLooks;
+using static Kit;
+using User = Qel.Logics.User;
+
+/// <summary>The line of a member, an applicant or somebody to invite.</summary>
+[Template("uis/kor/lobby/guild_memberslot")]
+public class uGuildMemberSlot : QelUIScenelet, ILook
+{
+    /// <summary>Each bit shows one group of the line.</summary>
+    [Flags]
+    public enum ViewType
+    {
+        None = 0, Name = 1, Grade = 2, BattlePoint = 4, Status = 8, RequestDay = 16, InviteDay = 32, ApplyJoin = 64, Invite = 128, CancleInvite = 256, Admin = 512,
+        DefaultType = Name | BattlePoint,
+        MemberListType = DefaultType | Grade | Status,
+        ApplyJoinType = DefaultType | Status | ApplyJoin,
+        InviteType = DefaultType | Status | Invite,
+        InviteListType = DefaultType | InviteDay | CancleInvite,
+        AdminType = MemberListType | Admin,
+    }
+
+    private const int ExpelQuestion = 4246, GuildFull = 4175, TooManyInvited = 4176, InvitedAlready = 4248;
+
+    [Set] private List<SceneObject> layouts_ = [];
+    [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
+    [Ui] private Transform userIconTrans_;
+    [Ui] private Button adminGradeBtn_, adminScornBtn_;
+    [Ui] private SceneObject friendlyBtn_, buttons_;
+    private ViewType viewType_ = ViewType.MemberListType;
+    private uHeroIcon? icon_;
+    private GuildUserRecord? record_;
+
+    /// <summary>Of the list, for when a request of this line has succeeded.</summary>
+    public Action? Represh { get; set; }
+
+    private static Guild Logic => Guild.instance;
+
+    Box ILook.Look()
+    {
+        Box[] groups =
+        [
+            Row(Card(out userIconTrans_, 58), Column(Value(out name_), Note(out level_)).Tight().Left()).Grow(),
+            Label(out grade_).Width(150), Row(Picture("sword", 22), Label(out battlePoint_)).Tight().Left().Width(130), Label(out status_).Width(130),
+            Label(out requestDay_).Width(130), Label(out inviteDay_).Width(130),
+            Row(Button(null, "refuse").OnClick(OnApplyJoin, false).Neutral(), Button(null, "accept").OnClick(OnApplyJoin, true).Main()).Hug(),
+            Button(OnInvite, "uGuildMember.invite").Main(), Button(OnCancleInvite, "uGuildListSlot.OnCancleGuildJoin").Neutral(),
+            Row(IconButton("crown", OnAdminGrade).As(out adminGradeBtn_), IconButton("close", OnAdminScorn).As(out adminScornBtn_)).Hug(),
+        ];
+        layouts_ = [.. groups.Select(static group => group.Element)];
+        var buttons = Row(IconButton("sword", OnGoToFriendly).As(out friendlyBtn_), groups[^1]).Right().Width(158).As(out buttons_);
+        return Strip([.. groups[..^1], buttons]).Height(74);
+    }
+
+    public void Init(GuildUserRecord record, ViewType viewType)
+    {
+        (record_, viewType_) = (record, viewType);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (record_ is not { } record) return;
+        GuildWords.Portrait(ref icon_, userIconTrans_, record.Image).SetOnClick(OnDetailBtn);
+        (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? Theme.Gold : Theme.Cream);
+        (level_.text, grade_.text, battlePoint_.text) = (GuildWords.Level(record.Level), Logic.GetGradeText(record.Class), Utill.GetNumericString(record.BattlePoint));
+        (status_.text, status_.Color) = (uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime), record.IsOnline ? QelColor.UpDeltaColor : Theme.Muted);
+        requestDay_.text = inviteDay_.text = uFriendSlot.LastSeen(false, record.RegDate);
+        adminGradeBtn_.Interactable = adminScornBtn_.Interactable = Logic.MyUserRecord?.Class < record.Class;
+        friendlyBtn_.SetActive(record.UserId != User.MyId);
+        buttons_.SetActive(viewType_.HasFlag(ViewType.Grade));
+        foreach (var (bit, group) in layouts_.Index()) group.SetActive(((int)viewType_ >> bit & 1) != 0);
+    }
+
+    public void OnDetailBtn() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(record_!.UserId, true, true));
+
+    public void OnAdminGrade() => UIManager.OpenUI(eUIType.lobby_GuildPopup_ChangeClass, record_);
+
+    public void OnAdminScorn()
+    {
+        if (record_ is not { } member) return;
+        uPopupCommon.OpenUI(PopupType.Confirm, string.Format(ExpelQuestion.zorSystemString(), member.Name.AsPlain()), OnAdminScornConfirm);
+
+        // The line may show somebody else by then.
+        void OnAdminScornConfirm(bool confirmed)
+        {
+            if (confirmed) Logic.RequestGuildKickOut(member, Represh);
+        }
+    }
+
+    public void OnApplyJoin(bool isApply)
+    {
+        if (record_ is not null && Guild.TakeTurn()) Logic.RequestGuildAcceptJoin(record_, isApply, Represh);
+    }
+
+    public void OnInvite()
+    {
+        if (record_ is not { } guest || Guild.DoubleChekBlock) return;
+        int obstacle = Logic.MyGuildRecord?.UserCnt >= GuildConst.GuildMemberMax ? GuildFull
+            : Logic.InvitedUserCount >= GuildConst.GuildInviteListMax ? TooManyInvited
+            : Logic.WaitingUserList?.Exists(invited => invited.UserId == guest.UserId) == true ? InvitedAlready : 0;
+        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        else if (Guild.TakeTurn()) Logic.RequestGuildInvitation(guest, Represh);
+    }
+
+    public void OnCancleInvite()
+    {
+        if (record_ is not null && Guild.TakeTurn()) Logic.RequestGuildInvitationCancel(record_, Represh);
+    }
+
+    public void OnGoToFriendly()
+    {
+        if (record_ is null) QelDebug.Log("OnGoToFriendly record_ is null");
+        else if (record_.UserId != User.MyId) Friendly.instance.RequestAsyncFriendlyPvPInfo(record_.UserId, static () => UIManager.OpenUI(eUIType.lobby_FriendlyEnterPopup));
+    }
+}

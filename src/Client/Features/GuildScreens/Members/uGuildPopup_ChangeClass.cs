@@ -1,0 +1,133 @@
+using System.Collections;
+using Host;
+using Qel.Consts;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Gives a member another class, with how many places each has.</summary>
+[Template("uis/kor/lobby/lobby_guildpopup_changeclass")]
+public class uGuildPopup_ChangeClass : GuildPopup, ILook, ISample
+{
+    public enum ClassType { Master = 1, SubMaster, Manager, Member }
+
+    /// <summary>The names of the classes, from the highest.</summary>
+    internal static readonly int[] Names = [4163, 4162, 4269, 4102];
+
+    private const int NoPlace = 4251;
+
+    [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
+    [Ui] private List<Button> buttons_;
+    private GuildUserRecord? userRecord_;
+
+    Box ILook.Look()
+    {
+        var buttons = Several(out buttons_, Names.Length, (out button, i) => Button(null, Names[i]).OnClick(OnChangeClass, i + 1).As(out button).Grow());
+        Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number")];
+        return Popup(PopupSize.Narrow, Title("title"), OnClose,
+            [Value(out member_).Center(), .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80)))]);
+    }
+
+    object ISample.Parameter() => SampleGuild.Join().UserList![^1];
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        Init(param as GuildUserRecord);
+        return base.OnOpenUI(param);
+    }
+
+    public void Init(GuildUserRecord? member)
+    {
+        if ((userRecord_ = member) is null) return;
+        var logic = Guild.instance;
+        (member_.text, masterCount_.text) = (GuildWords.Named(member!.Level, member.Name), GuildWords.OutOf(1, 1));
+        viceMasterCount_.text = GuildWords.OutOf(logic.ViceMasterCount, GuildConst.GuildViceMasterNum);
+        managerCount_.text = GuildWords.OutOf(logic.ManagerCount, GuildConst.GuildManagerNum);
+        foreach (var (i, button) in buttons_.Index()) button.Interactable = member.Class != i + 1 && logic.MyUserRecord?.Class <= Math.Max(i, GuildType.Master);
+    }
+
+    public void OnChangeClass(int classType)
+    {
+        if (userRecord_ is not { } member) return;
+        if (classType == (int)ClassType.Manager && Guild.instance.ManagerCount >= GuildConst.GuildManagerNum)
+            uPopupSimple.ShowSimplePopup(string.Format(NoPlace.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
+        else if (classType != (int)ClassType.Master) Guild.instance.RequestChangeGuildUserClass(member, (byte)classType, OnClose);
+        else UIManager.OpenUI<uGuildPopup_PassMaster>(eUIType.lobby_GuildPassMaster, popup => popup!.Init(member.Name, HandOver));
+
+        void HandOver(bool confirmed)
+        {
+            if (!confirmed) return;
+            Guild.instance.RequestGuildPassMasterClass(member, () =>
+            {
+                OnClose();
+                return Guild.RefreshMyGuildInfo();
+            });
+        }
+    }
+}
+
+/// <summary>Asks before the guild is handed over, and takes no answer for some seconds.</summary>
+[Template("uis/kor/lobby/lobby_guildpassmaster")]
+public class uGuildPopup_PassMaster : GuildPopup, ILook, ISample
+{
+    private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
+    private const float Pause = 5;
+
+    [Ui] private QelText desc_, count_, btnLabel_;
+    [Ui] private Button confirmBtn_;
+    private Action<bool>? callBack_;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Row(Picture("crown", 72)).Center(), Paragraph(out desc_).Center(), Note(out count_).Center(),
+        Buttons(Button(OnClose, "cancel").Neutral(), Button(null, out btnLabel_, "Kit.Confirm").OnClick(PassMaster, true).Danger().As(out confirmBtn_)));
+
+    void ISample.Fill() => Init("Mossquill", null);
+
+    public void Init(string name, Action<bool>? callback)
+    {
+        callBack_ = callback;
+        desc_.SetSystemString(descFormatIndex_, name.AsPlain());
+        StartTask(CoCount());
+    }
+
+    public override void OnClose() => PassMaster(false);
+
+    public void PassMaster(bool isPass)
+    {
+        callBack_?.Invoke(isPass);
+        base.OnClose();
+    }
+
+    private IEnumerator CoCount()
+    {
+        confirmBtn_.Interactable = false;
+        for (float left = Pause; left > 0; left -= QelTime.DeltaTime)
+        {
+            count_.SetSystemString(countFormatIndex_, (int)Math.Min(left, Pause - 1));
+            yield return null;
+        }
+        (confirmBtn_.Interactable, count_.text) = (true, "");
+    }
+}
+
+/// <summary>What each class may do.</summary>
+[Template("uis/kor/lobby/lobby_guildpopup_gradetip")]
+public class uGuildPopup_GradeTip : GuildPopup, ILook
+{
+    private const float ColumnWidth = 124;
+
+    private static readonly (string Right, sbyte LowestClass)[] rights =
+    [
+        ("everyday", GuildType.Member), ("admit", GuildType.Manager), ("notice", GuildType.Manager), ("expel", GuildType.Manager),
+        ("raid", GuildType.ViceMaster), ("options", GuildType.Master), ("skills", GuildType.Master), ("handOver", GuildType.Master),
+    ];
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+        Row([Space(), .. uGuildPopup_ChangeClass.Names.Select(static name => Label(name).Tint(Theme.Gold).Center().Width(ColumnWidth))]).Pad(14, 0),
+        Column([.. rights.Select(Line)]).Tight(), Note("commander").Center());
+
+    private static Box Line((string Right, sbyte LowestClass) line) => Strip(
+    [
+        Label(line.Right).Grow(),
+        .. Enumerable.Range(GuildType.Master, GuildType.Member).Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
+    ]);
+}
