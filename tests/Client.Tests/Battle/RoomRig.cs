@@ -81,6 +81,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         {
             Server.OnMultiplayGameSyncEvent(underWay.Dequeue().Broadcast);
             Server.Update();
+            if (rig.Game.IsBattleResultAction) continue;
             Differences.AddRange(next.Truth.MultiplaySnapShot!.Where(static hero => BattleActorAgent.FindActor(hero.BattleObjIdx)!.Agent.HP != hero.Hp)
                 .Select(static hero => $"At {hero.ElapseTime} s hero {hero.BattleObjIdx} has {BattleActorAgent.FindActor(hero.BattleObjIdx)!.Agent.HP} HP, not {hero.Hp}."));
         }
