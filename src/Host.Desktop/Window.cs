@@ -67,11 +67,11 @@ public static class Window
             keeper.Keep(Hardware.StaysAwake && !Raylib.IsWindowMinimized());
             if (WaitWhileMinimized()) last = Stopwatch.GetTimestamp();
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            Measuring.Begin();
             long now = Stopwatch.GetTimestamp();
             // A script may start a game again that has just ended.
             float scripted = script?.Step() ?? 0;
             if (World.Quitting) break;
+            Measuring.Begin();
             World.Step(live ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : scripted);
             last = now;
             sound?.Run();

@@ -8,7 +8,7 @@ internal static class Measuring
 {
     private static readonly List<double> frames = [];
     private static readonly List<long> allocations = [];
-    private static long start, allocated;
+    private static long start, allocated, pressed;
     private static TimeSpan processor;
 
     public static bool On { get; private set; }
@@ -26,7 +26,6 @@ internal static class Measuring
                 allocations.EnsureCapacity(count + 1);
                 On = true;
                 processor = Environment.CpuUsage.TotalTime;
-                allocated = GC.GetAllocatedBytesForCurrentThread();
                 return false;
             }
             if (frames.Count < count) return false;
@@ -45,15 +44,17 @@ internal static class Measuring
         Log.Information($"{place}: {(DateTime.Now - process.StartTime).TotalSeconds:0.0} s after the start, {process.WorkingSet64 >> 20} MB in use");
     }
 
-    public static void Begin() => start = Stopwatch.GetTimestamp();
+    public static void Pressed() => pressed = Stopwatch.GetTimestamp();
+
+    public static void SincePress(string name) => Log.Information($"{name}: {Stopwatch.GetElapsedTime(pressed).TotalMilliseconds:0} ms after the press");
+
+    public static void Begin() => (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
 
     public static void End()
     {
         if (!On) return;
         Gl.Finish();
         frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        long now = GC.GetAllocatedBytesForCurrentThread();
-        allocations.Add(now - allocated);
-        allocated = now;
+        allocations.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
     }
 }

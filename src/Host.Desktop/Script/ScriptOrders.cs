@@ -43,6 +43,7 @@ public static class ScriptOrders
         yield return null;
         yield return Wait(seconds);
         Controls.InjectPointer(Pointer.Mouse, place, PointerPhase.Ended);
+        Measuring.Pressed();
         yield return null;
     }
 
@@ -79,6 +80,8 @@ public static class ScriptOrders
         Once("move", words => Controls.InjectHover(Pixel(words, 0)));
         Once("resize", words => Resize((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
         Once("reached", words => Measuring.Reached(string.Join(' ', words)));
+        Once("since", words => Measuring.SincePress(string.Join(' ', words)));
+        Define("glide", words => Glide(words[0], (int)InputScript.Number(words[1]), string.Join(' ', words[2..])));
         Once("quit", _ => World.Quit());
         InputScript.Define("measure", words => Measuring.Frames((int)InputScript.Number(words[0]), string.Join(' ', words[1..])));
     }
@@ -140,6 +143,18 @@ public static class ScriptOrders
         Controls.InjectHover(MiddleOf(path)!.Value);
         Controls.InjectScroll(lines);
         yield return null;
+    }
+
+    // Measures frames while the wheel turns, down for half of them and up again.
+    private static IEnumerable Glide(string path, int frames, string name)
+    {
+        yield return Scroll(path, 0);
+        var measured = Measuring.Frames(frames, name);
+        for (int frame = 0; !measured(); frame++)
+        {
+            Controls.InjectScroll(frame < frames / 2 ? -.4f : .4f);
+            yield return null;
+        }
     }
 
     private static IEnumerable Drag(string from, string to)

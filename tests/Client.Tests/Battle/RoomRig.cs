@@ -111,8 +111,10 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         Fight?.Dispose();
     }
 
-    private static void AddPlayers(FightSetUp setUp)
+    private void AddPlayers(FightSetUp setUp)
     {
+        // The last battle has gone on until now.
+        batch.Clear();
         var battle = Logics.Battle.instance;
         foreach (var member in setUp.Members)
         {
