@@ -63,6 +63,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         new MultiplayGameSync().Bind<MultiplayGameSync>(OnSync);
         new MultiplayGameReady().Bind<MultiplayGameReady>(OnReady);
         new MultiplayGameBarrier().Bind<MultiplayGameBarrier>(OnBarrier);
+        new MultiplayGameEndReq().Bind<MultiplayGameEndReq>(OnEnd);
         rig.Begin(setUp.Dungeon, () => AddPlayers(setUp));
     }
 
@@ -99,7 +100,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
     public FightOutcome Finish()
     {
         while (Fight.Outcome is null || underWay.Count > 0) Step();
-        rig.Step();
+        rig.Step(2);
         return Fight.Outcome;
     }
 
@@ -108,6 +109,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         new MultiplayGameSync().Unbind<MultiplayGameSync>(OnSync);
         new MultiplayGameReady().Unbind<MultiplayGameReady>(OnReady);
         new MultiplayGameBarrier().Unbind<MultiplayGameBarrier>(OnBarrier);
+        new MultiplayGameEndReq().Unbind<MultiplayGameEndReq>(OnEnd);
         Fight?.Dispose();
     }
 
@@ -125,6 +127,8 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
     }
 
     private static void OnReady(MultiplayGameReady ready) => Server.OnMultiplayGameLogonAck(new() { Result = true });
+
+    private static void OnEnd(MultiplayGameEndReq report) => new MultiplayGameEndResp { Result = true }.InResponseOf(report).Post();
 
     private void OnSync(MultiplayGameSync sync) => batch.Add(sync.ToRecord());
 
