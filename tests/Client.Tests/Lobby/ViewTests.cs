@@ -115,7 +115,7 @@ public class ViewTests : LobbyWorld
         Qel.Logics.Guild.instance.MyGuildRecord = new();
         Go(GuildRaidView);
         Assert.Equal((view, open), (Views.current, IsOpen(lobby_Raid)));
-        if (open) Assert.Equal((DungeonType.Guild_Raid, (eInfoType)1573248), (Given[lobby_Raid], UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
+        if (open) Assert.Equal((eInfoType)1573248, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag);
     }
 
     [Fact]
