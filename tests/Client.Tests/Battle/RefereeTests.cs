@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using BattleSystem.Events;
 using Journeys;
@@ -8,7 +9,7 @@ namespace Client.Tests.Battle;
 
 public sealed class RefereeTests : BattleWorld
 {
-    private const int Boss = 101, Mine = 1, Others = 6, GuildRaid = 62101;
+    private const int Boss = 101, Mine = 1, Others = 6, GuildRaid = 62101, Archer = 4;
 
     private readonly Referee.Referees referees;
     private readonly RoomRig room;
@@ -39,11 +40,34 @@ public sealed class RefereeTests : BattleWorld
     }
 
     [Theory]
-    [InlineData(2)]
+    [InlineData(2)] // a duel
+    [InlineData(3)] // two rounds of two against two, on a slow link
+    [InlineData(4)] // a raid of three
     public void Any_parties_end_with_the_referees_health_and_nobody_is_left_waiting(int seed)
     {
         new RandomRooms(Rig, referees).Fight(seed);
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_party_that_the_pad_has_moved_stands_there_for_the_referee_too_and_fights_on()
+    {
+        Begin(level: 5);
+        var (pad, before) = (Rig.Game.Machine.GetCurrent<BattleSystem.Actions.Game.RaidGroupStart>()!, Rig.Heroes[Archer].Transform.Position);
+        for (int i = 0; i < 30; i++)
+        {
+            pad.OnMoveDpad(new(1, 0));
+            room.Step();
+        }
+        pad.OnStopDpad();
+        room.Play(0.1f);
+        var (here, there) = (Rig.Heroes[Archer].Transform.Position, room.Fight.Snapshot(Me).MultiplaySnapShot![Archer]);
+        Assert.True(Vector3.Distance(before, here) > 2);
+        Assert.True(Vector3.Distance(here, new(there.PosX, there.PosY, there.PosZ)) < 1);
+
+        room.Heard.Clear();
+        room.Play(6);
+        Assert.Contains(room.Heard, static record => record.Is(SyncType.Damage) && record.OwnerGuid == Archer + 1);
     }
 
     [Fact]
