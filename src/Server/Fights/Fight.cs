@@ -117,6 +117,7 @@ public sealed partial class Fight : IDisposable
         }
         units = report.Units ?? [];
         Refused += report.Refused;
+        if (IsRunning) KeepBossInStep(report.Records ?? []);
         outgoing.AddRange(report.Records ?? []);
         if (!IsRunning) return;
         CountBossDamage();
@@ -129,6 +130,7 @@ public sealed partial class Fight : IDisposable
         {
             PartyId = setUp.PartyId, UserId = sender, Result = true, SyncSeq = ++sequence, SyncInfoLists = [.. outgoing], ElapseTime = Elapsed,
         };
+        deaths.AddRange(outgoing.Where(static record => record.Is(SyncType.Dead)));
         outgoing.Clear();
         return broadcast;
     }
