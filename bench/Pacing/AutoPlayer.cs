@@ -42,7 +42,7 @@ internal sealed class AutoPlayer(Seat seat, Fighter fighter, Diary diary)
     private void Play()
     {
         seat.Spend(OpeningSeconds);
-        for (; !diary.IsAllOpen && seat.Day <= MostDays && seat.Played.TotalHours < double.Parse(Environment.GetEnvironmentVariable("H") ?? "999", null); diary.NoteOpenings())
+        for (; !diary.IsAllOpen && seat.Day <= MostDays; diary.NoteOpenings())
         {
             if (fighter.Battles >= nextVisit) VisitTown();
             bool daresStory = trainer.Power >= lastDefeat.Power * GrowthForRetry || fighter.Battles >= lastDefeat.Battle + Patience;
