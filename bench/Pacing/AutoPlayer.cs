@@ -16,8 +16,8 @@ internal sealed class AutoPlayer(Seat seat, Fighter fighter, Diary diary)
     private const int TutorialStages = 2, BattlesBetweenVisits = 5, MostDays = 30;
 
     /// <summary>He tries a lost stage again when he has this much more power, or has fought so many other battles.</summary>
-    private const float GrowthForRetry = 1.04f;
-    private const int Patience = 20;
+    private const float GrowthForRetry = 1.03f;
+    private const int Patience = 8;
 
     private readonly Collector collector = new(seat, diary);
     private readonly Trainer trainer = new(seat, diary);
@@ -96,8 +96,13 @@ internal sealed class AutoPlayer(Seat seat, Fighter fighter, Diary diary)
         var mastered = Me.Dungeons.Where(static record => record.Stars == DungeonRules.MostStars).Select(static record => DungeonTable.GetData(record.DungeonId))
             .Where(static stage => stage.eDungeonType == DungeonType.Normal).OrderByDescending(static stage => stage.Index).ToList();
         var places = Hardest(TownContents.HeroDungeon, Schedules.HeroDungeon(Me.Realm.Now)?.DungeonIndex ?? []).Concat(mastered).ToList();
-        return [.. Weekly(), .. trainer.Lacking.SelectMany(code => places.Where(stage => Yields(stage, code)).Take(1)), .. mastered.Take(1)];
+        var sources = trainer.Lacking.SelectMany(OrSmaller).SelectMany(code => places.Where(stage => Yields(stage, code)).Take(1));
+        return [.. Weekly(), .. sources, .. mastered.Take(1)];
     }
+
+    /// <summary>An essence can be composed of the next smaller ones.</summary>
+    private static int[] OrSmaller(int code) => ItemTable.GetData(code) is { eSubType: ItemSubType.HeroEvolve } item
+        && CraftRules.Essence(item.TypeValue, item.ItemStar - 1) is { } smaller ? [code, smaller.Index] : [code];
 
     private IEnumerable<DungeonTable> Weekly() => Schedules.Weekly(Me.Realm.Now).SelectMany(row => Hardest(TownContents.DailyDungeon, row.Stages()));
 
