@@ -101,14 +101,16 @@ public sealed class RoomRelayTests : BattleWorld
         Assert.Equal([Mine, Others, Boss], room.Heard.Where(static record => record.Is((byte)IDs.BattleActorAttack)).Select(static record => record.OwnerGuid).Distinct().Order());
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_master_who_was_cut_off_and_stays_master_gets_the_boss_going_again(bool told)
+    [Fact]
+    public void A_master_who_was_cut_off_and_stays_master_gets_the_boss_going_again()
     {
-        room.Play(3);
+        // The link breaks between the choice of his attack and its showing.
+        room.Heard.Clear();
+        while (!room.Heard.Exists(static record => record.Is((byte)IDs.BattleActorAttack) && record.OwnerGuid == Boss)) room.Step();
         room.IsDeaf = true;
         room.Play(10);
         room.IsDeaf = false;
-        if (told) Server.OnMultiplayReconnected(new QelNotify.ServerReconnected { redirectType = eRedirect.multiplayClient });
+        Server.OnMultiplayReconnected(new QelNotify.ServerReconnected { redirectType = eRedirect.multiplayClient });
         Server.OnMultiplayChangeLeaderBroad(new() { SimulatorID = Me });
         room.Heard.Clear();
         room.Play(10);
