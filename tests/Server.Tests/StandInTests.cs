@@ -29,7 +29,7 @@ public sealed class StandInTests : IDisposable
 
     private static CancellationToken Stop => TestContext.Current.CancellationToken;
 
-    private StandInOptions Options => new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch"), SamplePlayers = 0 };
+    private StandInOptions Options => new() { DataFolder = Path.Combine(folder, "data"), PatchFolder = Path.Combine(folder, "patch"), SamplePlayers = 0, Referees = new ScriptedReferee() };
 
     private StandIn Open() => StandIn.Start(Options);
 
@@ -136,6 +136,43 @@ public sealed class StandInTests : IDisposable
         foreach (var kind in ofRooms[true]) visitor.Tell((Request)Activator.CreateInstance(kind)!);
         visitor.Tell(new MatchingConfigReq());
         Assert.IsType<MatchingConfigResp>(visitor.Next<Response>());
+    }
+
+    [Fact]
+    public async Task A_room_admits_who_is_expected_and_sits_in_the_lobby_and_then_goes_by_the_connection()
+    {
+        using var host = await Come();
+        using var stranger = await Come();
+        host.LogIn("first");
+        stranger.LogIn("second");
+        server.Change(realm =>
+        {
+            realm.Players[host.Id].RecordWin(DungeonTable.GetData(10410), 3);
+            realm.Players[host.Id].Grant([new Prize(ItemCode.RaidTicket, 1)], Reason.None);
+        });
+        Assert.True(host.Ask<MultiplayCreateResp>(new MultiplayCreateReq { BattleType = PartyBattleType.Raid, BattleIndex = 60101, Difficulty = 1 }).Result);
+        var way = host.Next<MultiplayInvitationNoti>().MultiplayInvitation!;
+        using var link = new Visitor($"{way.ServerIP}:{way.ServerPort}") { Id = host.Id };
+        bool AsksFor(byte state) => link.Ask<MultiplayChangeStateResp>(new MultiplayChangeStateReq { MultiplayState = state }).Result;
+        bool LogsInAs(long id)
+        {
+            link.Id = id;
+            return link.Ask<MultiplayLoginResp>(new MultiplayLoginReq { PartyId = way.PartyId }).Result;
+        }
+
+        Assert.False(AsksFor(MultiplayStateType.ReadyOn));
+        Assert.False(LogsInAs(stranger.Id));
+        Assert.True(LogsInAs(host.Id));
+        link.Id = stranger.Id;
+        Assert.All([MultiplayStateType.ReadyOn, MultiplayStateType.Enter, MultiplayStateType.EnterComplated, MultiplayStateType.Battle], state => Assert.True(AsksFor(state)));
+        link.Tell(new MultiplayGameSync { UserId = stranger.Id, Type = unchecked((sbyte)SyncType.ApplicationState), IntParam1 = 1 });
+        Assert.True(link.Next<MultiplayGameSyncBroadcast>() is { SyncInfoLists: [{ IntParam1: 1 }] } echo && echo.UserId == host.Id);
+
+        // Who has left the lobby can't be claimed any more.
+        host.Tell(new LogOut());
+        host.Ask<Response>(new UserInfoReq());
+        using var late = new Visitor($"{way.ServerIP}:{way.ServerPort}") { Id = host.Id };
+        Assert.False(late.Ask<MultiplayReLoginResp>(new MultiplayReLoginReq { PartyId = way.PartyId }).Result);
     }
 
     [Fact]

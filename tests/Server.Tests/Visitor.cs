@@ -10,16 +10,19 @@ internal sealed class Visitor : IDisposable
     private static int visitors;
     private int asked;
 
-    public Visitor(StandIn server, string lobby)
+    public Visitor(StandIn server, string lobby) : this(lobby, BufferTransformStrategy.WithKeys(server.ClientKey, server.ServerKey)) { }
+
+    /// <summary>The link to a room has no cipher.</summary>
+    public Visitor(string address, ChannelStrategy? cipher = null)
     {
-        var link = new Line { ChannelStrategy = BufferTransformStrategy.WithKeys(server.ClientKey, server.ServerKey) };
+        var link = new Line { ChannelStrategy = cipher };
         hub.Attach(flow.Add(link));
         hub.Start();
-        link.Connect(lobby);
+        link.Connect(address);
         Assert.True(flow.Wait(new LinkSessionConnected { LinkName = link.Name }, out var outcome, 10) && outcome.Result);
     }
 
-    public long Id { get; private set; }
+    public long Id { get; set; }
 
     public T Ask<T>(Event request) where T : Event, new()
     {
@@ -53,6 +56,8 @@ internal sealed class Visitor : IDisposable
         {
             Bind(new Request(), Send);
             Bind(new AuthRequest(), Send);
+            Bind(new LogOut(), Send);
+            Bind(new MultiplayGameSync(), Send);
         }
     }
 }

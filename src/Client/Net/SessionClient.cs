@@ -68,6 +68,7 @@ public sealed partial class SessionClient : TcpClient
         Bind(new UserPartyInviteInfoNoti(), ProtocolNotify.OnUserPartyInviteInfoNoti);
         Bind(new GuildOutNoti(), static (GuildOutNoti push) => Qel.Logics.Guild.instance.OnGuildOutNoti(push));
         Bind(new GuildRaidBossHPNoti(), ProtocolNotify.OnGuildRaidBossHPNoti);
+        Qel.Logics.GuildWar.BindGuildWarNotiEvent(this);
         Bind(new WorldRaidSeasonStartEvent(), ProtocolNotify.OnWorldRaidSeasonStart);
         Bind(new WorldRaidSeasonEndEvent(), ProtocolNotify.OnWorldRaidSeasonEnd);
     }

@@ -123,6 +123,12 @@ public class QelRedirectWaitForEvent : Yield
         return this;
     }
 
+    /// <summary>Ends the wait without an answer and without a word in the log.</summary>
+    public void Cancel()
+    {
+        if (waiting.Remove(this)) SuppressError(true).GiveUp(1);
+    }
+
     public void SetTag(int tag) => this.tag = tag;
 
     public void OnEvent(Event e)

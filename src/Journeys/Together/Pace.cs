@@ -66,5 +66,6 @@ internal sealed class Pace : IDisposable
     {
         if (message._WaitHandle == Marker) back.Release();
         if (message is MultiplayInvitationNoti { MultiplayInvitation: { } room } && Wire is not null) room.ServerPort = Wire.Before(room.ServerPort);
+        if (message is MultiplayGameReadyComplete { FoundGameServer: true } party && Wire is not null) party.ServerPort = Wire.Before(party.ServerPort);
     }
 }

@@ -31,7 +31,7 @@ internal sealed class Readings
         var device = NetDevice.instance;
         if (device == null || ReferenceEquals(device, watched)) return;
         watched = device;
-        device.MultiplayClient.Bind(new MultiplayGameSyncBroadcast(), broadcast => applied = broadcast.SyncSeq);
+        device.MultiplayClient.Bind(new MultiplayGameSyncBroadcast(), broadcast => applied = broadcast.HasSyncSeq ? broadcast.SyncSeq : null);
     }
 
     public Dictionary<string, string> Take(string[] what)

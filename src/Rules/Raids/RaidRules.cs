@@ -27,7 +27,7 @@ public static class RaidRules
     /// <summary>What one of the player's parties must have.</summary>
     public static int LeastPower(this DungeonTable dungeon) => (int)dungeon.PowerShare(dungeon.BattlePowerGap01);
 
-    /// <param name="place">By damage, from 1. It doesn't count in a solo raid.</param>
+    /// <param name="place">By damage, from 1; in the world raid, the damage itself. It doesn't count in a solo raid.</param>
     public static DungeonDropTable? DropsOf(DungeonTable dungeon, int place) => IsSolo(dungeon.Index)
         ? DungeonDropTable.table_.FindData(dungeon.Droplink)
         : DungeonDropTable.table_.Values.FirstOrDefault(row => row.GroupID == dungeon.Droplink_GroupID && row.TypeValue_Min <= place && place <= row.TypeValue_Max);

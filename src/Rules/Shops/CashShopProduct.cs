@@ -56,7 +56,8 @@ public partial class CashShopProduct(CashShopTable cashShopTable, CashShopProduc
     public DateTime CycleStartTime => IsRestricted && Stat is not null ? Stat.BuyCycleStartTime : DateTime.UnixEpoch;
     public DateTime CycleEndTime => IsRestricted && Stat is not null ? Stat.BuyCycleEndTime : DateTime.UnixEpoch;
 
-    public int GetBuyCount(DateTime time) => Stat is not null && Stat.IsInCycle(time) ? Stat.BuyCount
+    /// <summary>A cycle begins with a purchase, by a clock that may be ahead of the caller's; so only its end counts.</summary>
+    public int GetBuyCount(DateTime time) => Stat is not null && time < Stat.BuyCycleEndTime ? Stat.BuyCount
         : ShopRules.OfferHours(CashShopTable) > 0 ? 1 : 0;
 
     public bool CanBuy(DateTime time)

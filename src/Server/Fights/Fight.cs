@@ -129,6 +129,7 @@ public sealed partial class Fight : IDisposable
         {
             PartyId = setUp.PartyId, UserId = sender, Result = true, SyncSeq = ++sequence, SyncInfoLists = [.. outgoing], ElapseTime = Elapsed,
         };
+        deaths.AddRange(outgoing.Where(static record => record.Is(SyncType.Dead)));
         outgoing.Clear();
         return broadcast;
     }

@@ -45,12 +45,7 @@ internal sealed class RoomServer : Door
             }
         });
         Serve(new MultiplayGameSyncSend(), batch => Relay(batch, batch.SyncInfoLists));
-        Serve(new MultiplayGameSync(), one => Relay(one, [new()
-        {
-            Type = one.Type, OwnerGuid = one.OwnerGuid, TargetGuid = one.TargetGuid,
-            IntParam1 = one.IntParam1, IntParam2 = one.IntParam2, IntParam3 = one.IntParam3, IntParam4 = one.IntParam4,
-            FloatParam1 = one.FloatParam1, FloatParam2 = one.FloatParam2, FloatParam3 = one.FloatParam3, BoolParam1 = one.BoolParam1, BoolParam2 = one.BoolParam2,
-        }]));
+        Serve(new MultiplayGameSync(), one => Relay(one, [one.ToRecord()]));
     }
 
     protected override void OnSessionDisconnected(int handle, object? context)

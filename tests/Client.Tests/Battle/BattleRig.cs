@@ -45,6 +45,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
         Hub.Instance.Attach(flow);
         flow.Start();
         new EntryTicketUseReq().Bind((EntryTicketUseReq request) => new EntryTicketUseResp { Result = GrantsEntry }.InResponseOf(request).Post());
+        new WorldRaidStartCompleteReq().Bind((WorldRaidStartCompleteReq request) => new WorldRaidStartCompleteResp { Result = GrantsEntry }.InResponseOf(request).Post());
         BuiltIn.Add(this);
         DataHost.DocumentsFolder = static () => Path.Combine(AppContext.BaseDirectory, "World") + "/";
         Run(TableManager.CoLoadTables());
@@ -104,6 +105,20 @@ public sealed class BattleRig : IAssetSource, IDisposable
     {
         ownLevel = level;
         Load(dungeon, seed);
+    }
+
+    /// <summary>Three decks of these units against a boss with his sequence; returns as soon as the battle exists.</summary>
+    public void EnterWorldRaid(int dungeon, int[] units, int level = 1, int evolve = 1, int seed = 1)
+    {
+        var heroes = units.Select(unit => new HeroProfile { HeroId = NewHero(new() { Unit = unit, Level = level, Evolve = evolve }).HeroId }).ToList();
+        var decks = heroes.Index().GroupBy(static hero => hero.Index % Qel.Objects.GroupParty.DeckCount, static hero => hero.Item);
+        Logics.WorldRaid.instance.MyWorldRaidTeam.Set(new() { PartyList = [.. decks.Select(static deck => new GrandArenaDeckInfo { PartyList = [.. deck] })] });
+        Enter(dungeon, seed);
+        // Only now: the scene before has forgotten all players when it went.
+        Logics.Battle.instance.AddMyWorldRaidInfo();
+        BattleSystem.Servers.GameServer.Instance!.MasterServer = true;
+        Game.Machine.Remove(BattleSystem.Actions.Game.IDs.Result);
+        Game.Machine.Add(new UnreportedResult());
     }
 
     /// <summary>The party against these units, in one round on wide flat ground; returns when the fight has begun.</summary>
@@ -208,6 +223,15 @@ public sealed class BattleRig : IAssetSource, IDisposable
         yield return PatchSystem.CoBundlePatch(eBundleGroup.StepZero);
         yield return PatchSystem.CheckBundleDownloadPopup(eBundleGroup.None);
         foreach (var group in (eBundleGroup[])[eBundleGroup.StepOne, eBundleGroup.StepTwo, eBundleGroup.StepThree]) yield return PatchSystem.CoBundlePatch(group);
+    }
+
+    private sealed class UnreportedResult : BattleSystem.Actions.Game.BossRaidResult
+    {
+        public override bool OnEnter(object? data)
+        {
+            StopFight();
+            return true;
+        }
     }
 
     // Files are read in real time.

@@ -8,31 +8,45 @@ namespace Client.Tests.Battle;
 /// <summary>Any party in any dungeon, about as strong as its monsters, with all skills cast by themselves.</summary>
 public sealed class RandomBattles(BattleRig rig)
 {
-    private const float TimeLimit = 300, StandstillLimit = 45, PoolLimit = 20;
+    private const float TimeLimit = 300, RaidTimeLimit = 75, StandstillLimit = 45, PoolLimit = 20;
 
     private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Hero).Select(static unit => unit.Index)];
 
     // By kind first, or nearly all would be stages of the story.
     private readonly int[][] dungeons = [.. DungeonTable.table_.Values
-        .Where(static row => Qel.Scene.Battle.ViewOf(row.eDungeonType) == eMainViewType.BattleStageView && row.eDungeonType != DungeonType.Maze)
+        .Where(static row => Qel.Scene.Battle.ViewOf(row.eDungeonType) is eMainViewType.BattleStageView or eMainViewType.BattleWorldRaidView)
+        .Where(static row => row.eDungeonType != DungeonType.Maze)
         .GroupBy(static row => row.eDungeonType, static row => row.Index).Select(static kind => kind.ToArray())];
 
     /// <summary>Fights the battle of a seed and answers how it ended; throws when anything is amiss.</summary>
     public LoseReason Fight(int seed)
     {
         var chance = new Random(seed);
-        int[] kind = dungeons[chance.Next(dungeons.Length)], party = [.. heroes];
-        int dungeon = kind[chance.Next(kind.Length)];
+        int[] kind = dungeons[chance.Next(dungeons.Length)];
+        return Fight(seed, kind[chance.Next(kind.Length)], chance);
+    }
+
+    public LoseReason Fight(int seed, int dungeon, Random chance)
+    {
+        bool isWorldRaid = DungeonTable.GetData(dungeon).eDungeonType == DungeonType.WorldRaid;
+        int[] party = [.. heroes];
         chance.Shuffle(party);
-        party = party[..chance.Next(3, 6)];
+        party = party[..(chance.Next(3, 6) * (isWorldRaid ? Qel.Objects.GroupParty.DeckCount : 1))];
         var monsters = BattleHelper.GetBattleLevelTable(dungeon)!;
-        rig.SetParty(party, monsters.NamedLv, monsters.NamedEvolve);
         BattleHelper.SetBattleSpeed(isFast: seed % 2 == 0, isSave: true);
         try
         {
+            if (isWorldRaid)
+            {
+                rig.EnterWorldRaid(dungeon, party, monsters.NamedLv, monsters.NamedEvolve, seed);
+                Watch(RaidTimeLimit);
+                CheckPools();
+                return rig.Game.BattleInfo.GetHeroSpwanCount() > 0 ? LoseReason.TimeOver : LoseReason.AllDead;
+            }
+            rig.SetParty(party, monsters.NamedLv, monsters.NamedEvolve);
             rig.Begin(dungeon, seed);
             rig.CastAllSkills();
-            Watch();
+            Watch(TimeLimit);
             rig.Finish();
             CheckPools();
             return BattleSceneCloser.instance!.LoseReason;
@@ -43,7 +57,7 @@ public sealed class RandomBattles(BattleRig rig)
         }
     }
 
-    private void Watch()
+    private void Watch(float seconds)
     {
         var (fought, still, before) = (0f, 0f, 0);
         rig.Until(() =>
@@ -52,7 +66,7 @@ public sealed class RandomBattles(BattleRig rig)
             (still, before) = (now == before ? still + BattleRig.Frame : 0, now);
             if (still > StandstillLimit) throw new InvalidOperationException("Nobody hits anybody. " + rig);
             if (rig.Actors.Any(static actor => actor.Agent.HP < 0 || actor.Agent.HP > actor.Agent.MaxHP)) throw new InvalidOperationException("Health out of bounds. " + rig);
-            if (rig.Game.IsBattleProcessAction && (fought += QelTime.DeltaTime) > TimeLimit) rig.Game.OnBattleTimeOver();
+            if (rig.Game.IsBattleProcessAction && (fought += QelTime.DeltaTime) > seconds) rig.Game.OnBattleTimeOver();
             return rig.Game.IsBattleResultAction;
         }, 3 * TimeLimit);
     }

@@ -17,7 +17,6 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
         [eUIType.lobby_SelectTicket] = typeof(TicketWindow),
         [eUIType.lobby_HeroIllustration] = typeof(IllustrationWindow),
         [eUIType.lobby_Maze] = typeof(MazeWindow),
-        [eUIType.lobby_guildWarBattleField] = typeof(FieldWindow),
     };
 
     private static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
@@ -99,6 +98,4 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
     public class IllustrationWindow : uHeroIllustration;
 
     public class MazeWindow : uMaze;
-
-    public class FieldWindow : uGuildWar_Field;
 }

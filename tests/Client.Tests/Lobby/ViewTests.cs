@@ -45,7 +45,7 @@ public class ViewTests : LobbyWorld
         (CostumeRouletteView, lobby_Costume_Roulette, null, Left, true),
         (MazeDifficulView, lobby_MazeDifficulty, null, Left, true),
         (MazeView, lobby_Maze, null, (eInfoType)4270464, false),
-        (GuildWarFieldView, lobby_guildWarBattleField, null, (eInfoType)4270464, false),
+        (GuildWarFieldView, lobby_guildWarBattleField, null, (eInfoType)541141376, false),
         (HeroInfoView, lobby_HeroDetails, null, Usual, false),
         (HeroBookView, lobby_HeroDetails, null, Usual, false),
         (SpiritInfoView, lobby_SpiritInfos, null, Usual, false),
@@ -115,7 +115,7 @@ public class ViewTests : LobbyWorld
         Qel.Logics.Guild.instance.MyGuildRecord = new();
         Go(GuildRaidView);
         Assert.Equal((view, open), (Views.current, IsOpen(lobby_Raid)));
-        if (open) Assert.Equal((DungeonType.Guild_Raid, (eInfoType)1573248), (Given[lobby_Raid], UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag));
+        if (open) Assert.Equal((eInfoType)1573248, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag);
     }
 
     [Fact]
@@ -166,12 +166,18 @@ public class ViewTests : LobbyWorld
     public void What_isnt_built_yet_says_so_and_leaves_the_player_where_he_can_go_on()
     {
         PendingView.CanBeEntered = false;
-        OpenLobby(RaidView); // as after a battle
-        Assert.Equal(eMainViewType.TownView, Views.current);
-        Assert.Contains(9999, Told());
-        Go(GuildWarView);
-        Assert.Equal(eMainViewType.TownView, Views.current);
-        Assert.Contains(9999, Told());
+        var built = UILoadInfo.uiParam[lobby_GuildWar];
+        UILoadInfo.uiParam[lobby_GuildWar] = new("uis/unbuilt");
+        try
+        {
+            OpenLobby(GuildWarView); // as after a battle
+            Assert.Equal(eMainViewType.TownView, Views.current);
+            Assert.Contains(9999, Told());
+            Go(GuildWarView);
+            Assert.Equal(eMainViewType.TownView, Views.current);
+            Assert.Contains(9999, Told());
+        }
+        finally { UILoadInfo.uiParam[lobby_GuildWar] = built; }
     }
 
     [Fact]

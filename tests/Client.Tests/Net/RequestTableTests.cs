@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Linq.Expressions;
 using System.Reflection;
 using Halvex;
 using Host;
@@ -24,7 +25,8 @@ public class RequestTableTests : ClientWorld
     {
         if (type == typeof(string)) return "text";
         if (type == typeof(object)) return "name";
-        if (typeof(Delegate).IsAssignableFrom(type)) return null;
+        if (typeof(Delegate).IsAssignableFrom(type))
+            return Expression.Lambda(type, Expression.Default(type.GetMethod("Invoke")!.ReturnType), type.GetMethod("Invoke")!.GetParameters().Select(static p => Expression.Parameter(p.ParameterType))).Compile();
         if (type.IsPrimitive) return type == typeof(bool) ? true : Convert.ChangeType(2, type);
         if (type.IsEnum) return Enum.GetValues(type).GetValue(1);
         var sample = Activator.CreateInstance(type)!;

@@ -14,7 +14,9 @@ public static class BattleSceneObjects
         Make<Rendering.OcclusionObjectAgent>();
         bool isRaid = Qel.Logics.Dungeon.instance.BattleDungeonType
             is DungeonType.Raid or DungeonType.Raid_Solo or DungeonType.Guild_Raid or DungeonType.WorldRaid or DungeonType.Intro_Raid;
-        ResourcesManager.LoadPrefab(isRaid ? "Battle/RaidCameraRig" : "Battle/CameraRig");
+        // The raid's rig keeps the place of its template, which says from how far it circles the boss.
+        if (isRaid) BuiltIn.Load<SceneObject>("Battle/RaidCameraRig")!.Copy();
+        else ResourcesManager.LoadPrefab("Battle/CameraRig");
         Make<CutsceneCameraActorController>();
         Make<DamagePlotter>();
         Make<BattleStateMessagePlotter>();

@@ -66,7 +66,7 @@ public static partial class BattleIdentify
     }
 
     public static List<ZORBattleObject> GetAllyDeathList(ZORBattleObject unit) =>
-        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Dead) : unit.IsTeam(Team.Enemy) ? GetEnemyDeathObjects() : [];
+        unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Dead) : unit.IsTeam(Team.Enemy) ? AddOpponents([], Life.Dead, unit) : [];
 
     public static List<ZORBattleObject> GetEnemyList(ZORBattleObject unit, bool withSummons)
     {
@@ -74,11 +74,14 @@ public static partial class BattleIdentify
             : unit.IsTeam(Team.Enemy) ? AddSummons(Add([], BattleHeroManager.instance, Life.Alive), withSummons, Team.Ally)
             : [];
         enemies.Remove(unit);
+        if (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch) Keep(enemies, StageOf(unit), static (other, own) => StageOf(other) == own);
         return enemies;
     }
 
     private static List<ZORBattleObject> OwnSide(ZORBattleObject unit, bool withSummons) =>
         unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Alive) : unit.IsTeam(Team.Enemy) ? GetEnemyAliveObjects(withSummons, unit) : [];
+
+    private static BattleInfo.BattleStage? StageOf(ZORBattleObject unit) => BattleGame.Instance == null ? null : BattleGame.Instance.BattleInfo.GetBattleStage(unit.BattleActor!);
 
     private static void RemoveCurrentTarget(List<ZORBattleObject> list, ZORBattleObject unit)
     {

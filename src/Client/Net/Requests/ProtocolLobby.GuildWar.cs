@@ -5,6 +5,20 @@ using Qel.Shared;
 
 public static partial class ProtocolLobby
 {
+    /// <summary>For the requests that the war's logic words itself. <paramref name="then"/> comes last, also when there is no answer.</summary>
+    internal static IEnumerator AskAboutWar<T>(Coroutine task, Request request, Action<T>? done, Action<T> refused, Action<bool>? then, bool spinner)
+        where T : Response, new()
+    {
+        bool granted = false;
+        return Ask<T>(task, request, answer =>
+        {
+            granted = true;
+            done?.Invoke(answer);
+        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, silence: "[[GuildWar]] Sever Response timeout, Expected {0}");
+
+        void End() => then?.Invoke(granted);
+    }
+
     /// <summary>Asks nothing: the field's screen has all it needs.</summary>
     public static IEnumerator RequestGuildWarFieldInfo(Coroutine task, Action<bool>? callBack)
     {
@@ -13,7 +27,7 @@ public static partial class ProtocolLobby
         return Nothing();
     }
 
-    /// <summary>Chooses whom to attack. Calls back only with a refusal.</summary>
+    /// <summary>Chooses whom to attack. Calls back only when it has failed.</summary>
     public static IEnumerator GuildWarPvpOpponentSelect(Coroutine task, Action<bool>? callback) =>
         Ask<GuildWarPvpOpponentSelectResp>(task, new GuildWarPvpOpponentSelectReq
         {
@@ -24,11 +38,11 @@ public static partial class ProtocolLobby
         {
             Alert(answer);
             callback?.Invoke(false);
-        });
+        }, missing: () => callback?.Invoke(false));
 
     public static IEnumerator RequestGuildWarRewardInfo(Coroutine task, bool isRequestGet, Action<bool>? afterCallback)
     {
-        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Logged<GuildWarRewardInfoResp>(Take));
+        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Logged<GuildWarRewardInfoResp>(Take), missing: () => afterCallback?.Invoke(false));
 
         void Take(GuildWarRewardInfoResp answer)
         {

@@ -42,7 +42,8 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestWorldRaidPartyChange(Coroutine task, byte from, byte to, Action? callback) =>
-        Ask<WorldRaidPartyChangeIdxResp>(task, new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(), LogResultCode);
+        Ask<WorldRaidPartyChangeIdxResp>(task, new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(),
+            Logged<WorldRaidPartyChangeIdxResp>(_ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to)));
 
     public static IEnumerator RequestWorldRanking(Coroutine task, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
     {
@@ -92,7 +93,7 @@ public static partial class ProtocolLobby
             GameToken = Battle.instance.GameToken,
             AllyStatistics = statistics.allyStatistics,
             EnemyStatistics = statistics.enemyStatistics,
-            PlayTime = (int)raid.ClearTime,
+            PlayTime = (int)raid.GetClearTime(),
         };
         return End<WorldRaidEndResp>(task, request, answer =>
         {

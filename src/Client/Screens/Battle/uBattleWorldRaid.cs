@@ -1,11 +1,202 @@
+using System.Collections;
 using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Host.Alignment;
+using static HudLooks;
 
-[Pending("what each hero has dealt so far")]
-public class uBattleWorldRaid : QelScenelet
+/// <summary>Over a raid: the damage dealt so far or the guild's goal, and on demand the heroes who have dealt the most.</summary>
+[Template("uis/kor/battle/battle_worldraid")]
+public class uBattleWorldRaid : uFrameBase, IDesigned, ISample
 {
-    [Pending("what each hero has dealt so far")]
-    public void Init() => Pending.Note();
+    private const int TotalText = 5157, ReachedText = 11504, NotReachedText = 11510, BannerText = 11508;
+    private const float BannerTime = 3, FadeTime = 0.2f, Width = 250;
 
-    [Pending("the damage of a guild raid")]
-    public void InitGuildRaid() => Pending.Note();
+    [Set] private uBattleWorldRaid_DPSInfo dpsInfo_ = null!;
+    [Set] private CanvasGroup graphGroup_ = null!;
+    [Set] private Button toggle_ = null!;
+    [Set] private QelText score_ = null!, scoreLabel_ = null!;
+
+    private long thisRoomDmg;
+    private bool isGraphOpen_;
+    private StepTask? fadeTask_;
+
+    private static GuildRaid Guilds => GuildRaid.instance;
+
+    void IDesigned.Design()
+    {
+        var left = Plate(SceneObject, "left_", "glass").At(UpperLeft, 68, 86, 288, 46).SceneObject;
+        scoreLabel_ = Words(left, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
+        score_ = Words(left, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
+        var right = Node(SceneObject, "right_").At(UpperRight, 12, 88, Width, 290);
+        toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, 50, 50);
+        dpsInfo_ = Designed<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 56, Width, 234).Hidden());
+        graphGroup_ = dpsInfo_.SceneObject.AddComponent<CanvasGroup>();
+    }
+
+    void ISample.Fill() => (scoreLabel_.text, score_.text) = (TotalText.zorSystemString(), Utill.GetNumericString(412_380));
+
+    public void Init()
+    {
+        dpsInfo_.Init();
+        dpsInfo_.Hide();
+        Show();
+        (isGraphOpen_, scoreLabel_.text, score_.text) = (false, TotalText.zorSystemString(), "0");
+    }
+
+    public void InitGuildRaid()
+    {
+        Init();
+        toggle_.Show(BattleContents.Current == DungeonType.WorldRaid);
+        if (BattleContents.Current != DungeonType.Guild_Raid) return;
+        score_.text = "";
+        ShowGoal(Guilds.CurrentDamageStack >= Guilds.MaxHP);
+    }
+
+    public override void Show()
+    {
+        if (IsOn) return;
+        base.Show();
+        Listen<BattleStatisticInfo>(OnStatisticInfo);
+    }
+
+    public override void Hide()
+    {
+        dpsInfo_.Hide();
+        ListenNoMore();
+        base.Hide();
+    }
+
+    public void OnToggle() => OnToggleDPSInfo(!isGraphOpen_);
+
+    public void OnToggleDPSInfo(bool isShow)
+    {
+        if (isGraphOpen_ = isShow) OnShowDPSInfo();
+        else OnHideDPSInfo();
+    }
+
+    public void OnShowDPSInfo()
+    {
+        dpsInfo_.Show();
+        FadeGraph(1);
+    }
+
+    public void OnHideDPSInfo() => FadeGraph(0);
+
+    private void FadeGraph(float to)
+    {
+        if (fadeTask_ is not null) StopTask(fadeTask_);
+        fadeTask_ = StartTask(Fade());
+
+        IEnumerator Fade()
+        {
+            yield return During(FadeTime, share => graphGroup_.Alpha = float.Lerp(1 - to, to, share));
+            if (to == 0) dpsInfo_.Hide();
+        }
+    }
+
+    private void OnStatisticInfo(BattleStatisticInfo figure)
+    {
+        if (figure.statisticType != BattleStatistic.Type.GivenDamage) return;
+        if (BattleContents.Current == DungeonType.WorldRaid) OnStaticinfoWorldRaid(figure);
+        else if (BattleContents.Current == DungeonType.Guild_Raid) OnStaticGuildRaid(figure);
+    }
+
+    private void OnStaticinfoWorldRaid(BattleStatisticInfo figure)
+    {
+        if (Qel.Logics.Hero.instance.GetHero(figure.actor) is null) return;
+        score_.text = Utill.GetNumericString(BattleObjectEventManager.instance!.GetUserStatisticDamage(Qel.Logics.User.MyId));
+    }
+
+    private void OnStaticGuildRaid(BattleStatisticInfo figure)
+    {
+        if (!Qel.Logics.Battle.instance.GetMyTeamInfo().Exists(player => player.HeroIds.Contains(figure.actor))) return;
+        bool isReached = Guilds.CurrentDamageStack + (thisRoomDmg += figure.value) >= Guilds.MaxHP;
+        ShowGoal(isReached);
+        if (!isReached || Guilds.ReachDestDamage) return;
+        Guilds.SetReachDestDamage();
+        UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, static banner =>
+        {
+            if (banner != null) banner.ShowSimplepopup(true, BannerText.zorSystemString(), BannerTime);
+        });
+    }
+
+    private void ShowGoal(bool isReached) =>
+        scoreLabel_.text = isReached ? $"<color=#7DE040>{ReachedText.zorSystemString()}</color>" : $"<color=#FC474F>{NotReachedText.zorSystemString()}</color>";
+}
+
+/// <summary>The five heroes who have dealt the most.</summary>
+public class uBattleWorldRaid_DPSInfo : uFrameBase, IDesigned
+{
+    private const int Rows = 5, RowHeight = 44;
+
+    [Set] private List<uBattleWorldRaid_DPSSlot> dpsList_ = [];
+
+    void IDesigned.Design()
+    {
+        Plate(SceneObject, "ground", "glass");
+        for (int i = 0; i < Rows; i++) dpsList_.Add(Designed<uBattleWorldRaid_DPSSlot>(Node(SceneObject, "row" + i).At(UpperLeft, 8, 7 + i * RowHeight, 234, RowHeight)));
+    }
+
+    public void Init()
+    {
+        foreach (var row in dpsList_) row.Init(null, 0, 0);
+    }
+
+    public override void Show()
+    {
+        if (IsOn) return;
+        base.Show();
+        Listen<QelNotify.Battle.WorldRaidDPSGraphRefresh>(message => Fill(message.SortList));
+        if (BattleObjectEventManager.instance != null) Fill(BattleObjectEventManager.instance.GetSortStatitistics(BattleStatistic.Type.GivenDamage, Rows));
+    }
+
+    public override void Hide()
+    {
+        ListenNoMore();
+        base.Hide();
+    }
+
+    private void Fill(List<BattleStatistic>? best)
+    {
+        if (best is not [var first, ..]) return;
+        for (int i = 0; i < dpsList_.Count; i++) dpsList_[i].Init(best.ElementAtOrDefault(i), first[BattleStatistic.Type.GivenDamage], i);
+    }
+}
+
+public class uBattleWorldRaid_DPSSlot : uFrameBase, IDesigned
+{
+    private const int rankingFormatIndex = 11252;
+
+    [Set] private QelText dmg_ = null!, name_ = null!, ranking_ = null!;
+    [Set] private UIProgressbar dmgProgress_ = null!;
+    [Set] private Image icon_ = null!;
+
+    private BattleStatistic? battleStatistic_;
+
+    void IDesigned.Design()
+    {
+        ranking_ = Words(SceneObject, nameof(ranking_), 15, Theme.Gold).At(MiddleLeft, 0, 0, 32, 24);
+        icon_ = Icon(SceneObject, nameof(icon_)).At(MiddleLeft, 34, 0, 40, 40);
+        name_ = Words(SceneObject, nameof(name_), 15, at: MiddleLeft).At(UpperLeft, 80, 1, 150, 20);
+        dmgProgress_ = Gauge(SceneObject, nameof(dmgProgress_), Danger).At(LowerLeft, 82, 5, 146, 15);
+        dmg_ = Words(SceneObject, nameof(dmg_), 15, at: MiddleRight).At(LowerLeft, 82, 2, 142, 20);
+    }
+
+    public void Init(BattleStatistic? battleStatistic, long firstGiveDamage, int ranking)
+    {
+        bool isAnother = battleStatistic != battleStatistic_;
+        if ((battleStatistic_ = battleStatistic) is null || Qel.Logics.Hero.instance.GetHero(battleStatistic!.HeroID) is not { } hero)
+        {
+            Hide();
+            return;
+        }
+        if (!IsOn) Show();
+        long damage = battleStatistic[BattleStatistic.Type.GivenDamage];
+        (dmg_.text, dmgProgress_.Value) = (Utill.GetNumericString(damage), firstGiveDamage < 1 ? 0 : (float)damage / firstGiveDamage);
+        if (!isAnother) return;
+        QelIcon?.At(uItemCard.SmallSpriteFolder).Get(UnitSkinTable.GetData(hero.Skin).Icon.ToString(), icon_);
+        (name_.text, ranking_.text) = (hero.GetName(), (rankingFormatIndex + ranking).zorSystemString());
+    }
 }

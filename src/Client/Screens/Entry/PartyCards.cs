@@ -71,7 +71,9 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 
     private void OnBattleEntry(BattleEntry message)
     {
-        if (message.Notify != BattleEntry.eNotify.SelectPartySet || Qel.Logics.Battle.instance.GetMyInfo() is null) return;
+        if (message.Notify != BattleEntry.eNotify.SelectPartySet) return;
+        // A death match is entered before its party exists.
+        if (dungeonType_ != DungeonType.DeathMatch && Qel.Logics.Battle.instance.GetMyInfo() is null) return;
         presetIndex_ = message.PartyIndex;
         RefreshSlots();
     }

@@ -131,7 +131,7 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
     private void ShowRankingImage(int score, int change)
     {
         myTier_.ShowEmblem(Icon, ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
-        string moved = change == 0 ? "" : $" <color=#{(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}>({change:+0;-0})</color>";
+        string moved = change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
         pvpScore_.text = $"{ScoreText.zorSystemString()} <color=#F5CE65>{Utill.GetNumericString(score)}{scoreStringIndex_.zorSystemString()}</color>{moved}";
     }
 

@@ -37,7 +37,7 @@ public partial class uBattleResult_PVP
     {
         var battle = Qel.Logics.Battle.instance;
         if (battle.GetMyInfo() is not { } me || battle.GetEnemyTeamInfo() is not [.., var other]) return;
-        if (Content == DungeonType.Competition) window.Init_Competition(me.UserProfile, other.UserProfile, RecordsOf(me), RecordsOf(other));
+        if (Content != DungeonType.DeathMatch) window.Init_Competition(me.UserProfile, other.UserProfile, RecordsOf(me), RecordsOf(other));
         else window.Init_DeathMatch(battle.Players, [.. battle.Players.SelectMany(RecordsOf)], me.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB);
 
         static List<BattleStatistic> RecordsOf(BattlePlayer player) => StatisticWindow.RecordsOf(player.HeroIds);

@@ -26,7 +26,8 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
             Row(PartyLine.Look(out heroes_, 96)).Center(),
             Row(
                 Panel(Picture(out myTier_, "cup", 48), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
-                Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)))
+                Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
+            Insignia())
             .On("window").Padded(20).Width(560).As(out PopIn _)).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
             Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
@@ -53,7 +54,7 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
         if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);
         else if (IsContest) ShowContest();
-        else if (Content != DungeonType.Friendly) ShowRoomResult();
+        else if (Content == DungeonType.GuildWar) SetGuildWarBattleResult();
         CountFailure(isWin);
         if (Flag.IsOn(eFlag.continuousBattle)) StartTask(run.CoPvPContinuousBattle(isWin, EntryStart.RepeatWait));
         btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
@@ -61,7 +62,11 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
 
     public override void OnClose() => OnGotoChapterScene();
 
-    public void OnGotoChapterScene() => uBattleEnd.OnRetryPvP();
+    public void OnGotoChapterScene()
+    {
+        if (Content == DungeonType.GuildWar) ReturnToWar();
+        else uBattleEnd.OnRetryPvP();
+    }
 
     public void OnResumAutoContinuousBattle()
     {
@@ -73,8 +78,9 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
 
     public void OnStatistic() => UIManager.OpenUI<uBattleStatistic_Dual>(eUIType.battle_BattleStatistic_Dual, static window =>
     {
-        if (window != null && IsContest) ShowContestStatistic(window);
-        if (window == null || IsContest || OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
+        bool inRoom = IsContest || Content == DungeonType.GuildWar;
+        if (window != null && inRoom) ShowContestStatistic(window);
+        if (window == null || inRoom || OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
         window.Init_Occupy(Qel.Logics.User.instance.Profile, opponent,
             StatisticWindow.RecordsOf(Party.instance.GetPartyHeroes(Content)), StatisticWindow.RecordsOf(opponent.Heroes.Select(static hero => hero?.HeroId ?? 0)));
     });
@@ -111,7 +117,4 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         Promotion.instance.IncreaseDungeonFailedCount(Content);
         Promotion.instance.CheckDungeonFailedCount(Content);
     }
-
-    [Pending("scores, rewards, statistics and ways back of the guild war")]
-    private static void ShowRoomResult() => Pending.Note();
 }

@@ -200,7 +200,7 @@ public static partial class UILoadInfo
         [lobby_guildWarAttackScorePopup] = new("uis/kor/lobby/lobby_guildwarattackscorepopup"),
         [lobby_guildlWarBattleLogPopup] = new("uis/kor/lobby/lobby_guildlwarbattlelogpopup"),
         [lobby_guildwarChangeCommanderPopup] = new("uis/kor/lobby/lobby_guildwarchangecommanderpopup"),
-        [lobby_guildwarMemberInfoPopup] = new("uis/kor/lobby/lobby_guildwarmemberinfopopup"),
+        [lobby_guildwarMemberInfoPopup] = new("uis/kor/lobby/lobby_guildwarmemberdetailpopup"),
         [lobby_guidlWarBattleStart] = new("uis/kor/lobby/lobby_guidlwarbattlestart"),
         [lobby_InvitePopup] = new("uis/kor/lobby/raid_invite_popup"),
         [lobby_Subjugation] = new("uis/kor/lobby/subjugation_main", main),

@@ -76,7 +76,8 @@ internal sealed partial record MatchParty(Realm Realm, int Id)
             state.Seats.Add(seat);
         }
         var all = state.Seats.ConvertAll(static seat => seat.Member);
-        realm.Relay.Open(new(party.Id, stage.Index, all) { Pairs = [.. all.Chunk(2).Select(static pair => (pair[0].UserId, pair[1].UserId))] }, party).Simulator = state.Leader;
+        var pairs = all.Chunk(2).Select(static pair => (pair[0].UserId, pair[1].UserId));
+        realm.Relay.Open(new(party.Id, stage.Index, all) { Pairs = [.. pairs] }, party).Simulator = state.Leader;
         party.PushToAll(() => new UserPartyMatchResult
         {
             Party = new()

@@ -36,7 +36,11 @@ internal sealed partial record Room
         if (Step < Steps.Enter) others.ForEach(other => Tell(seat, new MultiplayLoginBroad { LoginMultiplayMember = other.Member }));
         if (others.Count > 0) TellStates(seat, others);
         if (Step == Steps.Enter) Tell(seat, BattleIndexes());
-        if (Step == Steps.Battle && Fight is { } fight) Tell(seat, fight.Snapshot(seat.UserId));
+        if (Step >= Steps.Battle && Fight is { } fight)
+        {
+            Tell(seat, fight.Snapshot(seat.UserId));
+            Tell(seat, fight.Missed(seat.UserId));
+        }
         HandOver(seat);
         return Described();
     }
@@ -76,11 +80,14 @@ internal sealed partial record Room
             Destroy();
             return;
         }
-        (Info.RoomState, State.Since) = (Steps.WaitReady, Realm.Now);
-        State.IsBreakingUp |= IsMatched || seat.UserId == State.Leader;
-        if (State.IsBreakingUp) return;
+        if (IsMatched || seat.UserId == State.Leader || State.IsBreakingUp)
+        {
+            (State.IsBreakingUp, State.Since) = (true, Realm.Now);
+            return;
+        }
         foreach (var other in Seats) other.Set(Asked.ReadyOff, other.Member.ConnectState);
         Announce(Seats);
+        if (Step != Steps.WaitReady) Enter(Steps.WaitReady);
     }
 
     /// <summary>The leader is named even if he stays: only that makes his game take up the heroes of an absent member.</summary>

@@ -85,7 +85,7 @@ internal sealed partial record Room : IFightHost
 
     private void RemoveLaggards()
     {
-        if (Awaited is not { } awaited || State.IsBreakingUp)
+        if (Awaited is not { } awaited || State.IsBreakingUp || Fight is { IsReady: false })
         {
             Destroy();
             return;

@@ -77,7 +77,7 @@ internal sealed partial record Room(Realm Realm, int Id)
 
     public bool Invite(Player host, Player guest)
     {
-        if (Step != MultiplayRoomStateType.WaitReady || IsMatched || Members.Count() >= Info.MaxCount) return false;
+        if (Step != MultiplayRoomStateType.WaitReady || IsMatched || State.IsBreakingUp || Members.Count() >= Info.MaxCount) return false;
         if (SeatOf(guest.Id) is not null || !Kind.MayMeet(host, guest)) return false;
         if (!State.Invited.Contains(guest.Id)) State.Invited.Add(guest.Id);
         // Under these two names a game would enter without asking its player.

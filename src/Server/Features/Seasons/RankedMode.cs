@@ -17,6 +17,7 @@ internal sealed class Standings
 
     /// <summary>The best first; of equals, who had the score first.</summary>
     public List<Standing> Places { get; set; } = [];
+    public List<Standing> LastPlaces { get; set; } = [];
 
     /// <summary>For each player, the last season in which he took part.</summary>
     public List<SeasonResult> Results { get; set; } = [];

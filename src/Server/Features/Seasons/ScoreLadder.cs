@@ -3,7 +3,7 @@ namespace Server.Features;
 /// <summary>The ranking of a <see cref="RankedMode"/>. The sample players always stand on it, anybody else from his first result of the season.</summary>
 internal sealed class ScoreLadder
 {
-    private const int PageLength = 100;
+    public const int PageLength = 100;
 
     private readonly RankedMode mode;
     private readonly Realm realm;
@@ -25,6 +25,9 @@ internal sealed class ScoreLadder
 
     /// <summary>The best first.</summary>
     public IReadOnlyList<Standing> Places => standings.Places;
+
+    /// <summary>How the season before this one ended.</summary>
+    public IReadOnlyList<Standing> LastPlaces => standings.LastPlaces.FindAll(place => realm.Players.Find(place.PlayerId) is not null);
 
     /// <summary>From 1; 0 for who has no result yet.</summary>
     public int RankOf(long playerId) => standings.Places.FindIndex(place => place.PlayerId == playerId) + 1;
@@ -103,6 +106,7 @@ internal sealed class ScoreLadder
             standings.Results.RemoveAll(result => result.PlayerId == place.PlayerId);
             standings.Results.Add(new(place.PlayerId, standings.Season, index + 1, place.Score, Places.Count, RewardWaits: true));
         }
+        standings.LastPlaces = standings.Season == Season.Number - 1 ? standings.Places : [];
         (standings.Season, standings.Places) = (Season.Number, []);
     }
 

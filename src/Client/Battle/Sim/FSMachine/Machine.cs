@@ -34,6 +34,8 @@ public class Machine
         if (action != null && actions.TryAdd(action.Id, action)) Action.Setup(action, this);
     }
 
+    public void Remove(int id) => actions.Remove(id);
+
     /// <summary>Enters a state without leaving the current one.</summary>
     public void SetDefaultAction(int id)
     {

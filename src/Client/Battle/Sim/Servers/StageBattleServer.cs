@@ -10,8 +10,13 @@ public class StageBattleServer : GameServer
 
     public override Base? OnProcess(Base evt)
     {
-        if (evt.Id is < IDs.BattleGameSpawnBattleHero or > IDs.BattleGameSpawnBattleSpirit || KeepsItsNumber(evt)) return evt;
-        if (evt is not BattleGameSpawnBattleSummoned summons)
+        if (evt.Id is < IDs.BattleGameSpawnBattleHero or > IDs.BattleGameSpawnBattleSpirit) return evt;
+        if (KeepsItsNumber(evt))
+        {
+            // Summons must not get the number of somebody who is there.
+            guidGenerator = Math.Max(guidGenerator, evt.battleActorGuid);
+        }
+        else if (evt is not BattleGameSpawnBattleSummoned summons)
         {
             evt.battleActorGuid = ++guidGenerator;
         }

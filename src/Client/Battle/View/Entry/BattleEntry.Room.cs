@@ -28,6 +28,7 @@ public partial class BattleEntry
     {
         if (result) return;
         UIManager.CloseUI(eUIType.lobby_PVPMatching);
+        UIManager.CloseUI(eUIType.lobby_ReadyBlock);
         Battle.ClearPlayerData();
     }
 
@@ -97,15 +98,15 @@ public partial class BattleEntry
         }
     }
 
-    public static IEnumerator CoEnterCompetitionPvP() => CoEnter(eMainViewType.BattleCompetitionPVPView);
+    public static IEnumerator CoEnterCompetitionPvP() => CoEnter(static () => ProtocolLobby.EnterBattle(eMainViewType.BattleCompetitionPVPView, ignoreSceneCheck: false));
 
-    public static IEnumerator CoEnterGuildWarBattle() => CoEnter(eMainViewType.BattleGuildWarView);
+    public static IEnumerator CoEnterGuildWarBattle() => CoEnter(Logics.GuildWar.LoadDungeon);
 
-    private static IEnumerator CoEnter(eMainViewType battle)
+    private static IEnumerator CoEnter(System.Action load)
     {
         QelNotify.UserPartyMatchResult.TempInstance.BroadCast();
         yield return new WaitSeconds(VersusTime);
-        if (Battle.GetMyInfo() != null) ProtocolLobby.EnterBattle(battle, ignoreSceneCheck: false);
+        if (Battle.GetMyInfo() != null) load();
     }
 
     private static void FollowRoom()
@@ -163,6 +164,7 @@ public partial class BattleEntry
     private static void LeaveRoom(eUIType window)
     {
         UIManager.CloseUI(window);
+        UIManager.CloseUI(eUIType.lobby_ReadyBlock);
         Battle.ClearPlayerData();
         Multiplay.CloseRoomLink();
     }

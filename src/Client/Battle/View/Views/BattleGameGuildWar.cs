@@ -1,13 +1,9 @@
-using Host;
-using Rendering;
+using System.Collections;
+using BattleSystem;
 
 namespace Qel.View.Action;
 
-[Pending("the view of the battle")]
-public class BattleGameGuildWar : PendingBattleView
+public class BattleGameGuildWar(ViewSystem viewSystem) : RoomBattleView(viewSystem, eMainViewType.BattleGuildWarView)
 {
-    public BattleGameGuildWar(ViewSystem viewSystem) : base(viewSystem, eMainViewType.BattleGuildWarView)
-    {
-        renderType = ZoneType.Game;
-    }
+    public override IEnumerator OnEntered(object? data) => Start<GuildWarBattleGame>(IsSimulator);
 }

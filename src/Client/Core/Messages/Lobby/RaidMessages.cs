@@ -57,3 +57,6 @@ public class SelectWorldRaidBoss : Messenger<SelectWorldRaidBoss>
 
     protected override void OnReset() => selectDungeonIndex = -1;
 }
+
+/// <summary>The world raid's decks stand in another order than the screen shows.</summary>
+public class WorldRaidDecksChanged : Messenger<WorldRaidDecksChanged>;

@@ -1,5 +1,6 @@
 using Host;
 using Qel;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -8,10 +9,11 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
 {
     protected const int StartText = 1351;
     private const int RankText = 5125, NoRankText = 3330, RecordText = 5116;
-    private const string AnyIcon = "101";
+    private const int ClosesText = 1300131, OpensText = 1300132, HoursText = 11, MinutesText = 12, SoonText = 13;
+    private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>", AnyIcon = "101";
 
     [Ui] protected Image dungeonImage_, rankIcon_;
-    [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, costValueText_;
+    [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, remainTimeText_, costValueText_;
 
     protected DungeonType dungeonType_;
     protected int dungeonIndex_;
@@ -57,5 +59,20 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
         rankNumText_.text = won == 0 && lost == 0 ? NoRankText.zorSystemString() : ResultTexts.Format(RankText, rank);
         winCountText_.text = ResultTexts.Format(RecordText, won, lost);
         return true;
+    }
+
+    /// <summary>When the content closes today, or opens next.</summary>
+    protected static string HoursOf(TownContents content) =>
+        ContentHelper.GetCurrentDailyScheduleTable(content) is { } hours ? ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
+        : ContentHelper.GetNextDailyScheduleTable(content) is { } next && OpeningHours.IsUsed(next) ? ShowTimeText(Qel.Logics.Content.GetNextScheduleTable(next), open: false)
+        : "";
+
+    private static string ShowTimeText(DateTime until, bool open)
+    {
+        var left = TimeHelper.GetUtcRemainTime(until);
+        string time = left.Hours >= 1 ? ResultTexts.Format(HoursText, left.Hours, left.Minutes)
+            : left.Minutes < 1 ? SoonText.zorSystemString()
+            : ResultTexts.Format(MinutesText, left.Minutes, left.Seconds);
+        return string.Format(open ? openColorCode : closeColorCode, ResultTexts.Format(open ? ClosesText : OpensText, time));
     }
 }

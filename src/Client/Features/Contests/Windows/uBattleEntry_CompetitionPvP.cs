@@ -11,11 +11,9 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.Competition)]
 public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
 {
-    private const int SettlingText = 1300182, SeasonText = 1300181, LeftText = 1020031, ClosesText = 1300131, OpensText = 1300132, NoTicketText = 5318;
-    private const int HoursText = 11, MinutesText = 12, SoonText = 13, EmptyPartyText = 3171;
-    private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>", NoSchedule = "-1";
+    private const int SettlingText = 1300182, SeasonText = 1300181, LeftText = 1020031, NoTicketText = 5318, EmptyPartyText = 3171;
 
-    [Ui] private QelText remainTimeText_, seasonInformText_;
+    [Ui] private QelText seasonInformText_;
 
     private static CompetitionPvP PvP => CompetitionPvP.instance;
     private static ContinuousBattle Run => ContinuousBattle.instance;
@@ -135,20 +133,7 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
         ShowCost(User.instance.CompetitionTicket);
     }
 
-    private void SetRemainDailyTime() => remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? SettlingText.zorSystemString()
-        : ContentHelper.GetCurrentDailyScheduleTable(TownContents.Competition) is { } hours ? ShowTimeText(TimeHelper.ConvertToDateTimeEnd(hours), open: true)
-        : ContentHelper.GetNextDailyScheduleTable(TownContents.Competition) is { StartSchedule: not NoSchedule } next
-            ? ShowTimeText(Content.GetNextScheduleTable(next), open: false)
-            : "";
-
-    private static string ShowTimeText(DateTime until, bool open)
-    {
-        var left = TimeHelper.GetUtcRemainTime(until);
-        string time = left.Hours >= 1 ? ResultTexts.Format(HoursText, left.Hours, left.Minutes)
-            : left.Minutes < 1 ? SoonText.zorSystemString()
-            : ResultTexts.Format(MinutesText, left.Minutes, left.Seconds);
-        return string.Format(open ? openColorCode : closeColorCode, ResultTexts.Format(open ? ClosesText : OpensText, time));
-    }
+    private void SetRemainDailyTime() => remainTimeText_.text = PvP.IsPvPSeasonCalcTime() ? SettlingText.zorSystemString() : HoursOf(TownContents.Competition);
 
     private void SetRemainSeasonTime() => seasonInformText_.text = PvP.CheckPvPSeasonTime() && !PvP.IsPvPSeasonCalcTime()
         ? $"{SeasonText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(PvP.GetRemainSeasonEndTime()))}"

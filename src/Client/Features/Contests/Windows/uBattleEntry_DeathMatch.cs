@@ -15,14 +15,16 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     [Ui] private SceneObject rewardObject_;
     [Ui] private ItemRow rewardSlot_;
+    [Ui] private QelText tickets_;
 
     private static DeathMatch Match => DeathMatch.instance;
 
     Box ILook.Look() => Panel(
         Standing(),
         Rules(),
-        Divider(),
-        Row(Note("prize").Grow(), Rewards(out rewardSlot_).Right()).As(out rewardObject_),
+        Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Right()).As(out rewardObject_),
+        Fact("tickets", out tickets_),
+        Label(out remainTimeText_).Center(),
         Space(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
@@ -40,7 +42,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
         var grade = DeathMatch.GetPvPPrizeTableOfGrade(Match.DeathMatchScore);
         rewardObject_.SetActive(SetUserInfo(grade, Match.DeathMatchScore, Match.DeathMatchRank, Match.Won, Match.Lost));
         if (grade is not null) rewardSlot_.ShowRewards((grade.WeeklyReward1, grade.WeeklyRewardNum1));
-        ShowCost(User.instance.DeathMatchTicket);
+        ShowChances();
     }
 
     public void OnBattleStartBtnClick()
@@ -62,9 +64,18 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
     {
         Listen<QelNotify.UserPartyMatchResult>(OnUserPartyMatchResult);
         Listen<QelNotify.MultiPlayGameStart>(OnMultiPlayGameStart);
+        Listen<QelNotify.TimeEvent>(_ => ShowChances());
     }
 
     protected override void OnDisabled() => ListenNoMore();
+
+    // The bar above doesn't show the tickets here, and only the server watches the hours.
+    private void ShowChances()
+    {
+        tickets_.text = $"{User.instance.DeathMatchTicket}/{Qel.Consts.ItemConst.DMatchTicketRechargeMax}";
+        remainTimeText_.text = HoursOf(TownContents.DeathMatch);
+        ShowCost(User.instance.DeathMatchTicket);
+    }
 
     private static void StartMatching(uDeathMatch_lobby_Matching? window)
     {

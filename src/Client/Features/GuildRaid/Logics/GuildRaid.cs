@@ -13,6 +13,10 @@ public class GuildRaid : RaidLogic<GuildRaid>
     public DateTime guildRaidEndTime_;
 
     public long CurrentDamageStack { get; private set; }
+    public long MaxHP { get; private set; }
+    public bool ReachDestDamage { get; private set; }
+
+    public void SetReachDestDamage() => ReachDestDamage = true;
     public GuildRaidStatus eGuildRaidStatus => eGuildRaidStatus_;
     public DateTime GuildRaidStartTime => guildRaidStartTime_;
     public DateTime GuildRaidEndTime => guildRaidEndTime_;

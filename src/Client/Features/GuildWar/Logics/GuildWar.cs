@@ -1,251 +1,196 @@
-using Host;
+using System.Collections;
+using Halvex;
+using Qel.Helpers;
 using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using NotiType = QelNotify.Lobby.GuildWarNotiEvent.NotiType;
 
 namespace Qel.Logics;
 
-[Pending("the guild war")]
-public class GuildWar : BaseLogic<GuildWar>
+/// <summary>The war of the player's guild. This file follows the server from phase to phase.</summary>
+public partial class GuildWar : BaseLogic<GuildWar>
 {
-    public enum ExistGuildWarPartyType { None, Defence, Attack }
-
     /// <summary>Values of <see cref="WarState"/>.</summary>
-    public const int MemberPairing = 1, Battle = 3;
+    public const int MemberPairing = GuildWarStatusType.MemberPairing, LeaderPairing = GuildWarStatusType.LeaderPairing, Battle = GuildWarStatusType.Battle;
+
+    private const long NoOpponent = -1;
 
     /// <summary>The player left the formation because the war went on, so nothing is saved.</summary>
     public bool isNotSaveParty_;
+
+    /// <summary>These notices are shown once in a round.</summary>
+    public bool isNotJoinMembersFlag, isNotMatchFlag;
     public int warState_;
     public bool isMatch_;
 
-    [Pending("the guild war")]
-    public static bool IsGuildWarContentOpen
-    {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
-    }
+    private GuildWarLeaderPairingAuthorityInfo? paringInfo;
+    private bool isAttend_, isRegistMatch_, isAutoRegistMatch, hasAuthority_, waitRefreshGuildWarStateReq_;
+    private int seasonNum, roundNum, prevSeasonNum, prevRoundNum;
+    private long oppGuildId;
+    private GuildWarRankingInfo? myGuildRankInfo, oppGuildRankInfo;
+    private GuildWarPartyInfo? matchEnemyInfo;
 
-    /// <summary>0 none, 1 members are placed, 2 leaders are placed, 3 battle.</summary>
-    [Pending("the guild war")]
-    public static GuildWarRankingInfo? MyGuildRankInfo => null;
+    /// <summary>Asked anew each time, since a stage may have opened it meanwhile.</summary>
+    public static bool IsGuildWarContentOpen => ContentHelper.IsOpenContents(TownContents.GuildWar, false);
 
-    [Pending("the guild war")]
-    public static string GetAuthorityUserName() => Guild.instance.MyGuildRecord?.MasterName ?? "";
-
-    [Pending("the guild war")]
-    public static void GetAllDefenceParties(Action<bool>? callback) => Pending.Note();
-
-    public static int WarState => instance?.warState_ ?? 0;
-
+    public static int WarState => instance?.warState_ ?? GuildWarStatusType.None;
+    public static bool IsWarTime => WarState == Battle;
+    public static bool AttendAble => WarState == MemberPairing;
+    public static bool MatchRegistAble => WarState == LeaderPairing;
     public static bool IsMatched => instance.isMatch_;
+    public static bool IsUnearnedWin => IsWarTime && !IsMatched && OppGuildId < 0;
+    public static bool IsMatchedRound => instance.prevRoundNum == instance.roundNum && instance.prevSeasonNum == instance.seasonNum;
+    public static int SeasonNum => instance.seasonNum;
+    public static bool IsAttend => instance.isAttend_;
+    public static bool IsRegistMatch => instance.isRegistMatch_;
+    public static bool IsAutoRegistMatch => instance.isAutoRegistMatch;
+    public static bool HasAuthority => instance.hasAuthority_;
+    public static bool WaitRefreshGuildWarStateReq => instance.waitRefreshGuildWarStateReq_;
 
-    [Pending("the guild war")]
-    public static long OppGuildId
+    /// <summary>Below 0 when the battle has begun without an opponent, 0 while none is known.</summary>
+    public static long OppGuildId => instance.oppGuildId;
+    public static GuildWarPartyInfo? MatchEnemyInfo => instance.matchEnemyInfo;
+    public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(MatchStartKey, 0) == 0;
+
+    public static GuildRecord OpponentGuildInfo => OppGuildInfo is { } other
+        ? new() { GuildId = (int)other.GuildId, Name = other.GuildName, Level = (short)other.GuildLevel, Image = other.GuildImage, MasterName = other.GuildMasterName }
+        : new() { Name = "상대길드", Level = 10, Image = 1 };
+
+    public static int MyGuildId => MyGuild?.GuildId ?? 0;
+
+    private static GuildRecord? MyGuild => Guild.instance?.MyGuildRecord;
+    private static bool IsLinked => NetDevice.instance != null && NetDevice.instance.IsSessionClientConnected;
+    private static string MatchStartKey => string.Format(null, GlobalVariable.guildWarMatchUI, User.MyId);
+
+    public bool IsEnableGuildWar => MyGuild is not null;
+
+    public override void OnInit() => ResetTimers();
+
+    /// <summary>Nothing of one guild's war may be seen in the next.</summary>
+    public override void OnCleanUp()
     {
-        get
+        (warState_, paringInfo, myGuildRankInfo, myRoundInfo, oppRoundInfo) = (GuildWarStatusType.None, null, null, null, null);
+        isAttend_ = isAutoRegistMatch = hasAuthority_ = setDirty_ = false;
+        seasonNum = roundNum = prevSeasonNum = prevRoundNum = currentScore = 0;
+        defenceParty = Objects.Party.Pop();
+        foreach (var list in (IList[])[attackParty, timeList_, myReadyMemberList, myJoinMemberList, oppGuildJoinMemberList, myMemberList_, oppMemberList_,
+                     nowOnBattleList, rankingList, myContributionRanking, myGuildSeasonHistory, myGuildWarUserRecordLogs, listRewardInfo_])
+            list.Clear();
+        ForgetMatch();
+        ResetTimers();
+    }
+
+    public static void ResetMatchEnemy() => instance.matchEnemyInfo = null;
+
+    public static void ResetFlags()
+    {
+        instance.ForgetMatch();
+        QelPlayerPrefs.SetInt(MatchStartKey, 0);
+    }
+
+    /// <summary>The phase, how both guilds stand, and the top of the ranking.</summary>
+    public static void RefreshInitialize(Action<bool>? callback) => Start(task => ReqGetGuildWarInitInfo(task, callback));
+
+    /// <summary>Waits a while for a link that is down, as it may be after a battle.</summary>
+    public static void RefreshGuildWarState(Action<bool>? callback) => CoroutineSystem.Play(CoRefreshGuildWarState(callback));
+
+    public static void BindGuildWarNotiEvent(SessionClient link)
+    {
+        Hear<GuildWarMemberPairingStartEvent>(NotiType.GuildWarMemberParingStart);
+        Hear<GuildWarMemberPairingEndEvent>(NotiType.GuildWarMemberParingEnd);
+        Hear<GuildWarLeaderPairingStartEvent>(NotiType.GuildWarLeaderParingStart);
+        Hear<GuildWarLeaderPairingEndEvent>(NotiType.GuildWarLeaderParingEnd);
+        Hear<GuildWarBattleStartEvent>(NotiType.GuildWarBattleStart);
+        Hear<GuildWarBattleEndEvent>(NotiType.GuildWarBattleEnd);
+
+        void Hear<T>(NotiType kind) where T : Halvex.Event, new() => link.Bind(new T(), (T _) => UpdateGuildWarState(kind));
+    }
+
+    /// <summary>The server has moved on: the screens hear of it when the new phase and its rewards are known.</summary>
+    public static void UpdateGuildWarState(NotiType notiType)
+    {
+        if (instance is not { IsEnableGuildWar: true }) return;
+        RefreshGuildWarState(_ => instance.RequestGuildWarRewardInfo(false, _ => GuildWarNotiEvent.OnGuildWarNotiEvent(notiType)));
+    }
+
+    public void TakeStatus(GuildWarCurrentStatusResp status)
+    {
+        (warState_, paringInfo, timeList_) = (status.Status, status.LeaderPairingAuthorityInfo, status.TimeList ?? []);
+        (prevSeasonNum, prevRoundNum, seasonNum, roundNum) = (seasonNum, roundNum, status.CurrentSeason, status.CurrentRound);
+        SetAuthority();
+        CheckStatus();
+        (isAutoRegistMatch, isRegistMatch_) = (status.MatchingRegist, status.MatchingJoin);
+        TakeOpponent(status.MatchingGuildInfo);
+    }
+
+    public void TakeStandings(GuildWarCurrentInfoResp standings)
+    {
+        myGuildRankInfo = standings.MyGuildInfo;
+        TakeOpponent(standings.MatchingGuildInfo);
+    }
+
+    private static IEnumerator ReqGetGuildWarInitInfo(Coroutine task, Action<bool>? callback) =>
+        Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, refused: Alert, then: known =>
         {
-            Pending.Note();
-            return default;
-        }
-    }
+            if (!known) callback?.Invoke(false);
+            else RefreshStandings(() => GetGuildWarRankings(0, _ => callback?.Invoke(true)));
+        });
 
-    [Pending("the guild war")]
-    public static GuildRecord? OpponentGuildInfo
+    /// <summary>How the player's guild and its opponent stand in the season.</summary>
+    public static void RefreshStandings(Action then) =>
+        Start(task => Ask<GuildWarCurrentInfoResp>(task, new GuildWarCurrentInfoReq(), instance.TakeStandings, _ => then()));
+
+    private static IEnumerator CoRefreshGuildWarState(Action<bool>? callback)
     {
-        get
+        instance.waitRefreshGuildWarStateReq_ = true;
+        if (NetDevice.instance != null && !IsLinked) yield return NetDevice.CoActionAfterCheckConnection(null);
+        Start(task => ReqGetGuildWarCurrentState(task, result =>
         {
-            Pending.Note();
-            return null;
-        }
+            callback?.Invoke(result);
+            instance.waitRefreshGuildWarStateReq_ = false;
+        }));
     }
 
-    [Pending("the guild war")]
-    public static GuildWarPartyInfo? MatchEnemyInfo { get { Pending.Note(); return null; } set => Pending.Note(); }
+    private static IEnumerator ReqGetGuildWarCurrentState(Coroutine task, Action<bool> callback) =>
+        Ask<GuildWarCurrentStatusResp>(task, new GuildWarCurrentStatusReq(), instance.TakeStatus, callback, Alert, spinner: false);
 
-    [Pending("the guild war")]
-    public static int MyContributeRank
+    private void CheckStatus()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        if (warState_ is GuildWarStatusType.None or MemberPairing) ResetFlags();
+        else if (!IsMatchedRound) ForgetMatch(); // the game was closed, or asleep, while a new round began
     }
 
-    [Pending("the guild war")]
-    public static long MyContributePoint
+    private void ForgetMatch()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        (oppGuildRankInfo, matchEnemyInfo, oppGuildId) = (null, null, 0);
+        isMatch_ = isRegistMatch_ = isNotJoinMembersFlag = isNotMatchFlag = false;
+        myGuildBatchInfo.Clear();
+        oppGuildBatchInfo.Clear();
     }
 
-    [Pending("the guild war")]
-    public static int MyTotAttackCount
+    private void TakeOpponent(GuildWarRankingInfo? opponent)
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        if (warState_ != Battle) return;
+        (oppGuildId, isMatch_) = (opponent?.GuildId ?? NoOpponent, opponent is { GuildId: not 0 });
+        oppGuildRankInfo = opponent ?? oppGuildRankInfo;
     }
 
-    [Pending("the guild war")]
-    public int MyAttackCount
+    private static void Start(Func<Coroutine, IEnumerator> routine) => ClientCoroutine.Start(routine);
+
+    /// <param name="then">Hears in any case whether it was granted, also when there is no link or no answer.</param>
+    /// <param name="refused">In place of the line in the log.</param>
+    private static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done, Action<bool>? then, Action<T>? refused = null, bool spinner = true)
+        where T : Response, new()
     {
-        get
-        {
-            Pending.Note();
-            return default;
-        }
+        if (IsLinked) return ProtocolLobby.AskAboutWar(task, request, done, refused ?? ProtocolLobby.LogResultCode, then, spinner);
+        then?.Invoke(false);
+        return Array.Empty<object>().GetEnumerator();
     }
 
-    public static bool IsShowMatchStartUI => QelPlayerPrefs.GetInt(string.Format(null, GlobalVariable.guildWarMatchUI, User.MyId), 0) == 0;
-
-    [Pending("the guild war")]
-    public static void ResetFlags() => Pending.Note();
-
-    [Pending("the guild war")]
-    public static DateTime GetCurrentSeasonCloseTime()
+    private static void Alert(Response refusal)
     {
-        Pending.Note();
-        return default;
+        ProtocolLobby.LogResultCode(refusal);
+        OpenMessageBox.ServerResultCodeInAlert(refusal);
     }
-
-    [Pending("the guild war")]
-    public static DateTime GetNextSeasonOpenTime()
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the guild war")]
-    public static void GetSpotStatus(bool isAlly, CastleType spot, out int current, out int total)
-    {
-        Pending.Note();
-        current = total = 0;
-    }
-
-    [Pending("the guild war")]
-    public static void RefreshInitialize(Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
-
-    [Pending("the guild war")]
-    public static void RefreshGuildWarState(Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
-
-    [Pending("the guild war")]
-    public static void GetDefencePartyList(Action? successCallback, long userId, long guildId) => Pending.Note();
-
-    [Pending("the guild war")]
-    public static void GetAttackPartyList(Action? successCallback, long userId, long guildId) => Pending.Note();
-
-    [Pending("the guild war")]
-    public static List<Objects.Hero?> ExcludeDefensePartySet()
-    {
-        Pending.Note();
-        return [];
-    }
-
-    [Pending("the guild war")]
-    public static bool IsExistGuildWarParty(long heroId)
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the guild war")]
-    public bool IsRemainNextGuildWarReward()
-    {
-        Pending.Note();
-        return default;
-    }
-
-    [Pending("the guild war")]
-    public void RequestGuildWarRewardInfo(bool isGetRequest, Action<bool>? callback)
-    {
-        Pending.Note();
-        callback?.Invoke(false);
-    }
-
-    [Pending("the guild war")]
-    public static void ResponseGuildWarPvpOpponentSelect(GuildWarPvpOpponentSelectResp resp) => Pending.Note();
-
-    [Pending("the guild war")]
-    public void ResponseGuildWarReward(GuildWarRewardResp resp, short rewardType) => Pending.Note();
-
-    [Pending("the guild war")]
-    public void ResponseGuildWarRewardInfo(GuildWarRewardInfoResp resp, bool isGetRequest) => Pending.Note();
-
-    [Pending("the parties of a guild war")]
-    public static List<Objects.Party> GetMyParties()
-    {
-        Pending.Note();
-        return [];
-    }
-
-    public static Objects.Party? GetMyParty(byte index) => GetMyParties().ElementAtOrDefault(index);
-
-    /// <summary>True when none of the player's parties is empty.</summary>
-    [Pending("the parties of a guild war")]
-    public static bool CheckEmptyParty(bool notify)
-    {
-        Pending.Note();
-        return true;
-    }
-
-    [Pending("the parties of a guild war")]
-    public static ExistGuildWarPartyType IsExistGuildWarParty(View.Action.Formation.FormationInfo.PartyKind partyKind, long heroId, bool notify)
-    {
-        Pending.Note();
-        return ExistGuildWarPartyType.None;
-    }
-
-    [Pending("the parties of a guild war")]
-    public static Objects.Party? MyDefenceParty => null;
-
-    [Pending("the parties of a guild war")]
-    public static List<Objects.Party> MyAttackParty => [];
-
-    [Pending("the parties of a guild war")]
-    public static System.Collections.IEnumerator ReqRemoveAttackParty(long heroId)
-    {
-        Pending.Note();
-        yield break;
-    }
-
-    /// <summary>How long the present phase lasts, and the text that names it or -1.</summary>
-    [Pending("the phases of a guild war")]
-    public static (double Seconds, int Text) GetLeftTime(bool isSeason)
-    {
-        Pending.Note();
-        return (0, -1);
-    }
-
-    [Pending("the parties of a guild war")]
-    public static void SaveMyParty(int partyIndex, Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-    }
-
-    [Pending("the parties of a guild war")]
-    public static System.Collections.IEnumerator SaveMyParties(Action? callback)
-    {
-        Pending.Note();
-        callback?.Invoke();
-        yield break;
-    }
-
-    [Pending("guild wars")]
-    public static void ResetMatchEnemy() => Pending.Note();
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Halvex;
-using Qel.Scene;
 using Qel.Shared;
 using QelNotify;
 using static ProtocolLobby;
@@ -10,7 +9,7 @@ namespace Qel.Logics;
 // What is asked of the lobby: the way into a room, and the result afterwards.
 public partial class Multiplay
 {
-    private const int NoRaidTicketText = 3231, NoEntriesText = 3201, RoomLostText = 1300115;
+    private const int NoRaidTicketText = 3231, NoEntriesText = 3201;
 
     /// <summary>Learns whether that content is played in rooms.</summary>
     public static IEnumerator RequestMultiplayConfig(Coroutine task, DungeonType dungeonType, Action<bool>? callback) =>
@@ -86,8 +85,7 @@ public partial class Multiplay
             yield break;
         }
         if (answer is not null) LogResultCode(answer);
-        CloseRoomLink();
-        Utill.ShowAlert("Error", RoomLostText.zorSystemString(), static () => SceneManager.instance!.ForceChangeScene(eScene.lobby));
+        RoomExit.WithError(answer is { Result: false } ? answer.ResultCode : ResultCode.MultiPlayResultReqNotExistRoom);
     }
 
     private static (int Stage, sbyte Grade, byte Party) ChosenBattle()

@@ -17,6 +17,8 @@ public partial class Multiplay
 
     private const string LinkGivenUp = "[[Multiplay]] Multiplay Client Connect is false -- Redirect Play state is false";
 
+    private readonly List<Yield> pings_ = [];
+
     private static MultiplayClient Link => NetDevice.instance!.MultiplayClient;
 
     private static bool IsInRoom => Link.Connected && NetDevice.instance!.MultiGameRedirect.Redirected;
@@ -137,12 +139,22 @@ public partial class Multiplay
         }
         me.fps = (byte)Math.Min(1 / QelTime.DeltaTime, byte.MaxValue);
         var request = new MultiplayPingReq { PartyId = Battle.instance.PartyID, FPS = me.fps };
-        yield return Send<MultiplayPingResp>(task, request, Block.None);
-        // A ping that was under way when the player left the room is missed by nobody.
-        if (task.Result is null && (!Link.Connected || Link.PartyID != request.PartyId)) yield break;
+        var wait = Send<MultiplayPingResp>(task, request, Block.None);
+        instance.pings_.Add(wait);
+        yield return wait;
+        if (!instance.pings_.Remove(wait)) yield break;
         if (Receive<MultiplayPingResp>(task, Block.None) is not { } answer) yield break;
         me.ping = answer.Ping;
         callBack?.Invoke();
+    }
+
+    /// <summary>Nobody misses a ping that was under way when its link ended.</summary>
+    private void OnServerDisconnected(ServerDisconnected news)
+    {
+        if (news.redirectType != eRedirect.multiplayClient) return;
+        var lost = pings_.OfType<QelRedirectWaitForEvent>().ToList();
+        pings_.Clear();
+        lost.ForEach(static wait => wait.Cancel());
     }
 
     /// <param name="done">Gets nothing when the server can't be reached or keeps silent.</param>

@@ -46,6 +46,7 @@ public partial class Multiplay : BaseLogic<Multiplay>
     public override void OnCreate()
     {
         Listen<ServerReconnected>(OnServerReconnected);
+        Listen<ServerDisconnected>(OnServerDisconnected);
         var device = NetDevice.instance;
         if (device == null) return;
         device.SessionClient.Bind(new MultiplayInvitationNoti(), OnMultiplayInvitationNoti);

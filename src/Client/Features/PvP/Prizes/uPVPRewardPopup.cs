@@ -74,6 +74,12 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
 
     public void OnBGClick() => UIManager.CloseUI(this);
 
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnBGClick();
+        return eUIBackProcess.done;
+    }
+
     public override void OnCloseUI()
     {
         base.OnCloseUI();

@@ -7,22 +7,27 @@ using static Kit;
 /// <summary>The top of the ladder, below the player's own row.</summary>
 public class uPVPRankingList : uFrameBase, ILook
 {
-    private const int RequestCount = 100;
+    private const int RequestCount = 100, PartyColumns = 534;
 
     [Ui] private uPVPRankingListSlot myRankingSlot;
+    [Ui] private SceneObject objHeaderScore;
     [Ui] private InfiniteScroll<uPVPRankingListSlot> list;
 
     private List<PvPGameRankingInfo> playerList = [];
 
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
 
-    Box ILook.Look() => Column(Widget(out myRankingSlot), Divider(), ListOf(out list));
+    Box ILook.Look() => Column(
+        Row(Note("rank").Center().Width(100), Note("player").Grow(), Note(ContestTexts.ScoreText).Right().As(out objHeaderScore), Note("party").Center().Width(PartyColumns))
+            .Pad(14, 0),
+        Widget(out myRankingSlot), Divider(), ListOf(out list)).Tight();
 
     public void Init()
     {
         Fill([]);
         SetMyInfo(null);
         RequestRankingList();
+        objHeaderScore.SetActive(Mode != DungeonType.PVP);
     }
 
     public void RequestRankingList() => ClientCoroutine.Start(task => Mode switch
@@ -102,16 +107,27 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
 
     public void SetRankingInfo(PvPGameRankingInfo row, bool isUpperSlot)
     {
-        var mode = Dungeon.instance.BattleDungeonType;
-        textRank.SceneObject.SetActive(!objRank123.Show(isUpperSlot ? 0 : row.Ranking));
-        textScore.SceneObject.SetActive(mode != DungeonType.PVP);
-        textScore.text = ContestTexts.Points(row.SeasonScore);
-        (textRank.text, textName.text) = (row.Ranking < 1 ? "-" : DuelTexts.Ordinal(row.Ranking), row.NickName.AsPlain());
+        SetRankText(row.Ranking, withMedal: !isUpperSlot);
+        SetGradeIcon(row.SeasonScore, row.Ranking);
+        textScore.SceneObject.SetActive(Dungeon.instance.BattleDungeonType != DungeonType.PVP);
+        (textName.text, textScore.text) = (row.NickName.AsPlain(), ContestTexts.Points(row.SeasonScore));
         (textLevel.text, textBattlePower.text) = (DuelTexts.Level(row.Level), Utill.GetNumericString(row.BattlePower));
         ownMark.SetActive(row.UserId == Qel.Logics.User.MyId);
-        if (mode == DungeonType.PVP) DuelCards.ShowEmblem(this, imgRank, row.Ranking);
-        else imgRank.ShowEmblem(QelIcon, ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(mode), row.SeasonScore));
         DuelCards.ShowLeaderImage(portrait, row.Image);
         partySlots.Show([row.Hero1, row.Hero2, row.Hero3, row.Hero4, row.Hero5]);
+    }
+
+    private void SetRankText(int rank, bool withMedal)
+    {
+        textRank.SceneObject.SetActive(!objRank123.Show(withMedal ? rank : 0));
+        textRank.text = rank < 1 ? "-" : DuelTexts.Ordinal(rank);
+    }
+
+    /// <summary>Occupation has no score, and goes by the rank.</summary>
+    private void SetGradeIcon(long pvpScore, int rank)
+    {
+        var mode = Dungeon.instance.BattleDungeonType;
+        if (mode == DungeonType.PVP) DuelCards.ShowEmblem(this, imgRank, rank);
+        else imgRank.ShowEmblem(QelIcon, ContestRules.GradeOf(Qel.Helpers.ContentHelper.GetPvpType(mode), pvpScore));
     }
 }

@@ -8,19 +8,20 @@ using static Kit;
 public class uPVPRecordList : uFrameBase, ILook
 {
     [Ui] private InfiniteScroll<uPVPRecordListSlot> list;
-    [Ui] private SceneObject emptyListString;
+    [Ui] private SceneObject emptyListString, objHeaderScore;
 
     private List<PvPLogRecord> recordList = [];
 
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
     private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
 
-    Box ILook.Look() => Column(ListOf(out list).OrEmpty(out emptyListString, "empty"));
+    Box ILook.Look() => Column(
+        Row(Note("result").Center().Width(120), Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(130), Note("opponent").Grow()).Pad(14, 0),
+        ListOf(out list).OrEmpty(out emptyListString, "empty")).Tight();
 
     public void Init()
     {
-        if (!list.IsReady) list.Setup(OnCallback_ScrollItemSetup);
-        list.SetScrollSize(0, false);
+        ShowRows(0);
         emptyListString.SetActive(false);
         if (Mode == DungeonType.PVP) ClientCoroutine.Start(ProtocolLobby.RequestPVPLogList, (Action<PvPLogResp>)OnReceiveLogList);
         else if (Mode == DungeonType.Competition && CompetitionPvP.instance.RefreashLog) ClientCoroutine.Start(task => CompetitionPvP.RequestLogs(task, CompetitionLogShow));
@@ -39,9 +40,15 @@ public class uPVPRecordList : uFrameBase, ILook
     {
         if (this == null) return;
         int count = Mode switch { DungeonType.PVP => recordList.Count, DungeonType.Competition => Games.PvPLog.Count, _ => 0 };
+        ShowRows(count);
+        emptyListString.SetActive(count == 0);
+    }
+
+    private void ShowRows(int count)
+    {
         if (!list.IsReady) list.Setup(OnCallback_ScrollItemSetup);
         list.SetScrollSize(count, false);
-        emptyListString.SetActive(count == 0);
+        objHeaderScore.SetActive(Mode != DungeonType.PVP);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uPVPRecordListSlot slot)

@@ -41,23 +41,11 @@ public class uGroupPartyInfo : QelScenelet, ILook
 /// <summary>The player's decks, with the way to change them.</summary>
 public class uGroupPartyAdmin : uGroupPartyInfo, ILook
 {
-    private const int NoticeTitle = 1132, ClosedText = 11263;
-
     Box ILook.Look() => Column(Decks(), Row(Button(OnPartyFormation, "PartyOverview.OnPartyFormation")).Right());
 
     public void OnPartyFormation()
     {
-        if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid)
-        {
-            ContentHelper.OnPartyFormation();
-            return;
-        }
-        WorldRaid.instance.RequestWorldRaidSeason(true, true, true, static known =>
-        {
-            if (!known) return;
-            if (WorldRaid.instance.IsOnSeason()) ContentHelper.OnPartyFormation();
-            else uPopupCommon.OpenUI(PopupType.Default, ClosedText.zorSystemString(), NoticeTitle.zorSystemString(),
-                static _ => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView));
-        }, false);
+        if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid) ContentHelper.OnPartyFormation();
+        else WorldRaid.instance.WhileOnSeason(notify: true, static () => ContentHelper.OnPartyFormation());
     }
 }

@@ -84,7 +84,7 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         raid.SelectBoss(raid.GetBossTabNum(info.Notify.BattleIndex));
         int difficulty = (int)raid.RaidDifficulty;
         DungeonDifficulty.SetDifficulty(DungeonType.Raid, info.Notify.Difficulty - 1);
-        if (raid.CheckValidMatching(false, false, false)) Accept(raid, info, null, failed: () =>
+        if (raid.CheckValidMatching(false, false, false)) RaidInviteAcceptProcess(raid, info, null, failed: () =>
         {
             if (DungeonTable.GetData(before.dungeonIndex).Index > 0) Dungeon.instance.SetDungeonReady(before.dungeonIndex, before.isScenario);
             raid.SelectBoss(boss);
@@ -97,10 +97,10 @@ public class uInviteChat : QelUIScenelet, ILook, ISample
         var raid = GuildRaid.instance;
         raid.SelectBoss(raid.GetBossTabNum(info.Notify.BattleIndex));
         DungeonDifficulty.SetDifficulty(DungeonType.Guild_Raid, info.Notify.Difficulty - 1);
-        if (raid.CheckValidMatching()) Accept(raid, info, raid.SetGuildRaidDungeon, null);
+        if (raid.CheckValidMatching()) RaidInviteAcceptProcess(raid, info, raid.SetGuildRaidDungeon, null);
     });
 
-    private void Accept(IRaidLogic logic, InviteInfo info, Action? joined, Action? failed)
+    private void RaidInviteAcceptProcess(IRaidLogic logic, InviteInfo info, Action? joined, Action? failed)
     {
         RoomCreation.End();
         logic.OnRequestLeaveParty(_ => logic.OnRequestUserPartyInviteAccept(true, info.PartyID, result =>

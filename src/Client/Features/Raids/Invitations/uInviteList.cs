@@ -47,8 +47,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
     internal void ShowCandidates(IRaidLogic logic)
     {
         InviteList.Clear();
-        InviteList.AddRange(logic.InviteFriendList.Select(static friend => Entry(entry => entry.SetFriend(friend)))
-            .Concat(logic.InviteGuildUserList.Select(static member => Entry(entry => entry.SetGuildUser(member)))).OrderBy(static entry => entry.BattlePower));
+        InviteList.AddRange(GetSortBattlePoint(MakeInviteList(logic)));
         RefreshScroll();
     }
 
@@ -65,6 +64,11 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
     {
         if (index < InviteList.Count) item.Init(selectList_, InviteList[index], DeleteInviteRefresh);
     }
+
+    private static IEnumerable<InviteUserInfo> MakeInviteList(IRaidLogic logic) => logic.InviteFriendList.Select(static friend => Entry(entry => entry.SetFriend(friend)))
+        .Concat(logic.InviteGuildUserList.Select(static member => Entry(entry => entry.SetGuildUser(member))));
+
+    private static IEnumerable<InviteUserInfo> GetSortBattlePoint(IEnumerable<InviteUserInfo> entries) => entries.OrderBy(static entry => entry.BattlePower);
 
     private void RefreshScroll()
     {
@@ -108,8 +112,8 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove)
     {
         (selectList_, inviteUserInfo_, DelRefresh) = (selectList, entry, remove);
-        if (entry.Friend is { } friend) Show(FriendText, friend.Image, friend.Level, friend.Name);
-        else if (entry.GuildUser is { } member) Show(GuildMemberText, member.Image, member.Level, member.Name);
+        if (entry.Friend is { } friend) SetFriendInfo(friend);
+        else if (entry.GuildUser is { } member) SetGuildUserInfo(member);
         enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);
         enterCount_.text = $"{entry.GuildUser?.RaidCount}/{ItemConst.GuildRaidTicketMax}";
         checkObj_.SetActive(HasEntriesLeft(entry));
@@ -129,6 +133,10 @@ public class uInviteUserSlot : QelUIScenelet, ILook, ISample
     }
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(inviteUserInfo_.UserId, false, true));
+
+    private void SetFriendInfo(Qel.Shared.Friend friend) => Show(FriendText, friend.Image, friend.Level, friend.Name);
+
+    private void SetGuildUserInfo(GuildUserRecord member) => Show(GuildMemberText, member.Image, member.Level, member.Name);
 
     private void Show(int kindText, int image, int level, string name)
     {

@@ -61,6 +61,12 @@ public class uRaidRewardPopup : UIBase, ILook, ISample
 
     public void OnClose() => UIManager.CloseUI(this);
 
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
     private void HideLists()
     {
         list_.Hide();

@@ -39,8 +39,10 @@ public class uRaid_Infinity : QelUIScenelet, ILook
         textReadyBtn_.text = (Zone < next ? ClearedText : EnterText).zorSystemString();
         Theme.Dress(toggleReadyBtn_, Zone == next ? ButtonTone.Main : ButtonTone.Neutral);
         (textDungeonMainTitle_.text, textDungeonSubTitle_.text) = (chapter.ChapterName.zorLevelString(), chapter.ChapterDesc.zorLevelString());
-        rewardScroll_.Show(DungeonTable.GetData(FirstTopFloor + number * FloorsApart), marksFirst: false);
+        SetRewardSlots(DungeonTable.GetData(FirstTopFloor + number * FloorsApart));
     }
+
+    public void SetRewardSlots(DungeonTable floor) => rewardScroll_.Show(floor, marksFirst: false);
 
     public void OnHelpEnterCondition() => StagePanel.ExplainRules();
 

@@ -35,9 +35,11 @@ public class uRaid_NormalRaid : RaidPanel, ILook
         if (Raid.instance.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, difficulty);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
-        (minimumBP_.text, recommendBP_.text) = (boss.MinimumPower, boss.StandardPower);
+        SetBattlePoints(boss);
         ShowDifficulty(difficulty);
     }
+
+    public void SetBattlePoints(RaidBoss boss) => (minimumBP_.text, recommendBP_.text) = (boss.MinimumPower, boss.StandardPower);
 
     public void OnRequestCreateRoom() => uPopupCommon.OpenUI<uRaid_RoomOption_Popup>(PopupType.ContentsTitleConfirm, RoomTitle, OpenText, CancelText,
         static options => options.Init(), static confirmed =>

@@ -9,7 +9,7 @@ public partial class Chat
 {
     public const int GuildText = 9257, WhisperText = 9388;
 
-    private const int GuildMember = 4252, colorCodeDefault_ = 990, FirstCastle = 1000;
+    private const int GuildMember = 4252, colorCodeDefault_ = 990;
 
     /// <summary>Replaces what the server sent of a guild's event by its words.</summary>
     public void SetTypeText(ChatLine line)
@@ -92,5 +92,5 @@ public partial class Chat
     };
 
     private static string? Castle(string spot) =>
-        byte.TryParse(spot, out byte id) ? GuildWarBuildTable.table_.FindData(FirstCastle + id)?.CastleName.zorLevelString() : null;
+        byte.TryParse(spot, out byte id) ? WarRules.Castle((CastleType)id)?.CastleName.zorLevelString() : null;
 }

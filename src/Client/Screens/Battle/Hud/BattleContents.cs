@@ -20,7 +20,7 @@ internal static class BattleContents
 
     public static bool ShowsTime(DungeonType content) => content == DungeonType.Maze
         ? Qel.Logics.Maze.instance.CurrentSpotType != SpotType.Player
-        : content is not (PVP or Competition or Intro or Intro_Raid or GrandArena or Friendly or GuildWar);
+        : content is not (PVP or Competition or DeathMatch or Intro or Intro_Raid or GrandArena or Friendly or GuildWar);
 
     /// <summary>Where a battle runs by itself, tells the player so.</summary>
     public static bool RefusesInput()

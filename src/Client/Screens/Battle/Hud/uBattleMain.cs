@@ -22,6 +22,7 @@ public partial class uBattleMain : UIBase
     private uBattleUltimateSkillIllustration? ultimateSkillIllustration_;
     private uBattleActiveSkillIllustration? activeSkillIllustration_;
     private uBattleChain? battleChain_;
+    private uBattleWorldRaid? battleWorldRaid_;
     private bool isHideUI_;
 
     public uBattleMain() => layer_ = eUILayer.layer1;
@@ -37,7 +38,15 @@ public partial class uBattleMain : UIBase
     public uBattleChain BattleChain => Panel(ref battleChain_, rightTop_);
     public uBattleUltimateSkillIllustration UltimateSkillIllustration => Panel(ref ultimateSkillIllustration_, ultimateSkillEventTrans_);
     public uBattleActiveSkillIllustration ActiveSkillIllustration => Panel(ref activeSkillIllustration_, activeSkillEventTrans_);
-    public uBattleWorldRaid BattleWorldRaid => SceneObject.GetOrAddComponent<uBattleWorldRaid>();
+
+    public uBattleWorldRaid BattleWorldRaid
+    {
+        get
+        {
+            if (battleWorldRaid_ == null) Panel(ref battleWorldRaid_, hideUIGroup_.Transform).SceneObject.Rect.Fill();
+            return battleWorldRaid_!;
+        }
+    }
 
     private static DungeonType Content => Dungeon.instance.BattleDungeonType;
     private static DungeonTable? Stage => DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex);

@@ -53,7 +53,7 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
             case DungeonType.PVP or DungeonType.Friendly or DungeonType.Maze: AddDuelist(side, id, nickName, ally); break;
             case DungeonType.GrandArena: AddGladiator(side, id, nickName, ally); break;
             case DungeonType.Competition or DungeonType.DeathMatch: AddContestant(side, id, nickName); break;
-            default: AddPlayerOfOtherMode(); break;
+            case DungeonType.GuildWar: AddWarrior(side, id, nickName); break;
         }
     }
 
@@ -128,8 +128,11 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
             PrizeRules.Of(PvPContentsType.GrandArena, score, rank));
     }
 
-    [Pending("the sides of a guild war")]
-    private static void AddPlayerOfOtherMode() => Pending.Note();
+    private static void AddWarrior(VersusSide side, long id, string nickName)
+    {
+        if (GuildWar.FindMember(id == Qel.Logics.User.MyId, id) is { } member) side.SetPlayer(id, nickName, member.image, member.level, WarTexts.Title(member), null);
+        else QelDebug.LogError($"Cannot find user's guildwar info. (UserID: {id})");
+    }
 
     private VersusSide? SideOf(long heroId) => player_.Has(heroId) ? player_ : enemy_.Has(heroId) ? enemy_ : null;
 

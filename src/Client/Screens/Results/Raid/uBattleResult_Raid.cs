@@ -45,7 +45,7 @@ public class uBattleResult_Raid_Slot : Component, ILook, ISample
     Box ILook.Look() => Strip(
         Layers(Widget(out objectRank_)).Width(56),
         Widget(out transUserIcon_),
-        Column(Row(Note(out textLevel_), Value(out textName_)).Left(), Gauge(out progressDamage_).Over(Label(out textDamage_).Center().Edged().Width(200))).Tight().Grow(),
+        Column(Row(Note(out textLevel_), Value(out textName_).Grow(), Value(out textDamage_)), Gauge(out progressDamage_)).Tight().Grow(),
         Layers(Cards(out gridRewards_, 64), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(420)).Width(920).Height(92);
 
     void ISample.Fill() => Init(Sample, false, null);

@@ -32,6 +32,8 @@ public class uContentsNotice : UIBase, IDesigned, ISample
         StartTask(FadingNote.Play(banner_, Stay));
     }
 
+    public override void OnSortingOrder(int order) => SortingOrder = UILayer.CalcSortingOrder(eUILayer.layer_popup);
+
     public override void OnShowUI()
     {
         base.OnShowUI();
@@ -58,7 +60,8 @@ public class uContentsNotice : UIBase, IDesigned, ISample
 
     void IDesigned.Design()
     {
-        layer_ = eUILayer.layer_popup;
+        // Below all that the views close as they come and go; it is only drawn above them.
+        layer_ = eUILayer.layer0;
         banner_.BlocksInput = false;
         frameImg_.Put(window_, Alignment.UpperCenter, 0, -96, 460, 84);
         Looks.Panel(frameImg_.SceneObject, "popup").PreserveAspect = false;

@@ -53,7 +53,7 @@ public class CompetitionPVPBattleResult : ContestResult
     {
         var pvp = CompetitionPvP.instance;
         var me = Level.GetMyInfo();
-        bool win = me is not null && answer.MultiplayResult?.WinsTeam == (me.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB);
+        bool win = HasWon(answer);
         pvp.ClearLog();
         // Before the medals are his, so that the room for them is known.
         if (BattleSceneCloser.instance != null) BattleSceneCloser.instance.MultiplayBattleEndResult(win, answer);
@@ -65,9 +65,7 @@ public class CompetitionPVPBattleResult : ContestResult
             TellRun(win, !win && answer.MultiplayResult is { GiveUp: true });
         }
         if (BattleSceneCloser.instance != null) ShowResult(win);
-        QelRedirector.Stop(eRedirect.multiplayClient);
-        QelRedirector.Stop(eRedirect.multiGame);
-        ClientCoroutine.Start(static task => Multiplay.RequestMultiplayChangeState(task, MultiplayStateType.Exit, static _ => NetDevice.instance!.DisconnectMultiplay()));
+        LeaveRoom();
     }
 
     private static void TellRun(bool win, bool givenUp)

@@ -190,6 +190,17 @@ public abstract class ContestResult : Result
         BattleScreens.EndFight();
     }
 
+    protected static bool HasWon(Qel.Shared.MultiplayResultResp answer) =>
+        Level.GetMyInfo() is { } me && answer.MultiplayResult?.WinsTeam == (me.IsATeam ? BattleSceneCloser.TeamA : BattleSceneCloser.TeamB);
+
+    protected static void LeaveRoom()
+    {
+        QelRedirector.Stop(eRedirect.multiplayClient);
+        QelRedirector.Stop(eRedirect.multiGame);
+        ClientCoroutine.Start(static task =>
+            Multiplay.RequestMultiplayChangeState(task, Qel.Shared.MultiplayStateType.Exit, static _ => NetDevice.instance!.DisconnectMultiplay()));
+    }
+
     protected static void ShowResult(bool win)
     {
         UIManager.HideUI(eUIType.battle_mainUI);

@@ -1,0 +1,14 @@
+using BattleSystem.Actions.Game;
+using BattleSystem.Events;
+
+namespace BattleSystem;
+
+/// <summary>An attack in the guild war: a duel in a room, whose only member also moves the defenders.</summary>
+public class GuildWarBattleGame : ContestBattleGame
+{
+    public override void OnEnter() => SetSteps(
+        new GuildWarBattleSetUp(), new GuildWarBattleReady(), new GuildWarBattleStart(), new GuildWarRoundReady(),
+        new GuildWarRoundStart(), new GuildWarGroupStart(), new GuildWarBattleResult());
+
+    public override void OnGiveUpGame() => Sequence_BattleGameResult(false, LoseReason.GiveUp);
+}

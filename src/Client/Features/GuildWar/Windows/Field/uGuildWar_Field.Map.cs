@@ -1,0 +1,86 @@
+using System.Numerics;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+
+// The map moves under the hand, and its castles open.
+public partial class uGuildWar_Field
+{
+    private const int GuardsFirstText = 11429;
+    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f;
+
+    private readonly List<uGuildWarSpot> flagButton = [];
+    private float scrollDensity;
+
+    private static SGuildWarFieldView? GuildWarView => SGuildWarFieldView.instance;
+
+    public void OnValueChange(Vector2 position, float density)
+    {
+        scrollObj.HorizontalPosition = density;
+        OnValueChanged(position with { X = density });
+    }
+
+    public void OnValueChanged(Vector2 position)
+    {
+        var map = GuildWarView;
+        if (map == null || map.Camera is not { } camera) return;
+        camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = GetScrollPos(map, position.X) };
+        scrollDensity = Math.Clamp(position.X, 0, 1);
+    }
+
+    public void OnCloseInfo()
+    {
+        entryInfo.ShowIf(false);
+        infoCloseBtn_.SetActive(false);
+        if (GuildWarView != null) GuildWarView.AllFlagBorderOff();
+    }
+
+    private static float GetScrollPos(SGuildWarFieldView map, float scrollValue) =>
+        Reach * float.Lerp(map.Min, map.Max, Math.Clamp((scrollValue - scrollMinValue_) / (scrollMaxValue_ - scrollMinValue_), 0, 1));
+
+    private void OnSpotUIMakeEvent(GuildwarFieldSpotMakeEvent message)
+    {
+        var marker = UIManager.CreateUIObject<uGuildWarSpot>(flagUiTrans)!;
+        marker.Init(message.spotTrans!, message.castleType, message.isAlly);
+        flagButton.Add(marker);
+    }
+
+    private void OnEnterSpot(GuildwarFieldSpotEnterEvent message)
+    {
+        var (castle, isAlly) = (message.castleType, message.isAlly);
+        if (!isAlly && !(GuildWar.IsWarTime && GuildWar.IsMatched)) return;
+        if (GuildWar.IsWarTime) GuildWar.GetOnBattleUsers(isAlly, castle, () => ShowCastle(castle, isAlly));
+        else ShowCastle(castle, isAlly);
+    }
+
+    private void ShowCastle(CastleType castle, bool isAlly)
+    {
+        if (this == null || !IsShow) return;
+        entryInfo.Init(castle, isAlly);
+        infoCloseBtn_.SetActive(true);
+        flagButton.ForEach(static marker => marker.Refresh());
+        if (GuildWarView == null) return;
+        GuildWarView.AllFlagBorderOff();
+        GuildWarView.ShowFlagBorder(isAlly, true, (int)castle - 1);
+    }
+
+    private static void OnEntrySlotAction(GuildWarEntrySlotAction message)
+    {
+        if (message.type_ == GuildWarEntrySlotAction.Type.ShowDetail) WarWindows.ShowMember(message.uID_, message.isAlly_);
+        else if (message.type_ == GuildWarEntrySlotAction.Type.EnterBattle && GuildWar.FindMember(false, message.uID_) is { } foe) Attack(foe);
+    }
+
+    private static void Attack(GuildWar.MemberInfo foe)
+    {
+        if (foe.militaryType == MilitaryType.King && GuildWar.MembersAt(false, foe.Castle).Exists(guard => guard != foe && guard.insigniaCount > 0))
+            WarWindows.Tell(GuardsFirstText);
+        else if (GuildWar.Myinfo is null) uPopupSimple.ShowSimplePopup(WarTexts.NotAtWarText);
+        else if (WarRules.Castle(foe.Castle) is { } castle)
+        {
+            GuildWar.SetBattleUser(foe);
+            Dungeon.instance.SetDungeonReady(castle.BattleDungeon, false);
+            WarWindows.Go(eMainViewType.BattleEntryView);
+        }
+    }
+}

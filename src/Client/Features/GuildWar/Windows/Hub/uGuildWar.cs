@@ -1,0 +1,113 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The war's own screen: the ranking of guilds, how the player's guild stands, and the way onto the field.</summary>
+[Template("uis/kor/lobby/lobby_guildwar")]
+public class uGuildWar : UIBase, ILook, ISample
+{
+    public enum TabType { None, CurrentSeason, PrevSeason }
+
+    private const int maxPage = 10, HelpIndex = 5020;
+    private const int UnmatchedText = 11428, NoWarText = 11271, StillLookingText = 11462;
+
+    [Ui] private List<Toggle> toggleList_;
+    [Ui] private uGuildWar_RankingList rankingFrame;
+    [Ui] private uGuildwar_TotalInfo rightInfo;
+    [Ui] private QelText rankPage_;
+
+    public int CurrentPage => rankingFrame.CurrentPage;
+
+    Box ILook.Look() => Page(Row(
+        Column(Tabs(out toggleList_, OnToggleRanking, ["current", "previous"]), Widget(out rankingFrame).Grow(),
+            Row(IconButton("back", OnClickPrevRankpage), Value(out rankPage_).Center().Width(60), IconButton("next", OnClickNextRankPage)).Center()).Tight(),
+        Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(),
+            Button(OnClickEnterBattleField).WithIcon("flag").Main().Grow()).Height(58)).Width(520)));
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill() => rankingFrame.ShowPage(1, [.. Enumerable.Range(1, GuildWar.RankingPage).Select(SampleWar.Standing)]);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init();
+        var war = GuildWar.instance;
+        war.RequestGuildWarRewardInfo(true, null);
+        if (GuildWar.IsWarTime && !GuildWar.IsMatched && GuildWar.OppGuildId == 0 && !war.isNotMatchFlag)
+        {
+            war.isNotMatchFlag = true;
+            WarWindows.Tell(UnmatchedText);
+        }
+        Listen<GuildWarRankingChangeEvent>(_ => RefreshRanking());
+    }
+
+    public override void OnHideUI()
+    {
+        base.OnHideUI();
+        rightInfo.Release();
+        ListenNoMore();
+    }
+
+    public void Init()
+    {
+        rankingFrame.Init();
+        toggleList_.ShowFirst();
+        RefreshRanking();
+        rightInfo.Init();
+        PlayLog.Event("enter_gdj");
+        SetBaseUI();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(WarTexts.TitleText, SortingOrder, true, OnClose, HelpIndex);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public void OnClose()
+    {
+        if (Dungeon.instance.BattleDungeonType == DungeonType.GuildWar) Dungeon.instance.InitDungeonType();
+        WarWindows.Go(eMainViewType.GuildView);
+    }
+
+    public void OnToggleRanking(int tab)
+    {
+        rankingFrame.ChangeTab(TabType.CurrentSeason + tab);
+        RefreshRanking();
+    }
+
+    public void OnClickNextRankPage()
+    {
+        if (CurrentPage < maxPage) rankingFrame.GoNextPage();
+    }
+
+    public void OnClickPrevRankpage()
+    {
+        if (CurrentPage > 1) rankingFrame.GoPrevPage();
+    }
+
+    public void OnClickShowReward() =>
+        GuildWar.GetContributionRanking(static () => WarWindows.Open<uGuildWar_RewardPopup>(eUIType.lobby_GuildWarRewardInfoPopup, static popup => popup.Init()));
+
+    public void OnClickShowSeasonHistory() => UIManager.OpenUI(eUIType.lobby_GuildWarRecord);
+
+    public void OnClickEnterBattleField()
+    {
+        int? obstacle = GuildWar.WarState switch
+        {
+            GuildWarStatusType.None => NoWarText,
+            GuildWar.Battle when !GuildWar.IsMatched => GuildWar.IsUnearnedWin ? WarTexts.NotAtWarText : StillLookingText,
+            GuildWar.Battle when GuildWar.GetLeftTime(true).Seconds <= 0 => NoWarText,
+            _ => null,
+        };
+        if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
+        else GuildWar.GetAllDefenceParties(static _ => Qel.Helpers.ContentHelper.OpenContentUI(eContentType.GuildWarField, null));
+    }
+
+    private void RefreshRanking() => rankPage_.text = $"{CurrentPage}";
+}

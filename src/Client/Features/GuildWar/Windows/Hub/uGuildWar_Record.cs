@@ -1,0 +1,112 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using TabType = QelNotify.Lobby.GuildWarRecrodChangeTab.TabType;
+using static Kit;
+
+/// <summary>The season so far: the guild's rounds, what each member has contributed, and the player's own rounds.</summary>
+[Template("uis/kor/lobby/lobby_guildwarrecord")]
+public class uGuildWar_Record : UIBase, ILook, ISample
+{
+    private static readonly string[] captions = ["aboutRounds", "aboutMembers", "aboutOwn"];
+
+    [Ui] private List<Toggle> toggleList;
+    [Ui] private uGuildWar_RecordList recordList;
+    [Ui] private List<SceneObject> sortList;
+    private TabType currentTab = TabType.History;
+
+    Box ILook.Look() => Page(Tabs(out toggleList, OnChangeTab, ["rounds", "members", "own"]),
+        Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption))), Widget(out recordList).Grow());
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill()
+    {
+        GuildWar.MyGuildSeasonHistory.AddRange(Enumerable.Range(0, 5).Select(static i => new GuildWarSeasonLog
+        {
+            GuildScore = 840 - 70 * i, RoundWin = (sbyte)(i % 3 + 1), LastGameTime = Qel.Helpers.TimeHelper.GetUtcNow().AddHours(-7 * i),
+            OpponentGuild = i == 3 ? new() : new() { GuildId = 2, Name = "IronOath", Level = 11, Image = SampleWar.Standing(2).GuildImage, Score = 700 },
+        }));
+        recordList.ShowRows();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        toggleList[currentTab - TabType.History].IsOn = true;
+        ShowCaption();
+        recordList.Show();
+        SetBaseUI();
+    }
+
+    public override void OnHideUI()
+    {
+        base.OnHideUI();
+        recordList.Hide();
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(WarTexts.TitleText, SortingOrder, true, OnClose, 0);
+
+    public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public void OnChangeTab(int tab)
+    {
+        if (TabType.History + tab == currentTab) return;
+        currentTab = TabType.History + tab;
+        ShowCaption();
+        GuildWarRecrodChangeTab.ChangeTab(currentTab);
+    }
+
+    private void ShowCaption()
+    {
+        foreach (var (i, caption) in sortList.Index()) caption.SetActive(TabType.History + i == currentTab);
+    }
+}
+
+public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
+{
+    private const int NoRecordsText = 11247;
+
+    private TabType type = TabType.History;
+
+    protected override Words Emptiness => NoRecordsText;
+
+    public override void Show()
+    {
+        base.Show();
+        Listen<GuildWarRecrodChangeTab>(OnNotifyChangeTab);
+        Refresh();
+    }
+
+    public override void Hide()
+    {
+        ListenNoMore();
+        base.Hide();
+    }
+
+    public override void Refresh()
+    {
+        if (type == TabType.History) GuildWar.GetGuildWarSeasonLog(ShowRows);
+        else if (type == TabType.Attendent) GuildWar.GetContributionRanking(ShowRows);
+        else GuildWar.GetGuildWarSeasonUserLogList(ShowRows);
+    }
+
+    internal void ShowRows()
+    {
+        if (this == null) return;
+        Show(type == TabType.History ? GuildWar.MyGuildSeasonHistory.Where(static round => round.OpponentGuild is not null)
+            : type == TabType.Attendent ? GuildWar.MyContributionRanking
+            : GuildWar.MyGuildWarUserRecordLogs.Cast<object>());
+    }
+
+    protected override void Fill(uGuildWar_RecordSlot slot, object row, int index) => slot.Init(row);
+
+    private void OnNotifyChangeTab(GuildWarRecrodChangeTab message)
+    {
+        type = message.type_;
+        Refresh();
+    }
+}

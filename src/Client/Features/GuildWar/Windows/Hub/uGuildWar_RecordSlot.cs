@@ -1,0 +1,132 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A line of the records, in the layout of its tab.</summary>
+[Template("uis/kor/lobby/guildwar_recordslot")]
+public class uGuildWar_RecordSlot : QelUIScenelet, ILook
+{
+    [Ui] private uGuildWar_RecordSlot_recordType record;
+    [Ui] private uGuildWar_RecordSlot_contributionType contribution;
+    [Ui] private uGuildWar_RecordSlot_historyType history;
+
+    Box ILook.Look() => Strip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden()).Height(88);
+
+    public void Init(object row)
+    {
+        if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
+        if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
+        if (contribution.ShowIf(row is GuildWarUserRecord)) contribution.Init((GuildWarUserRecord)row, WarRules.PlaceOf((GuildWarUserRecord)row, GuildWar.MyContributionRanking));
+    }
+}
+
+public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
+{
+    private const int OurScoreText = 11477, TheirScoreText = 11478, GuildLevelText = 1150002, UnopposedText = 11491, DrawText = 11297;
+
+    [Ui] private QelText time_, name_, result_, byDefaultText_, ourScore_, oppScore_;
+    [Ui] private SceneObject detailBtn, recordArea;
+    [Ui] private Transform emblemTransform_;
+    private uGuildEmblem? emblem_;
+    private long guildId;
+
+    Box ILook.Look() => Row(Note(out time_).Width(130), Heading(out result_).Width(130), Card(out emblemTransform_, 64), Value(out name_).Width(260),
+        Column(Label(out ourScore_).Tint(WarLooks.Ours), Label(out oppScore_).Tint(WarLooks.Theirs)).Flush().Left().Grow().As(out recordArea),
+        Label(out byDefaultText_).Says(UnopposedText).Grow(), IconButton("search", OnClickDetail).As(out detailBtn));
+
+    public void Init(GuildWarSeasonLog round)
+    {
+        var other = round.OpponentGuild!;
+        bool met = (guildId = other.GuildId) != 0;
+        time_.text = WarTexts.Ago(round.LastGameTime);
+        foreach (var part in (SceneObject[])[detailBtn, recordArea, emblemTransform_.SceneObject]) part.SetActive(met);
+        byDefaultText_.ShowIf(!met);
+        name_.text = met ? $"{ResultTexts.Format(GuildLevelText, other.Level)} {other.Name.AsPlain()}" : "";
+        (result_.text, result_.Color) = (GuildWar.WinType)round.RoundWin switch
+        {
+            GuildWar.WinType.win => (met ? ResultTexts.VictoryText.zorSystemString() : "", WarLooks.Won),
+            GuildWar.WinType.lose => (ResultTexts.DefeatText.zorSystemString(), WarLooks.Theirs),
+            _ => (DrawText.zorSystemString(), Theme.Muted),
+        };
+        if (!met) return;
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
+        ourScore_.text = ResultTexts.Format(OurScoreText, (Guild.instance.MyGuildRecord?.Name ?? "").AsPlain(), Utill.GetNumericString(round.GuildScore));
+        oppScore_.text = ResultTexts.Format(TheirScoreText, other.Name.AsPlain(), Utill.GetNumericString(other.Score));
+    }
+
+    public void OnClickDetail() => WarWindows.ShowGuild(guildId);
+}
+
+public class uGuildWar_RecordSlot_contributionType : uFrameBase, ILook
+{
+    private const int WinsAndLossesText = 11488;
+
+    [Ui] private QelText rank_, name_, class_, score_, winLoseText_;
+    [Ui] private Transform iconTrans_;
+    private uHeroIcon? itemSlot;
+    private long userID;
+
+    Box ILook.Look() => Row(Heading(out rank_).Center().Width(70), Card(out iconTrans_, 68), Column(Value(out name_), Note(out class_)).Tight().Left().Grow(),
+        Label(out winLoseText_).Width(200), Picture("medal", 28), Value(out score_).Tint(Theme.Gold).Width(110), IconButton("search", OnClick_ShowDetail));
+
+    public void Init(GuildWarUserRecord member, int rank)
+    {
+        userID = member.UserId;
+        (rank_.text, name_.text, class_.text) = ($"{rank}", $"{DuelTexts.Level(member.Level)} {member.Name.AsPlain()}", Guild.instance.GetGradeText(member.MemberClass));
+        (score_.text, winLoseText_.text) = (Utill.GetNumericString(member.Score), ResultTexts.Format(WinsAndLossesText, member.Wins, member.Losses));
+        WarLooks.ShowFace(ref itemSlot, iconTrans_, member.Image);
+    }
+
+    public void OnClick_ShowDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(userID, true, true));
+}
+
+public class uGuildWar_RecordSlot_historyType : uFrameBase, ILook
+{
+    private const int NoPartyText = 11489;
+
+    [Ui] private QelText date_, score_, battlePower_, emptyText_;
+    [Ui] private Transform[] heroTrans;
+    private uGuildWar_HeroSlot[]? heroSlots_;
+
+    Box ILook.Look() => Row([Note(out date_).Width(130), Value(out score_).Tint(Theme.Gold).Grow(), Picture("sword", 24), Value(out battlePower_).Width(130),
+        Label(out emptyText_).Says(NoPartyText), .. Several(out heroTrans, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 68))]);
+
+    public void Init(GuildWarUserRecordLog round)
+    {
+        (date_.text, score_.text, battlePower_.text) = (WarTexts.Ago(round.LastGameTime), WarTexts.Points(round.Score), Utill.GetNumericString(round.BattlePower));
+        var heroes = WarLooks.Fighters(round.HeroProfiles);
+        emptyText_.ShowIf(heroes.Count == 0);
+        heroSlots_ ??= Array.ConvertAll(heroTrans, uGuildWar_HeroSlot.CreateSlot);
+        foreach (var (i, slot) in heroSlots_.Index())
+            if (heroTrans[i].ShowIf(heroes.Count > 0)) slot.Init(heroes.ElementAtOrDefault(i));
+    }
+}
+
+/// <summary>Somebody's hero on a small card; a click tells more about him.</summary>
+public class uGuildWar_HeroSlot : uFrameBase
+{
+    private uItemCard itemSlot_ = null!;
+    private HeroProfile? hero_;
+
+    public static uGuildWar_HeroSlot CreateSlot(Transform parent)
+    {
+        var card = uItemCard.CreateUI(parent, uItemCard.Size.Small)!;
+        card.SetHeroReset();
+        var slot = card.SceneObject.AddComponent<uGuildWar_HeroSlot>();
+        slot.itemSlot_ = card;
+        return slot;
+    }
+
+    public void Init(HeroProfile? hero)
+    {
+        if (!this.ShowIf((hero_ = hero) is not null)) return;
+        uItemCardFunc.InitHero(itemSlot_, hero);
+        itemSlot_.onClick_ = OnClick;
+    }
+
+    public void OnClick()
+    {
+        if (hero_ is not null) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_), false);
+    }
+}

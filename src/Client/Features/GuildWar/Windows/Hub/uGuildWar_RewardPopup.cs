@@ -1,0 +1,78 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>What a round, a week and a season bring, with what the player would get now.</summary>
+[Template("uis/kor/lobby/lobby_guildwarrewardinfopopup")]
+public class uGuildWar_RewardPopup : WarPopup, ILook, ISample
+{
+    private const int RoundText = 11286, WeekText = 11289, SeasonText = 11295;
+    private static readonly PvPRewardTimeType[] periods = [PvPRewardTimeType.Daily, PvPRewardTimeType.Weekly, PvPRewardTimeType.Season];
+
+    [Ui] private List<Toggle> tabList_;
+    [Ui] private uPVPReward_List list_;
+    [Ui] private uGuildWar_RewardInfoMySlot mySlot;
+    [Ui] private QelText info_;
+    private PvPRewardTimeType currentTab_;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
+        Tabs(out tabList_, OnToggleRewardInfo, ["round", "week", "season"]), Widget(out mySlot), Widget(out list_).Grow(), Note(out info_).Center());
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill() => tabList_[2].IsOn = true;
+
+    public void Init()
+    {
+        OnToggleRewardInfo(0);
+        tabList_.ShowFirst();
+    }
+
+    public void OnToggleRewardInfo(int tab)
+    {
+        currentTab_ = periods[tab];
+        if (currentTab_ == PvPRewardTimeType.Weekly) GuildWar.GetContributionRanking(ChangeTabAfter);
+        else ChangeTabAfter();
+    }
+
+    private void ChangeTabAfter()
+    {
+        if (this == null) return;
+        mySlot.Init(uGuildWar_RewardInfoMySlot.OwnPrize(currentTab_));
+        info_.SetSystemString(currentTab_ switch { PvPRewardTimeType.Daily => RoundText, PvPRewardTimeType.Weekly => WeekText, _ => SeasonText });
+        GuildWarRewardTabEvent.OnChangeType(PvPContentsType.GuildWar, currentTab_);
+    }
+}
+
+/// <summary>What the player's place in his guild, or the guild's grade, would bring now. Without a prize it isn't seen.</summary>
+public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
+{
+    private const int LastPlaceKey = 1683;
+
+    [Ui] private uPVPReward_Slot_Rank rank;
+    [Ui] private uPVPReward_Slot_Grade grade;
+    [Ui] private QelText rankPoint;
+    [Ui] private ItemRow iconRewards_;
+
+    Box ILook.Look() => Row(Column(Note("own"), Row(Widget(out rank), Widget(out grade), Value(out rankPoint).Tint(Theme.Gold))).Flush().Left().Grow(),
+        Rewards(out iconRewards_).Right()).On("inset").Padded().Height(112);
+
+    public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
+    {
+        PvPRewardTimeType.Weekly => PrizeRules.ByRank(PvPContentsType.GuildWar, GuildWar.MyContributeRank is > 0 and var place ? place : Global.Int(LastPlaceKey), period),
+        PvPRewardTimeType.Season => PrizeRules.ByScore(PvPContentsType.GuildWar, GuildWar.MyGuildRankScore, GuildWar.instance.MyGuildRank, period),
+        _ => null,
+    };
+
+    public void Init(PvPPrizeTable? row)
+    {
+        if (!this.ShowIf(row is not null)) return;
+        bool weekly = row!.ePvPRewardTimeType == PvPRewardTimeType.Weekly;
+        if (rank.ShowIf(weekly)) rank.InitUsers(GuildWar.MyContributeRank);
+        if (rankPoint.ShowIf(weekly)) rankPoint.text = WarTexts.Points(GuildWar.MyContributePoint);
+        if (grade.ShowIf(!weekly)) grade.InitUsers(row, GuildWar.instance.MyGuildRank);
+        iconRewards_.SetRewardIcons(row);
+    }
+}

@@ -1,0 +1,68 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The season, the player's guild and its opponent, and how long the phase still lasts.</summary>
+public class uGuildwar_TotalInfo : QelUIScenelet, ILook
+{
+    private const int SeasonText = 11274, LastMinuteText = 13, TimeLeftText = 1082;
+
+    [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
+    [Ui] private List<uGuildWar_InfoPanel> guildInfos;
+    [Ui] private Image infoBg;
+
+    Box ILook.Look()
+    {
+        var cards = Several(out guildInfos, 2);
+        return Panel(
+            Row(Picture(out infoBg, "map", 72), Column(Title(out season_).Left(), Row(Picture("hourglass", 22), Label(out battleTimer_).Grow()).Tight()).Tight().Left()),
+            Row(cards[0].Width(240), cards[1].Grow(), Paragraph(out matchEmptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).Grow());
+    }
+
+    public void Init()
+    {
+        Listen<GuildWarNotiEvent>(OnGuildWarNotiEvent);
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+        var stage = DungeonTable.GetData(GlobalVariable.guildWarDungeonIndex);
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, infoBg);
+        ShowGuilds();
+        Reload();
+    }
+
+    public void Release() => ListenNoMore();
+
+    private void Reload() => GuildWar.GetAllDefenceParties(_ =>
+    {
+        if (this != null) ShowGuilds();
+    });
+
+    private void ShowGuilds()
+    {
+        season_.text = ResultTexts.Format(SeasonText, GuildWar.SeasonNum);
+        guildInfos[0].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.Ally);
+        if (guildInfos[1].ShowIf(GuildWar.IsMatched)) guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
+        matchEmptyTxt_.ShowIf(!GuildWar.IsMatched);
+        ShowTime();
+    }
+
+    private void OnGuildWarNotiEvent(GuildWarNotiEvent message)
+    {
+        if (message.IsStart) Reload();
+        else if (message.EventType == GuildWarNotiEvent.NotiType.GuildWarBattleEnd) WarWindows.ShowBattleEndPopup();
+    }
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval == 1) ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        var (seconds, phase) = GuildWar.GetLeftTime(true);
+        var left = TimeSpan.FromSeconds(seconds);
+        battleTimer_.text = seconds <= 0 || phase == GuildWar.NoPhaseText ? WarTexts.WaitingText.zorSystemString()
+            : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? LastMinuteText.zorSystemString() : ResultTexts.Format(TimeLeftText, left.Hours, left.Minutes))}";
+    }
+}

@@ -1,0 +1,133 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using TabType = QelNotify.Lobby.GuildWarMemberDetailChangeTab.TabType;
+using static Kit;
+
+/// <summary>What the heroes of a defence wear and can do.</summary>
+[Template("uis/kor/lobby/lobby_guildwarmemberdetailpopup")]
+public class uGuildWar_MemberDetailPopup : WarPopup, ILook, ISample
+{
+    [Ui] private List<Toggle> toggleList;
+    [Ui] private uGuildWar_MemberDetailList list;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Tabs(out toggleList, OnClick_ChangeTab, ["gear", "skills", "potential"]), Widget(out list).Grow());
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill()
+    {
+        Init(GuildWar.OppGuildBatchInfo);
+        toggleList[1].IsOn = true;
+    }
+
+    public void Init(List<GuildWarPartyInfo> info)
+    {
+        toggleList.ShowFirst();
+        list.Init(info);
+    }
+
+    public void OnClick_ChangeTab(int idx) => GuildWarMemberDetailChangeTab.ChangeTab_ByIdx(idx);
+}
+
+public class uGuildWar_MemberDetailList : WarList<uGuildWar_memberDetailSlot, HeroProfile>
+{
+    private TabType type;
+
+    public void Init(List<GuildWarPartyInfo> info)
+    {
+        if (info.Count == 0) QelDebug.LogError("[[uGuildWar_MemberDetailList]] Info List is Zero");
+        type = TabType.Equip;
+        Show(WarLooks.Fighters(info.FirstOrDefault()?.HeroProfiles));
+    }
+
+    protected override void OnEnabled() => Listen<GuildWarMemberDetailChangeTab>(OnNotifyChangeTab);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    protected override void Fill(uGuildWar_memberDetailSlot slot, HeroProfile row, int index) => slot.Init(row, type);
+
+    private void OnNotifyChangeTab(GuildWarMemberDetailChangeTab message)
+    {
+        type = message.type_;
+        if (scroll_.IsReady) scroll_.Refresh();
+    }
+}
+
+[Template("uis/kor/lobby/guildwar_memberdetailslot")]
+public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
+{
+    private const int Pieces = 6, Skills = 5, Potentials = 6;
+
+    [Ui] private Transform portrait_;
+    [Ui] private List<SceneObject> gridList;
+    [Ui] private Transform[] equipTransform;
+    [Ui] private uGuildWar_SkillSlot[] listSkill_, listPotential_;
+
+    Box ILook.Look() => Strip([Card(out portrait_, 80), new Box("gap").Width(10), .. Several(out gridList, 3, (out grid, tab) => Row((TabType)tab switch
+    {
+        TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 76)),
+        TabType.Skill => Several(out listSkill_, Skills),
+        _ => Several(out listPotential_, Potentials),
+    }).As(out grid))]).Height(98);
+
+    public void Init(HeroProfile showHero, TabType type)
+    {
+        uItemCardFunc.InitHero(DuelCards.In(portrait_), showHero);
+        foreach (var (i, grid) in gridList.Index()) grid.SetActive(i == (int)type);
+        if (type == TabType.Equip) ShowGear(showHero);
+        else if (type == TabType.Skill) ShowSkills(UnitTable.GetData(showHero.Unit), showHero.Skills ?? new());
+        else
+            foreach (var (i, slot) in listPotential_.Index())
+            {
+                if (showHero.Skills?.Potentiality?.ElementAtOrDefault(i) is { Id: > 0 } potential) slot.Init(potential);
+                else slot.Empty();
+            }
+    }
+
+    private void ShowGear(HeroProfile hero)
+    {
+        foreach (var (i, place) in equipTransform.Index())
+        {
+            var piece = new Qel.Objects.EquipItem();
+            if (place.ShowIf(hero.Gears?.ElementAtOrDefault(i) is { } worn && piece.SetEquipItem(worn, hero.HeroId))) uItemCardFunc.InitEquipItem(DuelCards.In(place), piece);
+        }
+    }
+
+    private void ShowSkills(UnitTable unit, Skills own)
+    {
+        (int Design, Qel.Shared.Skill? Learnt)[] skills =
+            [(unit.UltimateSkill, own.Ultimate), (unit.ActSkill, own.Active), (unit.ActSkill2, own.Active2), (unit.RankSkill, own.Rank), (unit.LinePassive, own.Line)];
+        foreach (var (slot, (design, learnt)) in listSkill_.Zip(skills))
+        {
+            if (learnt is { Id: > 0 }) slot.Init(learnt);
+            else slot.NotLearnEmpty(SkillTable.table_.FindData(design));
+        }
+    }
+}
+
+[Template("uis/kor/lobby/guildwar_skillslot")]
+public class uGuildWar_SkillSlot : QelUIScenelet, ILook
+{
+    [Ui] private Image imgIcon_;
+    [Ui] private QelText lv_;
+    [Ui] private SceneObject lockIcon;
+
+    Box ILook.Look() => new Box("skill").Size(76).On("inset").Over(Picture(out imgIcon_, "skill", 70))
+        .Over(Label(out lv_).Sized(Letters.Small).Edged(), Alignment.LowerRight, 4).Over(Picture("lock", 32).As(out lockIcon));
+
+    public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
+
+    public void Empty() => Show(null, null);
+
+    public void NotLearnEmpty(SkillTable? skillTable) => Show(skillTable, null);
+
+    private void Show(SkillTable? skill, int? level)
+    {
+        if (imgIcon_.ShowIf(skill is not null)) QelIcon?.GetIcon(skill!.SkillIconFolder, skill.SkillIcon, imgIcon_);
+        imgIcon_.Color = level is null ? Theme.Muted : Color.White;
+        if (lv_.ShowIf(level is not null)) lv_.text = DuelTexts.Level(level!.Value);
+        lockIcon.SetActive(level is null);
+    }
+}

@@ -1,0 +1,120 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>A member of either guild: his defence and his battles.</summary>
+[Template("uis/kor/lobby/lobby_guildwarmemberinfopopup")]
+public class uGuildWar_MemberInfoPopup : WarPopup, ILook, ISample
+{
+    [Ui] private QelText level_, name_, defenceBattlepower_;
+    [Ui] private Transform[] heroGrid;
+    [Ui] private uGuildWar_MemberLogList logList;
+    private uGuildWar_HeroSlot[]? heroIconList;
+    private long userID;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        Panel(Row(Label(out level_), Heading(out name_).Grow(), Picture("shield", 26), Value(out defenceBattlepower_)),
+            Row([.. Several(out heroGrid, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 88)), Space(), Button(OnClick_ShowDetail)])),
+        Note("battles"), Widget(out logList).Grow());
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill()
+    {
+        Init(GuildWar.Myinfo, true);
+        logList.Init(userID, SampleWar.Logs);
+    }
+
+    public void Init(GuildWar.MemberInfo? info, bool isMyGuild)
+    {
+        if (info is null)
+        {
+            uPopupSimple.ShowSimplePopup(WarTexts.NoEntrantText);
+            OnClose();
+            return;
+        }
+        Show(info.uid, info.level, info.name, info.battlePower, (isMyGuild ? GuildWar.MyGuildBatchInfo : GuildWar.OppGuildBatchInfo).Find(party => party.UserId == info.uid));
+        GuildWar.GetRequestTargetAllBattleLog(userID, isMyGuild ? GuildWar.MyGuildId : GuildWar.OppGuildId, RefreshBattleLog);
+    }
+
+    /// <summary>While members gather, their parties have to be asked for one by one.</summary>
+    public void Init(List<GuildWarPartyInfo> profileList, long uid)
+    {
+        if (profileList is [var party, ..]) Show(uid, party.Level, party.NickName, party.BattlePower, party);
+    }
+
+    public void OnClick_ShowDetail() => GuildWar.GetDefenceTargetUserPartyList(
+        static parties => WarWindows.Open<uGuildWar_MemberDetailPopup>(eUIType.lobby_guildwarMemberInfoPopup, popup => popup.Init(parties)), userID, GuildWar.MyGuildId);
+
+    private void Show(long uid, int level, string name, int power, GuildWarPartyInfo? party)
+    {
+        userID = uid;
+        (level_.text, name_.text, defenceBattlepower_.text) = (DuelTexts.Level(level), name.AsPlain(), Utill.GetNumericString(power));
+        SetHeroPortrait(WarLooks.Fighters(party?.HeroProfiles));
+        logList.Init(uid, []);
+    }
+
+    private void SetHeroPortrait(List<HeroProfile> profList)
+    {
+        heroIconList ??= Array.ConvertAll(heroGrid, uGuildWar_HeroSlot.CreateSlot);
+        foreach (var (i, card) in heroIconList.Index()) card.Init(profList.ElementAtOrDefault(i));
+    }
+
+    private void RefreshBattleLog(bool result, List<GuildWarBattleLog> logs)
+    {
+        if (result && this != null) logList.Init(userID, logs);
+    }
+}
+
+public class uGuildWar_MemberLogList : WarList<uGuildWar_GuildMemberHistorySlot, GuildWarBattleLog>
+{
+    private long uid_;
+
+    protected override Words Emptiness => "War.noBattles";
+
+    public void Init(long uid, List<GuildWarBattleLog> logs)
+    {
+        uid_ = uid;
+        Show(logs);
+    }
+
+    protected override void Fill(uGuildWar_GuildMemberHistorySlot slot, GuildWarBattleLog row, int index) => slot.Init(uid_, row);
+}
+
+[Template("uis/kor/lobby/guildwar_guildmemberhistoryslot")]
+public class uGuildWar_GuildMemberHistorySlot : uGuildWar_BattleEntryHistorySlot;
+
+/// <summary>A battle, told for one side: whom it met, and how it went.</summary>
+[Template("uis/kor/lobby/guildwar_battleentryhistoryslot")]
+public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
+{
+    private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501, AttackedText = 11502;
+    private static readonly Color[] colorList = [WarLooks.Won, WarLooks.Theirs];
+
+    [Ui] private QelText lv_, name_, resultLabel_;
+
+    /// <summary>For an attack and for a defence.</summary>
+    [Ui] private Image[] resultIcons;
+
+    Box ILook.Look() => Strip([.. Several(out resultIcons, 2, static (out icon, i) => Picture(out icon, i == 0 ? "sword" : "shield", 30)),
+        Note(out lv_), Label(out name_).Grow(), Label(out resultLabel_)]).Height(52);
+
+    public void Init(long targetUser, GuildWarBattleLog info)
+    {
+        bool attacked = info.User1?.Id == targetUser;
+        SetLayout(attacked ? info.User2 : info.User1, isPassiveContext: !attacked, asAttack: attacked, info.WinTeam == (attacked ? WarRules.AttackerWins : WarRules.DefenderWins));
+    }
+
+    /// <summary>An attack of the player's guild on the member whom he is about to attack.</summary>
+    public void Init(GuildWarBattleLog info) => SetLayout(info.User1, isPassiveContext: true, asAttack: true, info.WinTeam == WarRules.AttackerWins);
+
+    private void SetLayout(UserProfile? other, bool isPassiveContext, bool asAttack, bool won)
+    {
+        (lv_.text, name_.text) = (DuelTexts.Level(other?.Level ?? 0), ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain()));
+        resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
+        resultLabel_.Color = colorList[won ? 0 : 1];
+        foreach (var (i, icon) in resultIcons.Index())
+            if (icon.ShowIf(i == (asAttack ? 0 : 1))) icon.Color = resultLabel_.Color;
+    }
+}

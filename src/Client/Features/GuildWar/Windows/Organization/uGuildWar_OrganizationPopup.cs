@@ -1,0 +1,86 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>Everybody who takes part in the coming battle, and where he stands.</summary>
+[Template("uis/kor/lobby/lobby_guildwarorganizationpopup")]
+public class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrganizationRenewalUpdate>, ILook, ISample
+{
+    [Ui] private uGuildwar_OrganizationList list_;
+
+    protected override GuildWar.Renewal Renewal => GuildWar.instance.OrganizationPopup;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out list_).Grow(), Row(Note("about").Grow(), RefreshButton()));
+
+    object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
+
+    void ISample.Fill() => list_.ShowMembers();
+
+    public void Init() => list_.Refresh();
+
+    protected override void Reload(Action done) => GuildWar.GetAllDefenceParties(_ =>
+    {
+        done();
+        if (this != null) list_.Refresh();
+    });
+}
+
+public class uGuildwar_OrganizationList : WarList<uGuildWar_OrganizationSlot, object>
+{
+    public override void Refresh()
+    {
+        Show([]);
+        Guild.instance.RequestMyGuildInfo(_ => ShowMembers());
+    }
+
+    internal void ShowMembers()
+    {
+        if (this != null) Show(GuildWar.AttendAble ? GuildWar.MyReadyList : GuildWar.MatchRegistAble ? GuildWar.MyMembersList.Cast<object>() : []);
+    }
+
+    protected override void Fill(uGuildWar_OrganizationSlot slot, object row, int index)
+    {
+        if (row is GuildWarMemberJoinInfo ready) slot.Init(ready, index);
+        else slot.Init((GuildWar.MemberInfo)row);
+    }
+}
+
+[Template("uis/kor/lobby/guildwar_organizationslot")]
+public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
+{
+    [Ui] private QelText rank_, name_, lv_, battlePower_, placement_, title_;
+    [Ui] private Transform portrait_;
+    private uHeroIcon? itemSlot_;
+    private long uid;
+
+    Box ILook.Look() => Strip(Heading(out rank_).Center().Width(70), Card(out portrait_, 68), Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
+        Picture("sword", 24), Value(out battlePower_).Width(120), Column(Label(out placement_), Note(out title_)).Tight().Left().Width(180),
+        IconButton("search", OnClickShowDetail)).Height(86);
+
+    public void Init(GuildWar.MemberInfo info) => Init(info.uid, info.rank, info.name, info.level, info.image, info.battlePower, info.castle, info.position);
+
+    public void Init(GuildWarMemberJoinInfo info, int index)
+    {
+        if (Guild.instance.MyGuildRecord?.UserList?.Find(member => member.UserId == info.UserId) is { } known)
+            Init(info.UserId, index + 1, known.Name, known.Level, known.Image, info.BattlePower, 0, 0);
+        else QelDebug.LogError("[[uGuildWar_OrganizationSlot]] Not found other users");
+    }
+
+    public void OnClickShowDetail()
+    {
+        long shown = uid;
+        if (!GuildWar.AttendAble) WarWindows.ShowMember(shown, true);
+        else GuildWar.GetDefenceTargetUserPartyList(
+            parties => WarWindows.Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(parties, shown)), shown, GuildWar.MyGuildId);
+    }
+
+    private void Init(long id, int rank, string name, int level, int image, int power, byte castle, int position)
+    {
+        uid = id;
+        (rank_.text, name_.text, lv_.text, battlePower_.text) = (DuelTexts.Ordinal(rank), name.AsPlain(), DuelTexts.Level(level), Utill.GetNumericString(power));
+        (placement_.text, title_.text) = (GuildWar.CastleName(castle), GuildWar.MemberRankToString(castle, position, true));
+        WarLooks.ShowFace(ref itemSlot_, portrait_, image);
+    }
+}

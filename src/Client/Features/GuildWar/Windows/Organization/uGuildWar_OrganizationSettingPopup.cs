@@ -1,0 +1,119 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The commander gives each castle its leaders: he picks a member and a post, in either order.</summary>
+[Template("uis/kor/lobby/lobby_guildwarorganizationsettingpopup")]
+public class uGuildWar_OrganizationSettingPopup : WarPopup, ILook, ISample
+{
+    public enum Mode { None, MemberSelectedMode, LeaderSelectedMode }
+
+    private const int MoveText = 11349, PlacedText = 11344, ReleasedText = 11345, FilledText = 11251, IncompleteText = 11498, WithdrawnText = 11499;
+    private const int FirstCastleName = 7510101;
+    private static readonly string[] flags = ["flag", "shield", "crown"];
+
+    [Ui] private List<Toggle> tab_;
+    [Ui] private uGuildWar_OrganizationSettingEntryList entryList_, leadersEntryList_;
+    [Ui] private Transform emblemTrans_;
+
+    /// <summary>Of the outer castles, the inner one and the highest.</summary>
+    [Ui] private List<SceneObject> flagpoleList;
+    private uGuildEmblem? emblem_;
+    private CastleType castleType;
+    private Mode currMode;
+    private int selectPosition;
+    private long selectUid;
+
+    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
+        Tabs(out tab_, OnChangeTab, [.. Enumerable.Range(FirstCastleName, (int)CastleType.Count).Select(static name => Words.Of(eZorStringType.Level, name))]),
+        Row(Panel(Row([Card(out emblemTrans_, 110), .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag))]).Center(),
+                Widget(out leadersEntryList_).Grow(), Paragraph("about").Tint(Theme.Muted), Button(OnClickAutoSetup).WithIcon("star")).Width(500),
+            Widget(out entryList_).Grow()).Grow());
+
+    object? ISample.Parameter() => SampleWar.Enter(GuildWar.LeaderPairing);
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Init();
+        Listen<GuildWarOrganizationSelect>(OnSelectUser);
+    }
+
+    public void Init()
+    {
+        entryList_.Init(isLeader: false);
+        leadersEntryList_.Init(isLeader: true);
+        castleType = CastleType.None;
+        OnChangeTab(0);
+        tab_.ShowFirst();
+        uGuildEmblem.Show(ref emblem_, emblemTrans_, Guild.instance.MyGuildRecord?.Image ?? 0);
+    }
+
+    public void OnChangeTab(int idx)
+    {
+        if (CastleType.Acropolis + idx == castleType) return;
+        (castleType, currMode) = (CastleType.Acropolis + idx, Mode.None);
+        foreach (var (i, flag) in flagpoleList.Index()) flag.SetActive(i == Math.Max(0, flags.Length - (int)castleType));
+        GuidlWarOrganizationModeChange.OnChangeTab(castleType);
+    }
+
+    public void OnClickAutoSetup() => GuildWar.SetAutoLeader(castleType, false, placed => Report(placed, FilledText));
+
+    public override void OnClose()
+    {
+        ClearMarks();
+        if (!GuildWar.IsRegistMatch || !GuildWar.LacksLeaders) Close();
+        else WarWindows.Ask(IncompleteText, () => GuildWar.ToggleRegistMatching(result =>
+        {
+            Close();
+            if (result == (int)GuildWar.ErrorType.Success) uPopupSimple.ShowSimplePopup(WithdrawnText);
+        }));
+    }
+
+    private void Close()
+    {
+        base.OnClose();
+        GuildWarStateUpdate.TempInstance.BroadCast();
+    }
+
+    private void OnSelectUser(GuildWarOrganizationSelect click)
+    {
+        var (clicked, uid, position) = (click.isLeader ? Mode.LeaderSelectedMode : Mode.MemberSelectedMode, click.uID, click.position);
+        if (click.isRelease) Change(uid, CastleType.None, 0, ReleasedText);
+        else if (currMode == Mode.None)
+        {
+            (currMode, selectPosition, selectUid) = (clicked, position, click.isLeader ? 0 : uid);
+            GuidlWarOrganizationModeChange.OnSelectMode(true, (int)currMode, castleType, selectPosition, selectUid);
+        }
+        else if (currMode != clicked) Place(click.isLeader ? selectUid : uid, click.isLeader ? position : selectPosition);
+        else if (click.isLeader ? position == selectPosition : uid == selectUid) ClearMarks();
+    }
+
+    private void Place(long uid, int position)
+    {
+        ClearMarks();
+        var (member, occupant) = (GuildWar.FindMember(true, uid), GuildWar.HolderOf(castleType, position));
+        if (member is null || member == occupant) return;
+        if (occupant is null && member.castle == 0) Request();
+        else WarWindows.Ask(ResultTexts.Format(MoveText, GuildWar.CastleName((occupant ?? member).castle)), Request);
+
+        void Request() => Change(uid, castleType, position, PlacedText);
+    }
+
+    private void Change(long uid, CastleType castle, int position, int doneText) =>
+        GuildWar.ChangeLeader(uid, castle, (byte)position, result => Report(result == (int)GuildWar.ErrorType.Success, doneText));
+
+    private void Report(bool done, int text)
+    {
+        if (done) uPopupSimple.ShowSimplePopup(text);
+        ClearMarks();
+    }
+
+    private void ClearMarks()
+    {
+        currMode = Mode.None;
+        GuidlWarOrganizationModeChange.AllChangeSelectMode(false, castleType);
+    }
+}

@@ -1,0 +1,75 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The master gives the command to a vice master, or takes it back.</summary>
+[Template("uis/kor/lobby/lobby_guildwarchangecommanderpopup")]
+public class uGuildwar_ChangeCommander : WarPopup, ILook, ISample
+{
+    [Ui] private uGuildwar_ChangeCommandersList list_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out list_).Height(300), Paragraph("about").Tint(Theme.Muted));
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill() => Init();
+
+    public void Init() => list_.Init();
+}
+
+public class uGuildwar_ChangeCommandersList : WarList<uGuildWar_CommanderSlot, GuildUserRecord>
+{
+    public void Init() => Show(Guild.instance.MyGuildRecord?.UserList?.Where(static member => member.Class <= GuildType.ViceMaster) ?? []);
+
+    protected override void Fill(uGuildWar_CommanderSlot slot, GuildUserRecord row, int index) => slot.Init(row);
+}
+
+[Template("uis/kor/lobby/guildwar_commanderslot")]
+public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
+{
+    private const int TooSoonText = 11414, QuestionText = 11411, AbsentText = 11459, DoneText = 11412;
+    private const int minOnlineDay = 3;
+
+    [Ui] private QelText lv_, name_, battlePower_;
+    [Ui] private SceneObject leaderIcon_, offImg_, appoint;
+    [Ui] private Transform portrait_;
+    private uHeroIcon? itemSlot_;
+    private GuildUserRecord member = new();
+
+    Box ILook.Look() => Strip(Card(out portrait_, 68), Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(), Picture("sword", 24), Value(out battlePower_).Width(120),
+        Row(Picture("crown", 36).As(out leaderIcon_), Tag(Label("commands")).As(out offImg_), Button(OnClickCommitGeneral).As(out appoint)).Right().Width(200)).Height(86);
+
+    public static bool IsLongAbsent(GuildUserRecord member, DateTime now) => !member.IsOnline && now - member.LastLogoffTime > TimeSpan.FromDays(minOnlineDay);
+
+    public void Init(GuildUserRecord info)
+    {
+        member = info;
+        (name_.text, lv_.text, battlePower_.text) = (info.Name.AsPlain(), DuelTexts.Level(info.Level), Utill.GetNumericString(info.BattlePoint));
+        WarLooks.ShowFace(ref itemSlot_, portrait_, info.Image);
+        bool commands = GuildWar.IsAuthorityUser(info.UserId);
+        leaderIcon_.SetActive(commands);
+        offImg_.SetActive(commands);
+        appoint.SetActive(!commands);
+    }
+
+    public void OnClickCommitGeneral()
+    {
+        var chosen = member;
+        if (GuildWar.instance.IsAuthorityChangeTime) uPopupSimple.ShowSimplePopup(TooSoonText);
+        else if (Guild.instance.MyGuildRecord?.MasterUserId != Qel.Logics.User.MyId) uPopupSimple.ShowSimplePopup(WarTexts.MasterOnlyText);
+        else WarWindows.Ask(QuestionText, () => Appoint(chosen));
+    }
+
+    private static void Appoint(GuildUserRecord chosen)
+    {
+        if (IsLongAbsent(chosen, Qel.Helpers.TimeHelper.GetUtcNow())) uPopupSimple.ShowSimplePopup(AbsentText);
+        else GuildWar.ChangeAuthority(chosen.UserId, static changed =>
+        {
+            UIManager.CloseUI(eUIType.lobby_guildwarChangeCommanderPopup);
+            if (!changed) return;
+            GuildWar.instance.IsAuthorityChangeTime = true;
+            uPopupSimple.ShowSimplePopup(DoneText);
+        });
+    }
+}

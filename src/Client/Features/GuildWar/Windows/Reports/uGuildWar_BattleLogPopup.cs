@@ -1,0 +1,101 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The attacks of this round, of the player's guild or of the other.</summary>
+[Template("uis/kor/lobby/lobby_guildlwarbattlelogpopup")]
+public class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLogPopupRenewalUpdate>, ILook, ISample
+{
+    public enum TabType { our, enemy, MAX }
+
+    [Ui] private List<Toggle> tabs_;
+    [Ui] private uGuildWar_BattleLogList list_;
+    private TabType currentTab;
+
+    protected override GuildWar.Renewal Renewal => GuildWar.instance.BattleLogPopup;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Row(Tabs(out tabs_, OnChangeTab, ["our", "enemy"]), RefreshButton()), Widget(out list_).Grow());
+
+    object? ISample.Parameter() => SampleWar.Enter();
+
+    void ISample.Fill() => Init(SampleWar.Logs);
+
+    public void Init(List<GuildWarBattleLog> logList)
+    {
+        currentTab = TabType.our;
+        tabs_.ShowFirst();
+        list_.Init(logList, currentTab);
+    }
+
+    public void OnChangeTab(int tab)
+    {
+        if ((TabType)tab == currentTab) return;
+        currentTab = (TabType)tab;
+        Reload(static () => { });
+    }
+
+    protected override void Reload(Action done)
+    {
+        var tab = currentTab;
+        if (tab == TabType.enemy && GuildWar.OppGuildInfo is null) list_.Init([], tab);
+        else GuildWar.GetGuildWarTargetAttackBattleLog(0, tab == TabType.our ? GuildWar.MyGuildId : GuildWar.OppGuildId, (came, logs) =>
+        {
+            if (came && this != null) list_.Init(logs, tab);
+            done();
+        });
+    }
+}
+
+public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWarBattleLog>
+{
+    private uGuildWar_BattleLogPopup.TabType currTab_;
+
+    protected override Words Emptiness => "War.noBattles";
+
+    public void Init(List<GuildWarBattleLog> logs, uGuildWar_BattleLogPopup.TabType tabType)
+    {
+        currTab_ = tabType;
+        Show(logs);
+    }
+
+    protected override void Fill(uGuildWar_BattleLogSlot slot, GuildWarBattleLog row, int index) => slot.Init(row, currTab_ == uGuildWar_BattleLogPopup.TabType.our);
+}
+
+/// <summary>The attacker at the left, the defender at the right.</summary>
+[Template("uis/kor/lobby/guildwar_battlelogslot")]
+public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
+{
+    private const int WonText = 5331, LostText = 5332;
+
+    [Ui] private Side our, enemy;
+    [Ui] private QelText result_;
+
+    Box ILook.Look() => Strip(Widget(out our).Grow(), Row(Picture("sword", 28), Heading(out result_), Picture("shield", 28)).Center().Width(240), Widget(out enemy).Grow()).Height(86);
+
+    public void Init(GuildWarBattleLog log, bool isAlly)
+    {
+        our.Init(log.User1 ?? new(), isAlly);
+        enemy.Init(log.User2 ?? new(), !isAlly);
+        bool won = log.WinTeam == WarRules.AttackerWins;
+        (result_.text, result_.Color) = ((won ? WonText : LostText).zorSystemString(), won == isAlly ? WarLooks.Won : WarLooks.Theirs);
+    }
+
+    public class Side : QelUIScenelet, ILook
+    {
+        [Ui] private Transform portrait;
+        [Ui] private QelText lv_, name_, militaryType_, battleField_;
+        private uHeroIcon? hero_;
+
+        Box ILook.Look() => Row(Card(out portrait, 68),
+            Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_))).Tight().Left()).Width(310);
+
+        public void Init(UserProfile player, bool isAlly)
+        {
+            (lv_.text, name_.text) = (DuelTexts.Level(player.Level), player.Nickname.AsPlain());
+            (militaryType_.text, battleField_.text) = GuildWar.FindMember(isAlly, player.Id) is { } member ? (WarTexts.Title(member), GuildWar.CastleName(member.castle)) : ("", "");
+            WarLooks.ShowFace(ref hero_, portrait, player.Image);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Pieces that the screens of the guild war share.</summary>
+internal static class WarLooks
+{
+    public static readonly Color Ours = Color.Hex("5CC8FF"), Theirs = Color.Hex("FF6B6B"), Won = Color.Hex("7BE495");
+
+    private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
+
+    /// <summary>The signs of so many ranks, from the highest down; <see cref="ShowRank"/> shows one.</summary>
+    public static Box RankMarks(out List<SceneObject> marks, int ranks) =>
+        Row(Several(out marks, ranks, static (out mark, i) => Picture(rankIcons[i], 34).As(out mark).Hidden())).Hug();
+
+    public static void ShowRank(this List<SceneObject> marks, MilitaryType rank)
+    {
+        foreach (var (i, mark) in marks.Index()) mark.SetActive(i + 1 == (int)rank);
+    }
+
+    /// <summary>The picture that a player has chosen, on a card that is made at first.</summary>
+    public static uHeroIcon ShowFace(ref uHeroIcon? card, Transform place, int image)
+    {
+        if (card == null) card = uHeroIcon.CreateUI(place, uItemCard.Size.Small)!;
+        card.SetHeroPortrait(UnitSkinTable.GetData(image).Icon);
+        return card;
+    }
+
+    public static List<HeroProfile> Fighters(List<HeroProfile>? slots) => slots?.FindAll(static hero => hero?.HeroId > 0) ?? [];
+
+    /// <summary>Goes back to the first tab; where that is on already, nobody hears of it.</summary>
+    public static void ShowFirst(this List<Toggle> tabs) => tabs[0].IsOn = true;
+}
+
+/// <summary>A recycling list that shows the rows it is given.</summary>
+public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where TSlot : Component, new()
+{
+    [Ui] protected QelText emptyText_;
+
+    protected List<TRow> list_ = [];
+
+    protected virtual Words Emptiness => "War.nobody";
+
+    Box ILook.Look() => Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness));
+
+    public override void Refresh() => RefreshScroll();
+
+    public void RefreshScroll()
+    {
+        emptyText_.ShowIf(list_.Count == 0);
+        if (!scroll_.IsReady) return;
+        scroll_.Clear();
+        scroll_.SetScrollSize(list_.Count, false);
+        scroll_.SetScrollPosition(0);
+    }
+
+    protected void Show(IEnumerable<TRow> rows)
+    {
+        list_ = [.. rows];
+        RefreshScroll();
+    }
+
+    protected abstract void Fill(TSlot slot, TRow row, int index);
+
+    protected override void OnMakeSlotComplete() => RefreshScroll();
+
+    protected override void OnCallback_ScrollItemSetup(int index, TSlot item)
+    {
+        if (index < list_.Count) Fill(item, list_[index], index);
+    }
+}

@@ -1,0 +1,92 @@
+using Host;
+using Qel.Logics;
+using Qel.Scene;
+using Qel.Shared;
+
+/// <summary>Popups and ways that the screens of the guild war share.</summary>
+internal static class WarWindows
+{
+    private const int NoticeText = 1132, RefreshInText = 1300111;
+
+    public static void Open<T>(eUIType type, Action<T> opened) where T : UIBase => UIManager.OpenUI<T>(type, window =>
+    {
+        if (window != null) opened(window);
+    });
+
+    public static void Tell(int text, Action? then = null) => uPopupCommon.OpenUI(PopupType.Default, text.zorSystemString(), _ => then?.Invoke());
+
+    public static void Ask(int text, Action confirmed, Action? declined = null) => Ask(text.zorSystemString(), confirmed, declined);
+
+    public static void Ask(string question, Action confirmed, Action? declined = null) =>
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question, NoticeText.zorSystemString(), yes => (yes ? confirmed : declined)?.Invoke());
+
+    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RefreshInText, seconds));
+
+    public static void Go(eMainViewType view) => SceneManager.instance!.ChangeView(view);
+
+    public static void ShowBattleEndPopup() => Tell(WarTexts.MovedOnText, static () => Go(eMainViewType.GuildView));
+
+    public static void ShowGuild(long guildId) => Guild.instance.RequestGuildInfo((int)guildId, GuildInfoFlag.GuildBriefUserRankWarRank, static answer =>
+    {
+        var guild = new Qel.Objects.Guild();
+        guild.Set(answer);
+        uGuildPopup_info.Open(guild);
+    });
+
+    public static void ShowMember(long uid, bool isAlly) =>
+        Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(GuildWar.FindMember(isAlly, uid), isAlly));
+}
+
+/// <summary>A sheet over the screens of the guild war.</summary>
+public abstract class WarPopup : UIBase
+{
+    protected WarPopup() => layer_ = eUILayer.layer_popup;
+
+    public virtual void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+}
+
+/// <summary>A popup whose content can be fetched anew, but not too often.</summary>
+public abstract class RenewedWarPopup<TRenewed> : WarPopup where TRenewed : IAnnouncement<TRenewed>
+{
+    [Ui] private ToggleBG toggleBG;
+
+    protected abstract GuildWar.Renewal Renewal { get; }
+
+    protected Box RefreshButton() =>
+        Kit.Either(out toggleBG, Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass"), Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass").Neutral()).Hug();
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<TRenewed>(OnRefreshButtonUpdate);
+        SetRefreshButton();
+    }
+
+    public void OnClickRefresh()
+    {
+        if (Renewal.IsRenewal) WarWindows.TellRefreshWait(Renewal.SecondsLeft);
+        else Reload(() =>
+        {
+            Renewal.IsRenewal = true;
+            if (this != null) SetRefreshButton();
+        });
+    }
+
+    protected abstract void Reload(Action done);
+
+    private void OnRefreshButtonUpdate(TRenewed message) => SetRefreshButton();
+
+    private void SetRefreshButton() => toggleBG.OnToggle(!Renewal.IsRenewal);
+}

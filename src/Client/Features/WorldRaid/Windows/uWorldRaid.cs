@@ -1,0 +1,197 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The season's boss beside the ranking of all who have fought him.</summary>
+[Template("uis/kor/lobby/worldraid")]
+public class uWorldRaid : UIBase, ILook, ISample
+{
+    public enum TabType { None, Individual, Season }
+
+    public const int TitleText = 40048, HelpIndex = 3080;
+    private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, NoMorePagesText = 11216, EndsInText = 11210, SettlingText = 1300182;
+
+    [Ui] private List<Toggle> tabs_;
+    [Ui] private uWorldRaid_RankingList rankingList_;
+    [Ui] private Image bossImage_;
+    [Ui] private BossMarks marks_;
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
+    [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
+    [Ui] private InfiniteScroll<uItemGuideSlot> rewardScroll_;
+
+    private List<Qel.Objects.Item.ItemInfo> rewards_ = [];
+    private WorldRaidRankingResp? givenPage_;
+    private TabType tabType_;
+    private int pageIndex_, prevPageIndex_ = -1;
+    private bool isFirstRankingRequest_ = true;
+
+    /// <summary>What is left of the season, in words.</summary>
+    public static string RemainTime => Logic.IsOnSeason()
+        ? ResultTexts.Format(EndsInText, TimeHelper.GetRemainText(Logic.SeasonEndTime))
+        : SettlingText.zorSystemString();
+
+    private static WorldRaid Logic => WorldRaid.instance;
+
+    Box ILook.Look() => Page(Row(
+        Panel(
+            Row(Picture(out bossImage_, "monster", 168).On("well"),
+                Column(Note(out bossTitle_), Title(out bossName_).Left(),
+                    Row(Widget(out marks_)),
+                    Row(Picture("heart", 24), Value(out bossHP_)).Tight(), Fact("power", out bossBattlePointMin_)).Tight()).Loose(),
+            Paragraph(out bossDesc_).Tint(Theme.Muted).Height(44),
+            Row(Note("skills").Width(80), Row(Several(out skillSlots_, SKILLSLOTCOUNT))),
+            Note("rewards"), ListOf(out rewardScroll_),
+            Row(Button(OnBossInfo).WithIcon("monster").Neutral().Grow(), Button(OnRewardInfo).WithIcon("chest").Neutral().Grow())).Width(470),
+        Column(
+            TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
+            Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
+                Picture("hourglass", 22), Label(out remainTimeText_), Button(OnReady).Main().Width(190).Height(56)))).Loose());
+
+    object? ISample.Parameter()
+    {
+        SampleWorldRaid.Enter();
+        return SampleWorldRaid.Ranking();
+    }
+
+    void ISample.Fill() => Logic.ResponseRankingList(givenPage_!, 0, TabType.Individual, _ => ShowPage());
+
+    /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
+    public override System.Collections.IEnumerator OnOpenUI(object? param)
+    {
+        givenPage_ = param as WorldRaidRankingResp;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        rankingList_.Show();
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+        Listen<WorldRaidSeasonInfo>(OnSeasonInfo);
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        rankingList_.Hide();
+        base.OnHideUI();
+    }
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, HelpIndex);
+
+    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+
+    public void SetTab(bool isIndividual)
+    {
+        var tab = isIndividual ? TabType.Individual : TabType.Season;
+        if (tab == tabType_) return;
+        (tabType_, pageIndex_) = (tab, 0);
+        RequestRankingList(tabChange: true);
+    }
+
+    public void OnNextPage() => TurnTo(pageIndex_ + 1);
+
+    public void OnPrevPage() => TurnTo(pageIndex_ - 1);
+
+    public void OnReady() => Logic.WhileOnSeason(notify: false, static () =>
+    {
+        if (Logic.OpenDungeon is not { } dungeon) return;
+        Dungeon.instance.SetDungeonReady(dungeon.Index, false);
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+    });
+
+    public void OnBossInfo() => UIManager.OpenUI(eUIType.lobby_Raid_BossInfoPopup, DungeonType.WorldRaid);
+
+    public void OnRewardInfo()
+    {
+        if (Logic.OpenDungeon is not { } dungeon) return;
+        UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, window =>
+        {
+            if (window != null) window.Init(dungeon.eDungeonType);
+        });
+    }
+
+    private void Init()
+    {
+        (isFirstRankingRequest_, pageIndex_, prevPageIndex_, tabType_) = (true, 0, -1, TabType.Individual);
+        tabs_[0].IsOn = true;
+        SetBossInfo();
+        if (!Logic.IsOnSeason()) WorldRaid.ShowSeasonClosed();
+        else if (givenPage_ is null) RequestRankingList(tabChange: false);
+    }
+
+    private void SetBossInfo()
+    {
+        if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
+        var boss = RaidBoss.Of(row.DungeonIndex01);
+        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        marks_.Show(boss.Unit);
+        (bossTitle_.text, bossName_.text, bossDesc_.text, bossBattlePointMin_.text) = (boss.Title, boss.Name, boss.Description, boss.MinimumPower);
+        bossHP_.text = string.Format("{0}/{0}", Utill.GetNumericString(boss.MaxHP));
+        uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
+        SetReward(boss.Dungeon);
+        SetRemainTime();
+    }
+
+    private void SetReward(DungeonTable dungeon)
+    {
+        if (!rewardScroll_.IsReady) rewardScroll_.Setup(OnCallback_ScrollItemSetup);
+        rewards_ = RaidInfoHelper.GetRewardList(DungeonType.WorldRaid, dungeon);
+        rewardScroll_.Clear();
+        rewardScroll_.SetScrollSize(rewards_.Count, false);
+    }
+
+    private void OnCallback_ScrollItemSetup(int index, uItemGuideSlot slot)
+    {
+        var (item, count, _) = rewards_[index];
+        if (count > 1) slot.Init(item!.Index, count);
+        else slot.Init(item!.Index);
+    }
+
+    private void SetRemainTime() => remainTimeText_.text = RemainTime;
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval == 1) SetRemainTime();
+    }
+
+    public static void OnSeasonInfo(WorldRaidSeasonInfo news)
+    {
+        if (news.eSeasonType == WorldRaidSeasonInfo.SeasonType.End) WorldRaid.ShowSeasonClosed();
+    }
+
+    private void OnTab(int tab) => SetTab(tab == 0);
+
+    private void TurnTo(int page)
+    {
+        if (page is < 0 or > MAXPAGE) return;
+        (prevPageIndex_, pageIndex_) = (pageIndex_, page);
+        RequestRankingList(tabChange: false);
+    }
+
+    private void RequestRankingList(bool tabChange) => Logic.RequestRankingList(pageIndex_, tabType_, hasRows =>
+    {
+        if (this == null || !IsShow) return;
+        if (!tabChange && !hasRows) pageIndex_ = Math.Max(0, prevPageIndex_);
+        if (tabChange || hasRows || isFirstRankingRequest_) ShowPage();
+        else uPopupSimple.ShowSimplePopup(NoMorePagesText);
+        isFirstRankingRequest_ = false;
+        if (Logic.PrevSeasonReward) Logic.RequestWorldRaidSeasonReward();
+    });
+
+    private void ShowPage()
+    {
+        rankingList_.Init(tabType_, pageIndex_);
+        pageText_.text = Utill.GetNumericString(pageIndex_ + 1);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections;
+using Host;
+using Qel.Helpers;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The player's last battles in the world raid.</summary>
+[Template("uis/kor/lobby/worldraid_rank_record_info")]
+public class uWorldRaidRecord : UIBase, ILook, ISample
+{
+    [Ui] private uWorldRaidRecordList listRecord_;
+
+    Box ILook.Look() => Page(Heading("title"), Widget(out listRecord_));
+
+    object? ISample.Parameter() => new WorldRaidGameLogResp { LogList = [.. Enumerable.Range(0, 8).Select(SampleWorldRaid.Battle)] };
+
+    void ISample.Fill() => listRecord_.Refresh();
+
+    /// <param name="param">The battles, if the server isn't to be asked for them.</param>
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is WorldRaidGameLogResp given) listRecord_.OnGrandArenaGameLog(given);
+        else listRecord_.Show();
+        yield return base.OnOpenUI(param);
+    }
+
+    public override void SetBaseUI() => uContentTopFrame.SetContent(uWorldRaid.TitleText, SortingOrder, OnClose, uWorldRaid.HelpIndex);
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+}
+
+public class uWorldRaidRecordList : uFrameBase, ILook
+{
+    [Ui] private InfiniteScroll<uWorldRaidRecordListSlot> scroll_;
+    [Ui] private SceneObject emptyObject_;
+
+    private List<WorldRaidGameLog> recordList_ = [];
+
+    Box ILook.Look() => ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText);
+
+    public override void Show()
+    {
+        base.Show();
+        if (scroll_.IsReady) scroll_.SetScrollSize(0, false);
+        emptyObject_.SetActive(false);
+        Qel.Logics.WorldRaid.instance.RequestWorldRaidGameLog(OnGrandArenaGameLog);
+    }
+
+    public void OnGrandArenaGameLog(WorldRaidGameLogResp answer)
+    {
+        if (this == null) return;
+        recordList_ = answer.LogList ?? [];
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index]));
+        emptyObject_.SetActive(recordList_.Count == 0);
+        scroll_.Clear();
+        scroll_.SetScrollSize(recordList_.Count, false);
+        scroll_.SetScrollPosition(0);
+    }
+}
+
+[Template("uis/kor/lobby/worldraidrecordlistslot")]
+public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
+{
+    private const int MinutesAgoText = 1099, HoursAgoText = 1100, DaysAgoText = 1101;
+
+    [Ui] private QelText playTime_, score_, time_;
+    [Ui] private PartyLine heroSlots_;
+
+    private WorldRaidGameLog? gameLog_;
+
+    Box ILook.Look() => Strip(
+        Label(out playTime_).Tint(Theme.Muted).Center().Width(140), Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
+        Picture("hourglass", 24), Value(out time_).Width(110), PartyLine.Look(out heroSlots_, 72), IconButton("search", OnDetail)).Height(92);
+
+    public void Init(WorldRaidGameLog log)
+    {
+        gameLog_ = log;
+        var age = TimeHelper.GetUtcNow() - log.GameEndTime;
+        playTime_.text = age.Days > 0 ? ResultTexts.Format(DaysAgoText, age.Days)
+            : age.Hours > 0 ? ResultTexts.Format(HoursAgoText, age.Hours)
+            : ResultTexts.Format(MinutesAgoText, Math.Max(0, age.Minutes));
+        (time_.text, score_.text) = ($"{log.PlayTime / 60:00}:{log.PlayTime % 60:00}", Utill.GetNumericString(log.MyScore));
+        heroSlots_.Show(log.DeckInfoList?.FirstOrDefault()?.PartyList ?? []);
+    }
+
+    public void OnDetail()
+    {
+        if (gameLog_ is { } log) uWorldRaid_TeamViewer.Open(viewer => viewer.Init(log));
+    }
+}

@@ -1,0 +1,33 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The three decks of a player in the ranking, or of a past battle.</summary>
+[Template("uis/kor/lobby/popup_boss_team_view")]
+public class uWorldRaid_TeamViewer : UIBase, ILook, ISample
+{
+    [Ui] private uGroupPartyInfo groupPartyInfo_;
+
+    public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out groupPartyInfo_));
+
+    void ISample.Fill() => Init(SampleWorldRaid.Battle(0));
+
+    public static void Open(Action<uWorldRaid_TeamViewer> fill) => UIManager.OpenUI<uWorldRaid_TeamViewer>(eUIType.lobby_WorldRaid_TeamViewer, viewer =>
+    {
+        if (viewer != null) fill(viewer);
+    });
+
+    public void Init(GrandArenaRankingInfo rankingInfo) => groupPartyInfo_.Init(rankingInfo);
+
+    public void Init(WorldRaidGameLog log) => groupPartyInfo_.Init(log);
+
+    public void OnClose() => UIManager.CloseUI(this);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+}

@@ -1,0 +1,126 @@
+using BattleSystem;
+using Qel.Helpers;
+using Qel.Shared;
+using Team = BattleSystem.BattleActor.Team;
+
+namespace Qel.Logics;
+
+// The three decks, and a battle from the checks at its entry to its result.
+public partial class WorldRaid
+{
+    public enum Mode { Normal, ChangePartyIndexMode }
+
+    private const int RepairTitle = 1130034, RepairText = 1130035, SeasonOverText = 11236, NoEntryText = 11237, EmptyDeckText = 1300414;
+    private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159;
+
+    private float stageClearTime_;
+
+    public Objects.WorldRaidTeam MyWorldRaidTeam { get; } = new();
+    public Mode CurrentMode { get; set; }
+    public bool IsBattleStarted { get; set; }
+    public byte ControlPartyIndex { get; set; }
+
+    public void RequestWorldRaidPartyList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidPartyList, callback);
+
+    public void ResponseWorldRaidPartyList(WorldRaidPartyListResp resp) => MyWorldRaidTeam.Set(resp);
+
+    public void RequestWorldRaidPartyChange(byte from, byte to, Action? callback) =>
+        ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidPartyChange, from, to, callback);
+
+    public void RequestWorldRaidGameLog(Action<WorldRaidGameLogResp>? callback) => ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidGameLog, callback);
+
+    public bool CheckContentEnable(bool checkContent, bool checkDungeon, bool notify)
+    {
+        if (TownContentsTable.table_.Values.FirstOrDefault(static row => row.eTownContents == TownContents.WorldRaid) is not { } content) return false;
+        if (!checkContent || ContentHelper.CheckContentState(TownContents.WorldRaid) != eContentState.NotOpen)
+            return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
+        if (notify) uPopupCommon.OpenUI(PopupType.Title, RepairText.zorSystemString(), RepairTitle.zorSystemString(), null);
+        return false;
+    }
+
+    /// <summary>Tells the player what is in the way.</summary>
+    public bool CheckBattlePossible() => CheckContentEnable(true, true, true)
+        && Passes(!IsPossiblePlay() ? SeasonOverText : FullBag() ?? NoEntry() ?? (CheckMyParties() ? null : EmptyDeckText));
+
+    public static bool IsValidWorldRaidContents(bool showSimplePopup, Action? callback) =>
+        instance.CheckContentEnable(true, false, true) && Passes(instance.NoEntry() ?? FullBag());
+
+    public bool CheckMyParties() => MyWorldRaidTeam.Parties.TrueForAll(static deck => !deck.IsEmpty);
+
+    /// <summary>Leaves no entry for today.</summary>
+    public void ClearMyBattleCount() => MyBattleCount = Consts.ItemConst.WorldRaidTicketMax;
+
+    public void BattleStartRequest() => ClientCoroutine.Start(ProtocolLobby.RequestWorldRaidStart);
+
+    public void ResponseWorldRaidStart(WorldRaidStartResp resp) => BattleEnter(resp);
+
+    public void BattleEnter(Response response)
+    {
+        if (!response.Result)
+        {
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(response);
+            return;
+        }
+        var battle = Battle.instance;
+        battle.ClearPlayerData();
+        battle.AddMyWorldRaidInfo();
+        // Only the leader's client lets the boss act.
+        (battle.LeaderID, battle.GameToken, IsBattleStarted) = (User.MyId, (response as WorldRaidStartResp)?.GameToken ?? "", true);
+        ProtocolLobby.EnterBattle(eMainViewType.BattleWorldRaidView, false);
+    }
+
+    /// <summary>From now on the pad moves that deck.</summary>
+    public void SetControlTeam(byte controlpartyIndex)
+    {
+        if (Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid || BattleGame.Instance == null) return;
+        if (MyWorldRaidTeam.GetParty(controlpartyIndex) is not { } deck) return;
+        foreach (var actor in BattleGame.Instance.BattleActorAgent.Actors.Values.Where(static actor => actor.IsTeam(Team.My)))
+            actor.Param.SetTeam(deck.IsExistMember(actor.Agent.HeroId) ? Team.Hero : Team.SubHero);
+        ControlPartyIndex = controlpartyIndex;
+    }
+
+    public float GetClearTime() => stageClearTime_;
+
+    public void SetClearTime(float remainStageTime)
+    {
+        float full = BattleTimes.AgainstMonsters(DungeonType.WorldRaid), remain = MathF.Max(0, remainStageTime);
+        stageClearTime_ = full - remain;
+        QelDebug.Log($"WorldRaid.<color=lime>SetClearTime</color> (DungeonFullTime: {full}, RemainStageTime: {remain}, ClearTime_: {stageClearTime_})");
+    }
+
+    public void ResponseWorldRaidEnd(WorldRaidEndResp resp)
+    {
+        if (!resp.Result)
+        {
+            // No result comes whose button would lead off the field.
+            QelNotify.OpenMessageBox.TempInstance.callback = static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
+            return;
+        }
+        myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);
+        var players = Battle.instance.GetMyTeamInfo();
+        Battle.instance.ClearRewards();
+        UIManager.OpenUI<uBattleResult_WorldRaid>(eUIType.battle_Result_WorldRaid, window =>
+        {
+            if (window != null) window.Init(players, false, 0, resp.Rewards);
+            Battle.instance.ClearRewards();
+        });
+        ItemHelper.ProcessRewards(resp.Rewards, true);
+    }
+
+    private int? NoEntry() => RemainEnterCount < 1 ? NoEntryText : null;
+
+    private static int? FullBag() => Dungeon.CheckInven() switch
+    {
+        Dungeon.EntryCheck.FullInventory => BagFullText,
+        Dungeon.EntryCheck.FullSpiritInventory => SpiritsFullText,
+        Dungeon.EntryCheck.FullHeroInventory => HeroesFullText,
+        _ => null,
+    };
+
+    private static bool Passes(int? obstacle)
+    {
+        if (obstacle is int text) uPopupSimple.ShowSimplePopup(text);
+        return obstacle is null;
+    }
+}

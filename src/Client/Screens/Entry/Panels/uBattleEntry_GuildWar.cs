@@ -1,0 +1,106 @@
+using Host;
+using Qel;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The guild war in the entry window: the defender whom the player has chosen, and how others have fared against him.</summary>
+[Template("uis/kor/lobby/battle_entry_guild_wars_stageinfo")]
+[EntryPanel(DungeonType.GuildWar)]
+public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
+{
+    private const int NoAttacksText = 11378, NoInsigniaText = 11377;
+
+    [Ui] private Image bg_;
+    [Ui] private QelText lv_, guildName_, name_, battlePower_;
+    [Ui] private Transform[] heroSlotsPos_;
+    [Ui] private Transform insigniaGrid_;
+    [Ui] private History list_;
+    private readonly List<uGuildWar_InsigniaIcon> insigniaIconList_ = [];
+    private uBattleEntry_SmallHeroSlot[]? heroSlots_;
+
+    Box ILook.Look() => Panel(
+        Row(Picture(out bg_, "map", 76), Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
+            IconButton("search", OnClick_ShowDetail)),
+        Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
+        Row(Several(out heroSlotsPos_, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 78))).Center(),
+        Note("history"), Widget(out list_).Grow(),
+        Button(OnGameStart).WithIcon("ticket").Main().Height(62)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+
+    void ISample.Fill()
+    {
+        SampleWar.Enter();
+        Show(SampleWar.Foe);
+        list_.Init(SampleWar.Logs);
+    }
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        if (Defender() is not { } defender) return;
+        Show(defender);
+        GuildWar.GetGuildWarTargetDefenceBattleLog(defender.uid, GuildWar.OppGuildId, (_, logs) =>
+        {
+            if (this != null) list_.Init(logs);
+        });
+        Flag.Off(eFlag.continuousBattle);
+        Flag.Off(eFlag.battle_retry);
+        PlayLog.Event("EnterGuildWar");
+    }
+
+    public void OnGameStart()
+    {
+        if (!Party.instance.CheckAnyPartyEmpty()) uPopupSimple.ShowSimplePopup(GuildWar.EmptyPartyText);
+        else if (GuildWar.instance.MyAttackCount < 1) uPopupSimple.ShowSimplePopup(NoAttacksText);
+        else if (GuildWar.GetLeftTime(false).Seconds <= 0) WarWindows.ShowBattleEndPopup();
+        else if (Defender() is { } defender)
+        {
+            if (defender.insigniaCount > 0) Attack(defender);
+            else WarWindows.Ask(NoInsigniaText, () => Attack(defender));
+        }
+    }
+
+    public void OnClick_ShowDetail()
+    {
+        if (GuildWar.MatchEnemyInfo is { } chosen) WarWindows.ShowMember(chosen.UserId, false);
+    }
+
+    protected override void OnEnabled() => Listen<GuildWarNotiEvent>(OnGuildWarNotiEvent);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private static GuildWar.MemberInfo? Defender()
+    {
+        if (GuildWar.Target is null) QelDebug.LogError("[[uBattleEntry_GuildWar.cs]] Not found match target user");
+        return GuildWar.Target;
+    }
+
+    private static void Attack(GuildWar.MemberInfo defender) => Party.instance.CheckPartyHeroIsDevStep(() =>
+        WarWindows.Open<UIBase>(eUIType.lobby_ReadyBlock, block => GuildWar.RequestGuildWarPvpOpponentSelect(defender, () => UIManager.CloseUI(block))));
+
+    private static void OnGuildWarNotiEvent(GuildWarNotiEvent message)
+    {
+        if (message.EventType == GuildWarNotiEvent.NotiType.GuildWarBattleEnd) WarWindows.ShowBattleEndPopup();
+    }
+
+    private void Show(GuildWar.MemberInfo defender)
+    {
+        (guildName_.text, lv_.text, name_.text) = (WarTexts.Title(defender), DuelTexts.Level(defender.level), defender.name.AsPlain());
+        battlePower_.text = Utill.GetNumericString(defender.battlePower);
+        var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "s2105", bg_);
+        uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
+        var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);
+        heroSlots_ ??= Array.ConvertAll(heroSlotsPos_, uBattleEntry_SmallHeroSlot.Create);
+        foreach (var (i, slot) in heroSlots_.Index()) slot.InitHero(i < heroes.Count ? Qel.Objects.Hero.MakeHero(heroes[i]) : null, true);
+    }
+
+    public class History : WarList<uGuildWar_BattleEntryHistorySlot, GuildWarBattleLog>
+    {
+        protected override Words Emptiness => "War.noBattles";
+
+        public void Init(List<GuildWarBattleLog> logs) => Show(logs);
+
+        protected override void Fill(uGuildWar_BattleEntryHistorySlot slot, GuildWarBattleLog row, int index) => slot.Init(row);
+    }
+}

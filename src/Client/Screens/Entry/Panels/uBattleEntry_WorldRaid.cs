@@ -1,0 +1,160 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The world raid in the entry window: how the player stands in the season, and the start.</summary>
+[Template("uis/kor/lobby/battle_entry_world_stage_info")]
+[EntryPanel(DungeonType.WorldRaid)]
+public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
+{
+    private const int StartText = 1351, OrderFirstText = 1300399, GoldFullText = 4627, EmptyPartyText = 3171, SettlingText = 1300182;
+
+    [Ui] private Image dungeonImage_, rankIcon_;
+    [Ui] private QelText scoreText_, rankText_, highestScore_, playCount_, seasonInformText_, ticket_;
+
+    private static WorldRaid Logic => WorldRaid.instance;
+
+    Box ILook.Look()
+    {
+        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(62);
+        (icon.Sprite, ticket_.text) = (Theme.Icon("ticket"), "1");
+        return Panel(
+            Row(Picture(out rankIcon_, "star", 104), Column(Note("grade"), Title(out rankText_).Left()).Tight().Left().Grow(), Picture(out dungeonImage_, "monster", 84))
+                .On("card").Padded(),
+            Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
+            Fact("score", out scoreText_), Fact("best", out highestScore_), Fact("battles", out playCount_),
+            Divider(),
+            Paragraph("rules").Tint(Theme.Muted),
+            Space(),
+            Grid(2, Button(OnRecord).WithIcon("list").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
+            start).Width(EntryPanels.Width).Height(EntryPanels.Height);
+    }
+
+    void ISample.Fill()
+    {
+        SampleWorldRaid.Enter();
+        Init(DungeonType.WorldRaid, Logic.OpenDungeon!.Index);
+    }
+
+    public void Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        var (dungeon, own) = (DungeonTable.GetData(dungeonIndex), Logic.MyInfo ?? new());
+        QelIcon?.At(dungeon.IconFolder).Get(dungeon.Icon, dungeonImage_);
+        if (ContentHelper.GetPvpPrizeWorldRaid(own is { ranking_: > 0, seasonScore_: > 0 } ? own.ranking_ : 0, Logic.SeasonTotalPlayerCount) is { } grade)
+        {
+            rankIcon_.ShowEmblem(QelIcon, grade);
+            rankText_.SetLevelString(grade.GradeName);
+        }
+        else
+        {
+            QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: WorldRaid, Rank: {own.ranking_}, TotalCount: {Logic.SeasonTotalPlayerCount})");
+        }
+        (scoreText_.text, highestScore_.text) = (Utill.GetNumericString(own.seasonScore_), Utill.GetNumericString(own.highScore_));
+        playCount_.text = Utill.GetNumericString(Logic.MyBattleCount);
+        SetRemainSeasonTime();
+        Promotion.PlacementShow("EnterWorldRaid");
+        if (!Logic.IsOnSeason()) WorldRaid.ShowSeasonClosed();
+    }
+
+    public void OnBattleStartBtnClick()
+    {
+        if (Logic.CurrentMode == WorldRaid.Mode.ChangePartyIndexMode)
+        {
+            uPopupSimple.ShowSimplePopup(OrderFirstText);
+            return;
+        }
+        if (!Logic.CheckBattlePossible()) return;
+        switch (Dungeon.CheckHeroList(DungeonType.WorldRaid))
+        {
+            case Dungeon.EntryCheck.FullGold: EntryStart.Ask(GoldFullText, GameStart); break;
+            case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(EmptyPartyText); break;
+            default: GameStart(); break;
+        }
+    }
+
+    public void GameStart() => Logic.BattleStartRequest();
+
+    public void OnRecord()
+    {
+        if (!Logic.CheckContentEnable(true, true, true)) return;
+        if (Logic.IsOnSeason()) UIManager.OpenUI(eUIType.lobby_WorldRaid_Rankrecord_Info);
+        else uPopupSimple.ShowSimplePopup(SettlingText);
+    }
+
+    public void OnShop()
+    {
+        var shop = new uShopMain.OpenShopInfo();
+        shop.SetInfo(TownContents.Store, ShopType.GrandArenaShop);
+        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GachaView, shop);
+    }
+
+    public void SetRemainSeasonTime() => seasonInformText_.text = uWorldRaid.RemainTime;
+
+    protected override void OnEnabled()
+    {
+        Listen<QelNotify.TimeEvent>(OnTimeEvent);
+        Listen<WorldRaidSeasonInfo>(uWorldRaid.OnSeasonInfo);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnTimeEvent(QelNotify.TimeEvent tick)
+    {
+        if (tick.interval == 1) SetRemainSeasonTime();
+    }
+}
+
+/// <summary>The three decks, of which two can change places.</summary>
+[Template("uis/kor/lobby/battle_entry_world_party")]
+[EntryPanel(DungeonType.WorldRaid, ShowsParties = true)]
+public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, ISample
+{
+    private const int OrderSetText = 1300398;
+
+    [Ui] private uGroupPartyAdmin groupPartyAdmin_;
+    [Ui] private Toggle orderSwitch_;
+    [Ui] private ToggleBG toggleBG_;
+
+    private static WorldRaid Logic => WorldRaid.instance;
+
+    Box ILook.Look() => Column(
+        Widget(out groupPartyAdmin_).Grow(),
+        Row(Tick(out orderSwitch_, "order").OnChange(OnPartyChangeMode),
+            Either(out toggleBG_, Row(Button(OnPartyChange1to2).Grow(), Button(OnPartyChange2to3).Grow(), Button(OnPartyChange1to3).Grow()),
+                Note("hint").Right()).Grow()).Height(52)).Height(EntryPanels.Height);
+
+    void ISample.Fill()
+    {
+        SampleWorldRaid.Enter();
+        Refresh();
+    }
+
+    public void Init(DungeonType dungeonType, int dungeonIndex) => Refresh();
+
+    public override void Refresh() => groupPartyAdmin_.Init(Logic.MyWorldRaidTeam);
+
+    public void OnPartyChangeMode(bool isOn)
+    {
+        if (!Logic.CheckContentEnable(true, true, true)) return;
+        toggleBG_.OnToggle(isOn);
+        Logic.CurrentMode = isOn ? WorldRaid.Mode.ChangePartyIndexMode : WorldRaid.Mode.Normal;
+        if (!isOn) uPopupSimple.ShowSimplePopup(OrderSetText);
+    }
+
+    public void OnPartyChange1to2() => OnPartyChange(0, 1);
+    public void OnPartyChange2to3() => OnPartyChange(1, 2);
+    public void OnPartyChange1to3() => OnPartyChange(0, 2);
+
+    public void OnPartyChange(byte from, byte to) => Logic.WhileOnSeason(notify: true, () =>
+    {
+        Logic.MyWorldRaidTeam.SetChangeParty(from, to);
+        if (this != null) Refresh();
+    });
+
+    protected override void OnEnabled() => Listen<WorldRaidDecksChanged>(_ => Refresh());
+
+    protected override void OnDisabled() => ListenNoMore();
+}

@@ -1,0 +1,140 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Objects;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>What the three decks have dealt to the world boss, and what it brings.</summary>
+[Template("uis/kor/battle/world_boss_result", Frame.Bare)]
+public class uBattleResult_WorldRaid : UIBase, ILook, ISample
+{
+    private const float ScoreFillMaxTime = 1.5f;
+    private const int TimeText = 3183, MinutesText = 1085;
+
+    [Ui] private uBattleResult_WorldRaidHeroList heroList_;
+    [Ui] private uBattleResult_RewardList rewardList_;
+    [Ui] private Transform transTargetMonster_;
+    [Ui] private QelText textDungeonTitle_, textElapsedTime_, textTotalScore_, textAccumScore_;
+
+    private List<BattlePlayer> listPlayer_ = [];
+    private long targetCurrentScore_, targetAccumScore_;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
+        Row(Card(out transTargetMonster_, 92), Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
+            Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().Width(220),
+            Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(200)),
+        Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(350).Height(270)),
+        Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Main()));
+
+    object? ISample.Parameter() => SampleWorldRaid.Enter();
+
+    void ISample.Fill()
+    {
+        Qel.Logics.Battle.instance.AddMyWorldRaidInfo();
+        ShowBoss();
+        heroList_.Init(Qel.Logics.Battle.instance.GetMyTeamInfo(), static deck => 200_000 - 61_234 * deck);
+        rewardList_.Init(new() { GameMoney = 12_000 });
+        (targetCurrentScore_, targetAccumScore_) = (416_298, 2_160_190);
+        ShowScores(1);
+    }
+
+    public void Init(List<BattlePlayer> listPlayer, bool isVictory, long mvpUserId, Rewards? rewards)
+    {
+        var figures = BattleObjectEventManager.instance!;
+        listPlayer_ = listPlayer;
+        BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.BattleVictory_.soundName_);
+        ShowBoss();
+        heroList_.Init(listPlayer, figures.GetWorldRaidStatisticDamage);
+        rewardList_.Init(rewards);
+        (targetCurrentScore_, targetAccumScore_) = (figures.GetUserStatisticDamage(Qel.Logics.User.MyId), WorldRaid.instance.MyInfo?.seasonScore_ ?? 0);
+        StartTask(CoScoreFill());
+    }
+
+    public void OnStatistics() => UIManager.OpenUI<uBattleStatistic_Mono>(eUIType.battle_BattleStatistic, window =>
+    {
+        if (window != null) window.Init_WorldRaid(listPlayer_);
+    });
+
+    public void OnClose() => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.WorldRaidView, false);
+
+    public override eUIBackProcess OnProcessBackButton()
+    {
+        OnClose();
+        return eUIBackProcess.done;
+    }
+
+    private void ShowBoss()
+    {
+        int seconds = (int)WorldRaid.instance.GetClearTime();
+        textElapsedTime_.text = $"{TimeText.zorSystemString()} : {ResultTexts.Format(MinutesText, seconds / 60, seconds % 60)}";
+        if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
+        var boss = new RaidBoss(dungeon);
+        DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
+        textDungeonTitle_.text = boss.Title == boss.Name ? boss.Name : $"{boss.Title} {boss.Name}";
+    }
+
+    private IEnumerator CoScoreFill()
+    {
+        UIBlocking.On(false);
+        try
+        {
+            for (float elapsed = 0; elapsed < ScoreFillMaxTime; elapsed += Clock.UnscaledDelta)
+            {
+                ShowScores(elapsed / ScoreFillMaxTime);
+                yield return null;
+            }
+            ShowScores(1);
+        }
+        finally
+        {
+            UIBlocking.Off();
+        }
+    }
+
+    private void ShowScores(double rate) =>
+        (textTotalScore_.text, textAccumScore_.text) =
+        (Utill.GetNumericString((long)(rate * targetCurrentScore_)), Utill.GetNumericString((long)(rate * targetAccumScore_)));
+}
+
+/// <summary>The decks by their damage, the strongest first.</summary>
+public class uBattleResult_WorldRaidHeroList : QelScenelet, ILook
+{
+    [Ui] private List<uBattleResult_WorldRaidHeroListSlot> listSlot_;
+
+    Box ILook.Look() => Column(Several(out listSlot_, GroupParty.DeckCount)).Tight();
+
+    public void Init(List<BattlePlayer> players, Func<int, long> damageOf)
+    {
+        var teams = players.Select((player, index) => (Index: index, Player: player, Score: damageOf(index))).OrderByDescending(static team => team.Score).ToList();
+        float total = Math.Max(1, teams.Sum(static team => team.Score));
+        foreach (var (rank, slot) in listSlot_.Index())
+        {
+            slot.SceneObject.SetActive(rank < teams.Count);
+            if (rank < teams.Count) slot.Init(teams[rank].Index, rank, teams[rank].Player, teams[rank].Score, teams[rank].Score / total);
+        }
+    }
+}
+
+[Template("uis/kor/battle/battleresult_world_boss_slot")]
+public class uBattleResult_WorldRaidHeroListSlot : QelScenelet, ILook
+{
+    private const int FirstPartyText = 11083;
+
+    [Ui] private RankMedals objRankIcon_;
+    [Ui] private Transform transUserIcon_;
+    [Ui] private QelText textTeamNum_, textScore_;
+    [Ui] private UIProgressbar progressScore_;
+
+    Box ILook.Look() => Strip(Widget(out objRankIcon_), Card(out transUserIcon_, 68),
+        Column(Row(Value(out textTeamNum_).Grow(), Value(out textScore_).Tint(Theme.Gold)), Gauge(out progressScore_)).Tight()).Height(86);
+
+    public void Init(int teamNum, int rank, BattlePlayer? player, long score, float percent)
+    {
+        objRankIcon_.Show(rank + 1);
+        (textTeamNum_.text, textScore_.text, progressScore_.Value) = ((FirstPartyText + teamNum).zorSystemString(), Utill.GetNumericString(score), percent);
+        var first = player?.Heroes.FirstOrDefault(static hero => hero is not null);
+        DuelCards.In(transUserIcon_).SceneObject.SetActive(first is not null);
+        if (first is not null) DuelCards.ShowLeaderImage(transUserIcon_, first.Skin);
+    }
+}

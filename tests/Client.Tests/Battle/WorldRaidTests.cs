@@ -1,0 +1,56 @@
+using System.Numerics;
+using BattleSystem;
+using Qel.Logics;
+using Team = BattleSystem.BattleActor.Team;
+
+namespace Client.Tests.Battle;
+
+public class WorldRaidTests : BattleWorld
+{
+    private const int Lair = 63101;
+
+    private static readonly int[] units = [101, 102, 103, 201, 202, 203];
+
+    [Fact]
+    public void The_pad_moves_only_the_deck_in_control_and_the_formation_follows_it()
+    {
+        Rig.EnterWorldRaid(Lair, units, level: 30, evolve: 4);
+        Rig.Until(static () => QelTouchComponent.instance!.onMoveDpad != null);
+        Rig.Play(1);
+        Assert.Equal((2, 4), (Rig.Actors.Count(static actor => actor.IsTeam(Team.Hero)), Rig.Actors.Count(static actor => actor.IsTeam(Team.SubHero))));
+        var agent = Rig.Game.BattleActorAgent;
+        for (int i = 0; i < 90; i++)
+        {
+            QelTouchComponent.instance!.onMoveDpad!(Vector2.UnitX);
+            Rig.Step();
+        }
+        var (steered, others) = (agent.CalcTeamCenterPosition(Team.Hero), agent.CalcTeamCenterPosition(Team.SubHero));
+        Assert.True(Vector3.Distance(steered, others) > 4, Rig.ToString());
+        var hero = Rig.Actors.First(static actor => actor.IsTeam(Team.Hero)).Agent;
+        Assert.True(Vector3.Distance(BattlePositionManager.instance!.GetHeroFormation(hero), steered) < 5);
+
+        WorldRaid.instance.SetControlTeam(2);
+        Assert.Equal([103, 203], Rig.Actors.Where(static actor => actor.IsTeam(Team.Hero)).Select(static actor => actor.Agent.UnitTable!.Index));
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void Nobody_fights_and_no_time_passes_when_the_server_does_not_count_the_entry()
+    {
+        Rig.GrantsEntry = false;
+        Rig.EnterWorldRaid(Lair, units);
+        Rig.Until(() => Rig.Game.IsBattleProcessAction);
+        Rig.Play(1);
+        var (health, time) = (Rig.Checksum(), QelTime.StageTime);
+        Rig.Play(10);
+        Assert.Equal((health, time), (Rig.Checksum(), QelTime.StageTime));
+    }
+
+    [Fact]
+    public void The_boss_changes_his_ways_with_time_as_he_loses_no_health()
+    {
+        Rig.EnterWorldRaid(Lair, units, level: 50, evolve: 6);
+        Rig.Until(() => Rig.Actors.OfType<BattleActorForSeq>().Any(static boss => boss.SequenceParam.phase == 1), 90);
+        AssertNoErrors();
+    }
+}

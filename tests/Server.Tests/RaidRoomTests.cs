@@ -1,0 +1,56 @@
+using Server.Features;
+
+namespace Server.Tests;
+
+public class RaidRoomTests : RoomWorld
+{
+    private const int Opener = 10410, Easy = 60101, Normal = 60201, SoloEasy = 61101, OtherBoss = 60102;
+
+    [Theory]
+    [InlineData(Easy, 1, new int[0], ResultCode.NotFoundNeedDungeonRecord)]
+    [InlineData(Easy, 0, new[] { Opener }, ResultCode.InsufficientEntryTicket)]
+    [InlineData(Normal, 1, new[] { Opener, OtherBoss }, ResultCode.NotFoundNeedDungeonRecord)]
+    [InlineData(Normal, 1, new[] { Opener, SoloEasy }, 0)]
+    public void A_raid_needs_a_ticket_and_a_win_at_the_difficulty_before(int stage, int tickets, int[] cleared, int code)
+    {
+        Equip(Me, tickets, cleared);
+        Assert.Equal(code, ((Response)Send(Creation(stage))!).ResultCode);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_win_pays_and_by_the_place_in_damage(bool wins)
+    {
+        var (host, guest) = (Equip(Me, 1, Opener), Equip(LogIn("guest"), 1, Opener));
+        long gold = Held(host, ItemCode.Gold);
+        Ask<MultiplayCreateResp>(Creation(Easy));
+        int room = Invited();
+        Enter(room, host);
+        host.Own<FriendBook>().Friends.Add(guest.Id);
+        Ask<MultiplayInviteResp>(new MultiplayInviteReq { PartyId = room, InviteIdList = [guest.Id] });
+        Enter(room, guest);
+        Begin(room, host, guest);
+        Referee.Units.Find(unit => unit.UserId == guest.Id)!.Dealt = 500;
+        Decide(wins);
+
+        var answer = ResultOf(room);
+        Assert.Equal((0, wins, wins), (Held(host, ItemCode.RaidTicket), host.HasCleared(Easy), guest.HasCleared(Easy)));
+        Assert.Equal(answer.Rewards?.GameMoney ?? 0, Held(host, ItemCode.Gold) - gold);
+        Assert.Equal(wins ? [(host.Id, 2), (guest.Id, 1)] : [], answer.MultiplayResult!.GameRewardList!.Select(static line => (line.UserId, line.Rank)));
+        var second = RaidRules.DropsOf(DungeonTable.GetData(Easy), 2)!;
+        if (wins) Assert.InRange(answer.Rewards!.GameMoney, second.GoldMin, second.GoldMax);
+    }
+
+    private static MultiplayCreateReq Creation(int stage) =>
+        new() { BattleType = PartyBattleType.Raid, BattleIndex = stage, Difficulty = (sbyte)DungeonTable.GetData(stage).DungeonGrade };
+
+    private static long Held(Player player, int code) => Currency.Of(code)!.Held(player);
+
+    private static Player Equip(Player player, int tickets, params int[] cleared)
+    {
+        (player.Profile.Level, player.User.RaidDungeonTicket) = (60, tickets);
+        foreach (int stage in cleared) player.RecordWin(DungeonTable.GetData(stage), DungeonRules.MostStars);
+        return player;
+    }
+}
