@@ -19,9 +19,9 @@ public class ScrollingTests : IClassFixture<ScrollingTests.Hoard>
         var window = EveryWindowTests.Game.Open(type);
         if (window is uHeroList list) list.GetComponentsInChildren<Toggle>().Single(static toggle => toggle.Name == "smallToggle_").IsOn = !largeCards;
         World.Step(0.02f);
-        var view = window.GetComponentsInChildren<ScrollRectEx>().MaxBy(static view => view.Content!.Height)!;
+        var view = window.GetComponentsInChildren<ScrollRectEx>().MaxBy(Length)!;
         var card = view.GetComponentsInChildren<uItemCard>()[0];
-        Assert.True(view.Content!.Height > 8 * view.Rect.Height);
+        Assert.InRange(Length(view), 4000, 100_000);
 
         // The second way down may still give a slot a kind of card that it hasn't had.
         Assert.True(DownAndUp(view, card) > 4);
@@ -34,16 +34,18 @@ public class ScrollingTests : IClassFixture<ScrollingTests.Hoard>
         Assert.Equal(0, allocated);
     }
 
+    private static float Length(ScrollRectEx view) => view.Horizontal ? view.Content!.Width : view.Content!.Height;
+
     /// <summary>Scrolls by less than a line a frame; says how often the card was used for another line.</summary>
     private static int DownAndUp(ScrollRectEx view, uItemCard card)
     {
-        int steps = (int)(view.Content!.Height / 80), moves = 0;
+        int steps = (int)(Length(view) / 80), moves = 0;
         for (int step = -steps; step <= steps; step++)
         {
-            float above = card.Transform.Position.Y - view.Content.Position.Y;
-            view.VerticalPosition = Math.Abs(step) / (float)steps;
+            var place = card.Transform.Position - view.Content!.Position;
+            view.Position = new(Math.Abs(step) / (float)steps);
             World.Step(0.016f);
-            if (Math.Abs(card.Transform.Position.Y - view.Content.Position.Y - above) > 1) moves++;
+            if ((card.Transform.Position - view.Content.Position - place).Length() > 1) moves++;
         }
         return moves;
     }
