@@ -14,7 +14,7 @@ public sealed class RandomRooms(BattleRig rig, IReferees referees)
 
     private const int DuelLevel = 60, DuelEvolve = 6;
 
-    private static readonly DungeonType[] kinds = [DungeonType.Raid, DungeonType.Guild_Raid];
+    private static readonly DungeonType[] kinds = [DungeonType.Raid, DungeonType.Guild_Raid, DungeonType.Competition, DungeonType.DeathMatch];
 
     private readonly int[] heroes = [.. UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Hero).Select(static unit => unit.Index)];
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using BattleSystem.Events;
 using Journeys;
@@ -8,7 +9,7 @@ namespace Client.Tests.Battle;
 
 public sealed class RefereeTests : BattleWorld
 {
-    private const int Boss = 101, Mine = 1, Others = 6, GuildRaid = 62101;
+    private const int Boss = 101, Mine = 1, Others = 6, GuildRaid = 62101, Archer = 4;
 
     private readonly Referee.Referees referees;
     private readonly RoomRig room;
@@ -39,11 +40,34 @@ public sealed class RefereeTests : BattleWorld
     }
 
     [Theory]
-    [InlineData(2)]
+    [InlineData(2)] // a duel
+    [InlineData(3)] // two rounds of two against two, on a slow link
+    [InlineData(4)] // a raid of three
     public void Any_parties_end_with_the_referees_health_and_nobody_is_left_waiting(int seed)
     {
         new RandomRooms(Rig, referees).Fight(seed);
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_party_that_the_pad_has_moved_stands_there_for_the_referee_too_and_fights_on()
+    {
+        Begin(level: 5);
+        var (pad, before) = (Rig.Game.Machine.GetCurrent<BattleSystem.Actions.Game.RaidGroupStart>()!, Rig.Heroes[Archer].Transform.Position);
+        for (int i = 0; i < 30; i++)
+        {
+            pad.OnMoveDpad(new(1, 0));
+            room.Step();
+        }
+        pad.OnStopDpad();
+        room.Play(0.1f);
+        var (here, there) = (Rig.Heroes[Archer].Transform.Position, room.Fight.Snapshot(Me).MultiplaySnapShot![Archer]);
+        Assert.True(Vector3.Distance(before, here) > 2);
+        Assert.True(Vector3.Distance(here, new(there.PosX, there.PosY, there.PosZ)) < 1);
+
+        room.Heard.Clear();
+        room.Play(6);
+        Assert.Contains(room.Heard, static record => record.Is(SyncType.Damage) && record.OwnerGuid == Archer + 1);
     }
 
     [Fact]
@@ -121,13 +145,15 @@ public sealed class RefereeTests : BattleWorld
     [Fact]
     public void A_guilds_boss_falls_when_what_was_left_of_him_is_gone()
     {
-        const int Left = 60_000, TakenElsewhere = 50_000;
+        const int Left = 33_000, TakenElsewhere = 28_000;
         Begin(GuildRaid, bossHp: Left);
         room.Fight.LowerBoss(Left - TakenElsewhere);
         var outcome = room.Finish();
         Assert.Equal((FightOutcome.TeamA, 0), (outcome.WinsTeam, room.Fight.BossHp));
         Assert.InRange(outcome.BossDamage, Left - TakenElsewhere, Left - 1);
-        Assert.Equal(outcome.BossDamage, room.Heard.Last(static record => record.Is(SyncType.Damage) && record.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        var hits = room.Heard.Where(static record => record.Is(SyncType.Damage) && record.TargetGuid == Boss).ToList();
+        Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Last(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        Assert.Equal(TakenElsewhere, hits.Where(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidBossHp).Select(static hit => hit.IntParam2 - hit.IntParam1).Last());
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         return new()
         {
             UserId = Me + place, ConnectState = place == 0 ? MultiplayConnectType.Connect : MultiplayConnectType.Breakout, AccountBuff = new(),
-            PlayerProfile = new() { IamATeam = isATeam, UserProfile = new() { Id = Me + place, Nickname = $"Member{place}", Level = 1 }, HeroProfiles = [.. profiles] },
+            PlayerProfile = new() { IamATeam = isATeam, UserProfile = new() { Id = Me + place, Nickname = $"Member{place}", Level = 1, Image = UnitTable.GetData(units[0]).Skin }, HeroProfiles = [.. profiles] },
         };
     }
 
@@ -63,6 +63,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         new MultiplayGameSync().Bind<MultiplayGameSync>(OnSync);
         new MultiplayGameReady().Bind<MultiplayGameReady>(OnReady);
         new MultiplayGameBarrier().Bind<MultiplayGameBarrier>(OnBarrier);
+        new MultiplayGameEndReq().Bind<MultiplayGameEndReq>(OnEnd);
         rig.Begin(setUp.Dungeon, () => AddPlayers(setUp));
     }
 
@@ -81,6 +82,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         {
             Server.OnMultiplayGameSyncEvent(underWay.Dequeue().Broadcast);
             Server.Update();
+            if (rig.Game.IsBattleResultAction) continue;
             Differences.AddRange(next.Truth.MultiplaySnapShot!.Where(static hero => BattleActorAgent.FindActor(hero.BattleObjIdx)!.Agent.HP != hero.Hp)
                 .Select(static hero => $"At {hero.ElapseTime} s hero {hero.BattleObjIdx} has {BattleActorAgent.FindActor(hero.BattleObjIdx)!.Agent.HP} HP, not {hero.Hp}."));
         }
@@ -98,7 +100,7 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
     public FightOutcome Finish()
     {
         while (Fight.Outcome is null || underWay.Count > 0) Step();
-        rig.Step();
+        rig.Step(2);
         return Fight.Outcome;
     }
 
@@ -107,11 +109,14 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
         new MultiplayGameSync().Unbind<MultiplayGameSync>(OnSync);
         new MultiplayGameReady().Unbind<MultiplayGameReady>(OnReady);
         new MultiplayGameBarrier().Unbind<MultiplayGameBarrier>(OnBarrier);
+        new MultiplayGameEndReq().Unbind<MultiplayGameEndReq>(OnEnd);
         Fight?.Dispose();
     }
 
-    private static void AddPlayers(FightSetUp setUp)
+    private void AddPlayers(FightSetUp setUp)
     {
+        // The last battle has gone on until now.
+        batch.Clear();
         var battle = Logics.Battle.instance;
         foreach (var member in setUp.Members)
         {
@@ -122,6 +127,8 @@ public sealed class RoomRig(BattleRig rig, IReferees referees) : IDisposable
     }
 
     private static void OnReady(MultiplayGameReady ready) => Server.OnMultiplayGameLogonAck(new() { Result = true });
+
+    private static void OnEnd(MultiplayGameEndReq report) => new MultiplayGameEndResp { Result = true }.InResponseOf(report).Post();
 
     private void OnSync(MultiplayGameSync sync) => batch.Add(sync.ToRecord());
 

@@ -57,7 +57,7 @@ public class RaidBattleStart : BossRaidStart
     {
         yield return BattleScreens.Unveil();
         // The loading screen has left the picture black.
-        Game.InitCameraFilter();
+        Rendering.RenderManager.ScreenFilterOff();
         yield return base.ProcessStartBattle();
     }
 
