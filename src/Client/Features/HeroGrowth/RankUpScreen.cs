@@ -33,7 +33,11 @@ public abstract class RankUpScreen : PickingScreen, ISample
         Space(),
         Row(Widget(out materialSlots_).Grow(), Note(out textBlock_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp"))));
 
-    void ISample.Fill() => Init(SampleHero(static hero => !hero.IsMaxRank()));
+    void ISample.Fill()
+    {
+        if (!IsShow) OnShowUI();
+        Init(SampleHero(static hero => !hero.IsMaxRank()));
+    }
 
     public void Init(long heroId)
     {

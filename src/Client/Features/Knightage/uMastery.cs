@@ -31,7 +31,7 @@ public class uMastery : UIBase, ILook, ISample
     Box ILook.Look() => Page(Row(
         Column(
             Panel(Row(new Box("portrait").Size(72).As(out heroRawImage_), Column(Value(out userName_).Tint(Theme.Gold), Label(out userLevel_)).Flush().Left()),
-                Gauge(out expProgressBar_).Over(Label(out expText_).Sized(Letters.Small).Center().Edged())).Tight(),
+                Gauge(out expProgressBar_), Label(out expText_).Sized(Letters.Small).Center()).Tight(),
             Column(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(), Space(),
             Note("hint")).Width(260),
         Column(

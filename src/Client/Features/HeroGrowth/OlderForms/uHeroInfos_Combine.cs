@@ -26,7 +26,11 @@ public class uHeroInfos_Combine : CombineScreen, ILook, ISample
         Label(out informText_).Tint(Theme.Gold).Center(), Space(), Sum(Widget(out currentHeroSlot_)), Space(), Widget(out materialSlots_).Height(104),
         Row(Space(), StepButton(OnCombine, TitleText))));
 
-    void ISample.Fill() => Init(SampleHero(static hero => !hero.IsAwakeHero() && !HeroHelper.IsUnusable(hero.HeroId)), gradeIndex);
+    void ISample.Fill()
+    {
+        OnShowUI();
+        Init(SampleHero(static hero => !hero.IsAwakeHero() && !HeroHelper.IsUnusable(hero.HeroId)), gradeIndex);
+    }
 
     public void Init(long heroId, int toggleIndex) => Begin(heroId, toggleIndex == gradeIndex ? CombineType.HeroTier : CombineType.HeroEvolve);
     public void InitRankUpMaterial(long heroId) => Begin(heroId, CombineType.Unit_Rank_Evolve);

@@ -41,7 +41,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         Column(Divider(), Widget(out panelLevelup_), Label(out textInfo_).Tint(QelColor.notEnoughTextColor).As(out Button _).OnClick(OnClick_Close),
             Row(Space(), Price(out costItem_), Price(out costGold_), Button(OnClick_Skillup, "HeroInfo.raise").Main().As(out btnSkillup_)).As(out raising_)).As(out opened_))
         .On("card").Padded().As(out Button _).OnClick(OnClick_SelectSkill)
-        .Over(new Box("frame") { Stretches = true }.On("selected").As(out selectObject_).Hidden());
+        .Covered(new Box("frame").On("selected").As(out selectObject_).Hidden());
 
     private static Box Price(out PriceTag tag)
     {
