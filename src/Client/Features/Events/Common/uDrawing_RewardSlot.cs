@@ -10,7 +10,7 @@ public class uDrawing_RewardSlot : Component, ILook, ISample
 
     public bool IsActive { get => SceneObject.ActiveSelf; set => SceneObject.SetActive(value); }
 
-    Box ILook.Look() => Plate(Widget(out icon_).Size(84)).Width(104);
+    Box ILook.Look() => Plate(Widget(out icon_).Size(84)).Size(104);
 
     void ISample.Fill() => Init(TreasureType.Hero, 101);
 

@@ -27,7 +27,7 @@ public class uEventPopup_Guide : EventWindow, ILook
     private static List<AchievementTable> Missions => Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
-        Tiles(104, 92).As(out contents_),
+        Markers(),
         Row(EventLooks.HostFigure(out heroImage_, 300), Panel(
             Note(out subTitle_),
             Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(),
@@ -76,6 +76,14 @@ public class uEventPopup_Guide : EventWindow, ILook
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
     }
 
+    /// <summary>Without gaps, as each marker brings the line from the one before.</summary>
+    private Box Markers()
+    {
+        var markers = Tiles(uEventPopup_Guide_MissionSlot.Width, 92).As(out contents_).As(out GridLayout grid);
+        grid.Spacing = default;
+        return markers;
+    }
+
     private static MarkerState StateOf(AchievementTable mission, int position, int current) =>
         position < current ? MarkerState.Completed
         : position > current ? MarkerState.Inactive
@@ -105,6 +113,10 @@ public class uEventPopup_Guide : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
+    public const float Width = 112;
+
+    private const float LineLength = 24;
+
     [Ui] private QelText numberText_;
     [Ui] private Image centerImg_, toryTrans_, line_;
     [Ui] private SceneObject ground_;
@@ -114,16 +126,11 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 
     public enum State { Inactive, Progress, Completed, RewardReady }
 
-    // The line reaches over the gap to the marker before.
-    Box ILook.Look()
-    {
-        var marker = Column(
-            Row(Picture(out toryTrans_, "down", 24).Tint(Theme.Gold)).Center(),
-            Row(Strip(Picture(out centerImg_, "lock", 28), Heading(out numberText_)).Tight().Center().Width(88).Height(64)
-                .As(out ground_).As(out Button _).OnClick(OnClick)).Center()).Tight().Width(104);
-        Column().On("gauge-fill").Tint(Theme.Gold).As(out line_).At(marker, new(-57, -14), 26, 6);
-        return marker;
-    }
+    Box ILook.Look() => Column(
+        Row(Space().Hug().Width(LineLength), Picture(out toryTrans_, "down", 24).Tint(Theme.Gold)).Flush().Center(),
+        Row(Divider().Width(LineLength).Height(4).Tint(Theme.Gold with { A = 0.55f }).As(out line_),
+            Strip(Picture(out centerImg_, "lock", 28), Heading(out numberText_)).Tight().Center().Width(Width - LineLength).Height(64)
+                .As(out ground_).As(out Button _).OnClick(OnClick)).Flush()).Tight().Width(Width);
 
     public void Init(int position, State state, bool isSelected, Action<int> chosen)
     {
