@@ -35,7 +35,6 @@ public class GuildWarTests : PlayerWorld
     public void Only_a_running_raid_has_a_beaten_boss()
     {
         var raid = GuildRaid.instance;
-        raid.TakeStatus(new GuildRaidStatusResp { Status = GuildRaidStatusType.None });
         raid.SetCurrentDamageStack(0);
         Assert.False(raid.ReachDestDamage);
     }
