@@ -1,4 +1,3 @@
-using System.Globalization;
 using Host;
 using Host.Desktop;
 using Journeys;
@@ -38,7 +37,7 @@ if (given["--journey"] is { } file)
 // A script plays the same game each time.
 World.Reset(seed: given.Has("--script") ? 1 : Environment.TickCount);
 string data = Path.GetFullPath(given["--data"] ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Qel"));
-Log.Written += given.Has("--developer", "--script", "--gallery", "--sample", "--frames") ? ProgramLog.ToConsole : ProgramLog.ToFile(data);
+Log.Written += given.Has("--developer", "--script", "--gallery", "--sample") ? ProgramLog.ToConsole : ProgramLog.ToFile(data);
 // Asset packs lie beside the player's own files.
 Folders.Persistent = Path.Combine(data, "files");
 Folders.Cache = Path.Combine(data, "cache");
@@ -49,14 +48,11 @@ if (given["--gallery"] is { } folder)
 
 Action? sample = given["--sample"] switch
 {
-    "battle" => BattleSample.Open,
     "effects" => EffectSample.Open,
     "looks" => LookSample.Open,
     "conditions" => EffectSample.OpenConditions,
-    "town" => TownSample.Open,
     _ => null,
 };
-if (given["--frames"] is { } frames) return WithoutWindow.Run(sample ?? TownSample.Open, int.Parse(frames, CultureInfo.InvariantCulture));
 if (sample is not null) return Window.Run(options, sample);
 
 Cheat.IsDeveloper = given.Has("--developer");

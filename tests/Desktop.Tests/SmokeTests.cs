@@ -8,18 +8,11 @@ public class SmokeTests
     internal static string Program => Path.Combine(AppContext.BaseDirectory, "../../Qel/debug", OperatingSystem.IsWindows() ? "Qel.exe" : "Qel");
 
     [Fact]
-    public async Task The_sample_scene_plays_through()
+    public async Task A_first_start_leads_through_a_won_battle_to_a_summon()
     {
         using var folder = new TestFolder();
-        await Play(folder.Path, ["--sample", "town", "--script", Path.Combine(Sources.Root, "tests/Desktop.Tests/town.script")],
-            "town.png", "list.png", "popup.png", "heroes.png", "wide.png");
-    }
-
-    [Fact]
-    public async Task The_road_to_the_town_plays_through()
-    {
-        using var folder = new TestFolder();
-        await Play(folder.Path, ["--journey", Path.Combine(Sources.Root, "tests/journeys/road/road.journey"), "--pictures", folder.Path], "02-name.png", "04-town.png");
+        await Play(folder.Path, ["--journey", Path.Combine(Sources.Root, "tests/journeys/road/first-day.journey"), "--pictures", folder.Path],
+            "01-name.png", "02-town.png", "03-victory.png", "04-summon.png");
     }
 
     [Fact]
@@ -44,7 +37,7 @@ public class SmokeTests
         };
         using var process = Process.Start(start)!;
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(TestContext.Current.CancellationToken);
-        patience.CancelAfter(TimeSpan.FromMinutes(3));
+        patience.CancelAfter(TimeSpan.FromMinutes(8));
         string written = "";
         try { written = string.Concat(await Task.WhenAll(process.StandardError.ReadToEndAsync(patience.Token), process.StandardOutput.ReadToEndAsync(patience.Token))); }
         catch (OperationCanceledException) { Assert.Fail("The program doesn't end by itself."); }

@@ -8,6 +8,8 @@ public class QelBloom : Bloom
     public override float Threshold => settings.thresholdGamma;
     public override float Intensity => MathF.Max(0, settings.intensity);
 
+    protected override void OnEnabled() => Enabled = QelImageEffectHelper.IsSupported(this);
+
     public struct Settings
     {
         /// <summary>As the picture has it, not as light adds up.</summary>

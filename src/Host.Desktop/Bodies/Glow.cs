@@ -15,7 +15,7 @@ internal sealed class Glow
 
     public void Apply(Bloom bloom)
     {
-        if (bloom.Threshold >= 1 || bloom.Intensity <= 0 || !Gl.CanBlit || Gl.Software || !bright.Works || !spread.Works) return;
+        if (bloom.Threshold >= 1 || bloom.Intensity <= 0 || !Gl.CanBlit || !Hardware.HasGraphicsCard || !bright.Works || !spread.Works) return;
         float sizes = MathF.Log2(Screen.Height / 2) - 6;
         if (width != Screen.Width || height != Screen.Height) Resize(Math.Clamp((int)sizes, 1, MostSteps));
         Rlgl.DrawRenderBatchActive();

@@ -41,6 +41,7 @@ internal static unsafe class Gl
         number = Find("glGetIntegerv");
         if (text != 0) Card = Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)text)(0x1F01)) ?? "";
         Software = Card.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || Card.Contains("softpipe", StringComparison.OrdinalIgnoreCase) || Card.Contains("Software", StringComparison.OrdinalIgnoreCase);
+        Hardware.HasGraphicsCard = !Software;
         if (number != 0)
         {
             int most = 0;

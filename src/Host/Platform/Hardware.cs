@@ -29,6 +29,9 @@ public static class Hardware
     /// <summary>The screen doesn't go dark by itself.</summary>
     public static bool StaysAwake { get; set; }
 
+    /// <summary>The window says so when it opens.</summary>
+    public static bool HasGraphicsCard { get; set; }
+
     /// <summary>How much of a frame loading in the background may take.</summary>
     public static LoadingPriority LoadingPriority { get; set; } = LoadingPriority.Normal;
 

@@ -10,7 +10,6 @@ static class Stage
     {
         var camera = new SceneObject("camera") { Tag = "MainCamera" }.AddComponent<Camera>();
         camera.FieldOfView = angle;
-        camera.Mask = ~(1 << HeroWindow.ViewLayer);
         camera.Transform.Position = eye;
         camera.Transform.LookAt(target);
         new SceneObject(place).AddComponent<ModelRenderer>().Model = "place/" + place;

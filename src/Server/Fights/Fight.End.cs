@@ -13,6 +13,10 @@ public sealed partial class Fight
     /// <summary>Look at it after each call. The broadcast that this call returned goes out first.</summary>
     public FightOutcome? Outcome { get; private set; }
 
+    private long loweredBy, toldOfOthers;
+
+    private int WholeBossHp => field > 0 ? field : field = GuildRaidRules.BossHp(setUp.Dungeon);
+
     /// <summary>What the boss has lost in this fight so far.</summary>
     public long BossDamage { get; private set; }
 
@@ -29,7 +33,7 @@ public sealed partial class Fight
     public void LowerBoss(long hp)
     {
         if (hp >= BossHp) return;
-        if (Boss is { } boss) outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidBossHp, hp, BossHp));
+        loweredBy += BossHp - Math.Max(hp, 0);
         BossHp = Math.Max(hp, 0);
     }
 
@@ -45,7 +49,23 @@ public sealed partial class Fight
     {
         if (Boss is not { } boss || boss.Taken <= BossDamage) return;
         (BossHp, BossDamage) = (Math.Max(BossHp - (boss.Taken - BossDamage), 0), boss.Taken);
-        if (type == DungeonType.Guild_Raid) outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidDamage, BossDamage, 0));
+    }
+
+    /// <summary>
+    /// On the field a guild's boss is endless, and the referee knows only this fight. The members hear what other parties have taken,
+    /// to which their screens add their own, and each hit leaves him with that much less.
+    /// </summary>
+    private void KeepBossInStep(List<DeathMatchSyncInfo> records)
+    {
+        if (setUp.BossHp == 0 || Boss is not { } boss) return;
+        long others = Math.Max(0, WholeBossHp - setUp.BossHp) + loweredBy, left = boss.MaxHp - BossDamage - others;
+        if (others > toldOfOthers)
+        {
+            outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidBossHp, left, left + others - toldOfOthers));
+            outgoing.Add(BossRecord(boss, eDamageResultType.GuildRaidDamage, toldOfOthers = others, 0));
+        }
+        foreach (var hit in records.Where(record => record.Is(SyncType.Damage) && record.TargetGuid == boss.Actor && record.IntParam1 > 0))
+            hit.IntParam1 = (int)Math.Max(1, hit.IntParam1 - others);
     }
 
     private static DeathMatchSyncInfo BossRecord(RefereeUnit boss, eDamageResultType kind, long value, long before) => new()

@@ -117,6 +117,7 @@ public sealed partial class Fight : IDisposable
         }
         units = report.Units ?? [];
         Refused += report.Refused;
+        if (IsRunning) KeepBossInStep(report.Records ?? []);
         outgoing.AddRange(report.Records ?? []);
         if (!IsRunning) return;
         CountBossDamage();

@@ -145,13 +145,15 @@ public sealed class RefereeTests : BattleWorld
     [Fact]
     public void A_guilds_boss_falls_when_what_was_left_of_him_is_gone()
     {
-        const int Left = 60_000, TakenElsewhere = 50_000;
+        const int Left = 33_000, TakenElsewhere = 28_000;
         Begin(GuildRaid, bossHp: Left);
         room.Fight.LowerBoss(Left - TakenElsewhere);
         var outcome = room.Finish();
         Assert.Equal((FightOutcome.TeamA, 0), (outcome.WinsTeam, room.Fight.BossHp));
         Assert.InRange(outcome.BossDamage, Left - TakenElsewhere, Left - 1);
-        Assert.Equal(outcome.BossDamage, room.Heard.Last(static record => record.Is(SyncType.Damage) && record.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        var hits = room.Heard.Where(static record => record.Is(SyncType.Damage) && record.TargetGuid == Boss).ToList();
+        Assert.Equal(GuildRaidRules.BossHp(GuildRaid) - Left + TakenElsewhere, hits.Last(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidDamage).IntParam1);
+        Assert.Equal(TakenElsewhere, hits.Where(static hit => hit.FloatParam1 == (int)eDamageResultType.GuildRaidBossHp).Select(static hit => hit.IntParam2 - hit.IntParam1).Last());
     }
 
     [Fact]

@@ -113,7 +113,10 @@ public class ViewTests : LobbyWorld
         TownContentsTable.table_.AddData(1, new() { Index = 1, TownContents = (short)TownContents.GuildRaid, NeedDungeon = -1, OpenFlag = open });
         OpenLobby();
         Qel.Logics.Guild.instance.MyGuildRecord = new();
-        Go(GuildRaidView);
+        Scene.ChangeView(GuildRaidView);
+        Step(10);
+        if (open) Answer(Assert.Single(Asked<GuildRaidStatusReq>()), new GuildRaidStatusResp { Result = true });
+        Settle();
         Assert.Equal((view, open), (Views.current, IsOpen(lobby_Raid)));
         if (open) Assert.Equal((eInfoType)1573248, UIManager.GetUI<uUserBaseInfo>(lobby_Userinfo)!.ShowFlag);
     }

@@ -1,11 +1,136 @@
 using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
 using static Kit;
+using static Qel.Logics.GuildRaid.GuildRaidStatus;
+using Status = uGuildRaidButton.Status;
+using TimeEvent = QelNotify.TimeEvent;
 
-[Pending("the guild raid's tile")]
+/// <summary>The way from the guild's home into its raid. It shows the raid's phase, and fetches the rewards when they are due.</summary>
 public class uGuildContent_Raid : QelUIScenelet, ILook
 {
-    Box ILook.Look() => Column();
+    private const int guildRaidContentId_ = 1029;
+    private const int NeedsLevel = 1300256, TooSmall = 1300272, ClearFirst = 3024;
+    private const int Preparing = 1090021, UnderWay = 2053, Settling = 1300260, BeginsIn = 1300258, EndsIn = 1300259;
 
-    [Pending("the guild raid's tile")]
-    public void CheckContentOpen() => Pending.Note();
+    [Ui] private SceneObject closeObj_, runningObj_;
+    [Ui] private QelText title_, desc_, lockDesc_, alram_, difficulty_, bossName_, remainTime_;
+    [Ui] private Image icon_;
+    [Ui] private uGuildRaidButton guildRaidButton_;
+    [Ui] private UIProgressbar hpBar_;
+    private bool isOpen_, hasAsked;
+    private Status status_;
+
+    private static GuildRaid Logic => GuildRaid.instance;
+    private static TownContentsTable Content => TownContentsTable.GetData(guildRaidContentId_);
+
+    Box ILook.Look() => GuildLooks.ContentTile(guildRaidContentId_, Picture(out icon_, size: 30), Heading(out title_),
+        Column(Note(out desc_),
+            Column(
+                Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(), Gauge(out hpBar_).Height(20),
+                Row(Widget(out guildRaidButton_), Label(out alram_).Tint(Theme.Gold)).Tight().Center(), Note(out remainTime_).Center()).Tight().As(out runningObj_).Hidden()),
+        Column(Picture("lock", 48), Label(out lockDesc_)).As(out closeObj_), OnClick);
+
+    public void CheckContentOpen()
+    {
+        var row = Content;
+        bool entered = ContentHelper.CheckContentsEntrance(row.NeedDungeon, false);
+        isOpen_ = entered && ContentHelper.IsOpenContents(TownContents.GuildRaid, false) && Guild.instance.MyGuildRecord is not null;
+        closeObj_.SetActive(!isOpen_);
+        title_.SetLevelString(row.ContentsName);
+        desc_.SetLevelString(row.ContentsDesc);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, icon_);
+        if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
+        else if (!entered) lockDesc_.SetSystemString(ClearFirst, TownWays.StageOf(row.NeedDungeon));
+        else lockDesc_.SetSystemString(NeedsLevel, ContentHelper.GetNeedGuildLevel(row));
+        CheckGuildRaidInfo();
+    }
+
+    public void CheckGuildRaidInfo()
+    {
+        icon_.SceneObject.SetActive(isOpen_);
+        if (isOpen_) GuildRaid.OnRequestGuildRaidStatus(null);
+    }
+
+    public void SetGuildRaidStatus()
+    {
+        status_ = Logic.eGuildRaidStatus != GuildRaid_Calculate ? (Status)Logic.eGuildRaidStatus : Logic.IsWin ? Status.Raid_Success_Reward : Status.Raid_Fail_Reward;
+        if (Logic is { IsSettled: true, IsRewardable: true } && !hasAsked) FetchRewards();
+        guildRaidButton_.SetToggleStatus(status_);
+        SetButton();
+    }
+
+    public void SetButton()
+    {
+        desc_.SceneObject.SetActive(status_ == Status.Raid_DeActive);
+        runningObj_.SetActive(status_ != Status.Raid_DeActive);
+        if (status_ == Status.Raid_DeActive) return;
+        (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);
+        (alram_.text, remainTime_.text) = status_ switch
+        {
+            Status.Raid_Preparing => (Preparing.zorSystemString(), GuildRaidWays.Countdown(BeginsIn, Logic.GuildRaidStartTime)),
+            Status.Raid_Progress => (UnderWay.zorSystemString(), GuildRaidWays.Countdown(EndsIn, Logic.GuildRaidEndTime)),
+            _ when !Logic.IsSettled => (Settling.zorSystemString(), ""),
+            _ => (Logic.IsRewardable ? GuildRaidWays.RewardWaits.zorSystemString() : "", GuildRaidWays.Countdown(GuildRaidWays.NextRaid, Logic.NextGuildRaidActiveTime)),
+        };
+        hpBar_.SceneObject.SetActive(status_ == Status.Raid_Progress || status_ == Status.Raid_Fail_Reward && Logic.IsSettled);
+        hpBar_.Value = (float)Logic.ShownDamage / Math.Max(1, Logic.MaxHP);
+    }
+
+    public void OnClick()
+    {
+        if (!TownWays.IsOffered(Content)) return;
+        if (!ContentHelper.CheckContentsEntrance(Content.NeedDungeon, false)) TownWays.TellDungeon(Content);
+        else if (!isOpen_) uPopupSimple.ShowSimplePopup(TooSmall);
+        else if (TownWays.IsSwitchedOn(Content)) Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GuildRaidView);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<TimeEvent>(OnTimeEvent);
+        Listen<GuildRaidEvent>(OnGuildRaidEvent);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    /// <summary>After a failure it is asked again only when the status has been read anew.</summary>
+    private void FetchRewards()
+    {
+        bool isWin = Logic.IsWin;
+        hasAsked = true;
+        GuildRaid.OnRequestGuildRaidReward(answer =>
+        {
+            if (answer is { Result: true }) UIManager.OpenUI(eUIType.lobby_GuildRaidRewardPopup, new uGuildRaid_RewardPopup.Param { isSuccess = isWin, rewardResp = answer });
+        });
+    }
+
+    private void OnGuildRaidEvent(GuildRaidEvent news)
+    {
+        hasAsked = false;
+        SetGuildRaidStatus();
+    }
+
+    private void OnTimeEvent(TimeEvent tick)
+    {
+        if (tick.interval == 1 && isOpen_ && Logic.IsActive && (Logic.IsRewardable || !Logic.EndCoolDown())) SetGuildRaidStatus();
+    }
+}
+
+/// <summary>A sign for each phase of the raid.</summary>
+public class uGuildRaidButton : QelScenelet, ILook
+{
+    public enum Status { Raid_DeActive, Raid_Preparing, Raid_Progress, Raid_Success_Reward, Raid_Fail_Reward, Max }
+
+    private static readonly string[] signs = ["none", "hourglass", "sword", "cup", "skull"];
+
+    [Ui] private List<ToggleBG> statusToggle_;
+
+    Box ILook.Look() => Layers(Several(out statusToggle_, signs.Length, (out toggle, i) => Either(out toggle, Picture(signs[i], 24), null))).Size(24);
+
+    public void SetToggleStatus(Status status)
+    {
+        foreach (var (phase, toggle) in statusToggle_.Index()) toggle.OnToggle(phase == (int)status);
+    }
 }

@@ -7,13 +7,13 @@ internal static class GuildWords
 {
     public const int ClosedText = 50_026_000;
 
-    private const int OutOfText = 4287, LevelText = 9382, LevelAndName = 4620, RankText = 5125, OpenText = 4106, ByApplicationText = 4112;
+    private const int slashFormatIndex_ = 4287, LevelText = 9382, LevelAndName = 4620, rankFormatIndex_ = 5125, OpenText = 4106, ByApplicationText = 4112;
 
-    public static string OutOf(long count, long most) => string.Format(OutOfText.zorSystemString(), count, most);
+    public static string OutOf(long count, long most) => string.Format(slashFormatIndex_.zorSystemString(), count, most);
     public static string Members(GuildBrief guild) => OutOf(guild.UserCnt, GuildConst.GuildMemberMax);
     public static string Level(int level) => string.Format(LevelText.zorSystemString(), level);
     public static string Named(int level, string name) => string.Format(LevelAndName.zorSystemString(), level, name.AsPlain());
-    public static string Rank(int rank) => string.Format(RankText.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
+    public static string Rank(int rank) => string.Format(rankFormatIndex_.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
 
     public static string Admission(byte isPublic) =>
         (isPublic switch { GuildAdmission.Open => OpenText, GuildAdmission.ByApplication => ByApplicationText, _ => ClosedText }).zorSystemString();

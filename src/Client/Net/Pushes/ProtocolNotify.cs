@@ -85,7 +85,7 @@ public static partial class ProtocolNotify
     public static void OnGuildRaidBossHPNoti(GuildRaidBossHPNoti push)
     {
         if (!GuildRaid.instance.IsValidGuildRaidContents(false, null) || Guild.instance.MyGuildRecord?.GuildId != push.GuildId) return;
-        GuildRaid.instance.SetCurrentDamageStack(push.BossHpRemain);
+        GuildRaid.instance.OnBossHp(push.BossHpRemain);
         GuildRaidEvent.OnRefreshBossHP(push.BossHpRemain);
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Consts;
 using Qel.Scene;
 using Qel.Shared;
@@ -86,14 +87,14 @@ public static partial class ProtocolLobby
         {
             User.instance.InitGuildDonation();
             if (answer.Guild is not null) Coroutine.Start(RequestCheckGuildInfo);
-            else Tell(string.Format(4245.zorSystemString(), info.Name), GuildEvent.OnRefreshUI);
+            else Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain()), GuildEvent.OnRefreshUI);
         }, answer =>
         {
             switch (answer.ResultCode)
             {
                 case ResultCode.CntMax: Tell(4094.zorSystemString()); return true;
                 case ResultCode.GuildInsufficientLevel: Tell(4136.zorSystemString()); return true;
-                case ResultCode.GuildWaitInsert: Tell(string.Format(4245.zorSystemString(), info.Name)); return true;
+                case ResultCode.GuildWaitInsert: Tell(string.Format(4245.zorSystemString(), info.Name.AsPlain())); return true;
                 default: return IsMemberAlready(answer);
             }
         }, member: false, keepsGuard: LeavesGuardToCheck);
@@ -125,7 +126,7 @@ public static partial class ProtocolLobby
     /// <summary>Welcomes the player in the new guild.</summary>
     public static IEnumerator RequestCheckGuildInfo(Coroutine task) =>
         AskGuild<GuildIGetInfoResp>(task, new GuildIGetInfoReq(), static answer =>
-            uPopupCommon.OpenUI(PopupType.Default, string.Format(4195.zorSystemString(), answer.Guild?.Name), confirmed =>
+            uPopupCommon.OpenUI(PopupType.Default, string.Format(4195.zorSystemString(), answer.Guild?.Name.AsPlain()), confirmed =>
             {
                 if (!confirmed) return;
                 GuildLogic.instance.RespMyGuildInfo(answer);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Shared;
 using GuildLogic = Qel.Logics.Guild;
 
@@ -8,7 +9,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildInvitation(Coroutine task, GuildUserRecord user, Action? callBack) =>
         AskGuild<GuildInvitationResp>(task, new GuildInvitationReq { TargetUserId = user.UserId }, _ =>
         {
-            uPopupSimple.ShowSimplePopup(string.Format(4247.zorSystemString(), user.Name));
+            uPopupSimple.ShowSimplePopup(string.Format(4247.zorSystemString(), user.Name.AsPlain()));
             GuildLogic.instance.GuildUserList.Remove(user);
             callBack?.Invoke();
         }, static answer =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using Halvex;
+using Host;
 using Qel.Consts;
 using Qel.Shared;
 using GuildLogic = Qel.Logics.Guild;
@@ -81,7 +82,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestGuildKickOut(Coroutine task, GuildUserRecord memberRecord, Action? callBack) =>
         AskGuild<GuildManagerResp>(task, new GuildManagerReq { ActionCode = KickOut, User = new() { UserId = memberRecord.UserId } }, _ =>
         {
-            Tell(string.Format(3093.zorSystemString(), memberRecord.Name));
+            Tell(string.Format(3093.zorSystemString(), memberRecord.Name.AsPlain()));
             GuildLogic.instance.RequestMyGuildInfo(_ => callBack?.Invoke());
         }, static answer => IsAtWar(answer, 11439), silence: Silence + " RequestGuildKickOut");
 

@@ -120,9 +120,17 @@ public sealed class FX_Postprocess_Control : Component
 /// <summary>The bloom of its camera follows the player's option.</summary>
 public sealed class HDRController : Component
 {
+    [Set] private float threshold_ = 0.92f, intensity_ = 0.15f;
+
+    private QelBloom? bloom_;
+
+    protected override void OnCreated()
+    {
+        if (Hardware.HasGraphicsCard) (bloom_ = SceneObject.GetOrAddComponent<QelBloom>()).settings = new() { threshold = threshold_, intensity = intensity_ };
+    }
+
     protected override void OnFrame()
     {
-        var bloom = GetComponent<QelBloom>();
-        if (bloom != null && GameOptionManager.instance != null) bloom.Enabled = GameOptionManager.instance.GameOption.isHDR_;
+        if (bloom_ != null && GameOptionManager.instance != null) bloom_.Enabled = GameOptionManager.instance.GameOption.isHDR_;
     }
 }

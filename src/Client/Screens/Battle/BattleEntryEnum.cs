@@ -1,7 +1,4 @@
-using Host;
-
-/// <summary>What is edited in a team before a battle.</summary>
-[Pending("editing a team before a battle")]
+/// <summary>For an announcement that no screen makes or hears; the party editor has kinds of its own.</summary>
 public static class BattleEntryEnum
 {
     public enum SlotType { None }

@@ -29,7 +29,7 @@ internal sealed partial record Guild
     {
         var line = Portrait<T>(new(Realm, member.Id));
         line.Class = (byte)member.Class;
-        if (line is GuildUserRecord own) own.RegDate = member.Joined;
+        if (line is GuildUserRecord own) (own.RegDate, own.RaidCount) = (member.Joined, new GuildRaid(this).ShareOf(member.Id).Battles);
         return line;
     })];
 

@@ -47,7 +47,7 @@ public abstract class BattleGame : QelScenelet, IEventProc
     {
         if (!paused || !IsRegistered || Machine.Current is not { Id: >= Step.RoundMove and not Step.BattleStartReady }) return;
         if (Qel.Logics.Dungeon.instance.BattleDungeonType is DungeonType.Raid or DungeonType.Guild_Raid) return;
-        if (!Qel.Logics.Tutorial.instance.IsForceTutorial) UIManager.OpenUI(eUIType.battle_Pause);
+        if (!Qel.Logics.Tutorial.instance.IsForceTutorial && !IsBattleResultAction) UIManager.OpenUI(eUIType.battle_Pause);
     }
 
     /// <summary>Makes a game the running one, with nothing left of an earlier battle.</summary>

@@ -79,8 +79,8 @@ public partial class Guild
     private static void LeaveRaid()
     {
         QelNotify.GuildKick.TempInstance.BroadCast();
-        if (Battle.instance.PartyID < 1) ShowGuildView();
-        else GuildRaid.instance.OnRequestLeaveParty(static _ => ShowGuildView());
+        GuildRaid.instance.StopAutoReady();
+        GuildRaid.instance.WithoutParty(ShowGuildView);
     }
 
     private static void CloseGuildPopup(eMainViewType view)
@@ -95,5 +95,6 @@ public partial class Guild
         (MyGuildRecord, MyGuildDetail, MyGuildRank) = (null, null, Objects.Guild.NoRank);
         InitGuildSkills();
         GuildWar.CleanUp();
+        GuildRaid.instance.Forget();
     }
 }

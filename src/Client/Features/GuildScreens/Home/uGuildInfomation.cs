@@ -21,7 +21,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
     Box ILook.Look() => Panel(
         Row(Emblem(out emblemTransform_, 104), Column(
             Row(Heading(out guildName_).Grow(), IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)),
-            Row(Note("level"), Value(out guildLevel_), Gauge(out expBar_).Height(36).Over(Label(out guildExp_).Sized(Letters.Small).Center().Edged())).Tight()).Tight().Left()),
+            Row(Note("level"), Value(out guildLevel_).Grow(), Note(out guildExp_).Right()).Tight(), Gauge(out expBar_)).Tight().Left()),
         Grid(3,
             Figure("uGuild.master", Label(out guildMaster_)), Figure("uGuild.members", Label(out memberCount_)), Figure("uGuild.rank", Label(out guildRanking_)),
             Figure("commander", Label(out guildWarAuthName_)), Figure("uGuild.admission", Label(out guildJoinCondition_)), Figure("uGuild.points", Label(out guildPoint_))),

@@ -20,8 +20,9 @@ public class uGuildMission : uFrameBase, ILook
         foreach (var milestone in Several(out milestones_, GuildRules.Milestones))
             milestone.Element.Put(track.Element, Alignment.MiddleLeft, 0, 0, Milestone.Width, Milestone.Height);
         return Panel(
-            Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), TimeLeft(out remaining_).As(out timeObj_)),
-            track, Gauge(out bar_).Height(34).Over(Label(out collectValue_).Center().Edged())).Tight();
+            Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), Value(out collectValue_),
+                TimeLeft(out remaining_).As(out timeObj_)),
+            track, Gauge(out bar_)).Tight();
     }
 
     public override void Show()

@@ -10,7 +10,8 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/guild_donation_popup")]
 public class uGuildPopup_donation : GuildPopup, ILook, ISample
 {
-    private const int GoldTip = 4271, ItemTip = 4272, CoinTip = 4273, CountText = 4268, LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
+    private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273, donationCountText_ = 4268;
+    private const int LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
     private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, NoticeTitle = 1132, ResetTitle = 4277, ResetQuestion = 4279;
 
     [Ui] private DonationObject goldObject_, itemObject_;
@@ -74,8 +75,9 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         var level = GuildLevelTable.GetData(Guild.instance.MyGuildRecord?.Level ?? 1);
         int gold = GuildConst.GuildDonateGoldBase, items = GuildConst.GuildDonateItemBase;
         Icon.ShowItem(ItemCode.GuildCoin, rewardIcon_);
-        goldObject_.Init(new(ItemCode.Gold, GoldTip, gold, GuildRules.CoinsForGold(gold), SetRewardCoin), level.DonateGoldCountMax - User.instance.GuildDonateGold / gold);
-        itemObject_.Init(new(ItemCode.GuildDonateItem, ItemTip, items, GuildRules.CoinsForItems(items), SetRewardCoin),
+        goldObject_.Init(new(ItemCode.Gold, donationGoldTipFormatIndex_, gold, GuildRules.CoinsForGold(gold), SetRewardCoin),
+            level.DonateGoldCountMax - User.instance.GuildDonateGold / gold);
+        itemObject_.Init(new(ItemCode.GuildDonateItem, donationItemTipFormatIndex_, items, GuildRules.CoinsForItems(items), SetRewardCoin),
             level.DonateItemCountMax - User.instance.GuildDonateItem / items);
     }
 
@@ -112,7 +114,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         {
             (step, DonationMax) = (one, Math.Max(0, stepsLeft));
             donationTip_.SetSystemString(one.Tip, Utill.GetNumericString(one.Amount));
-            rewardCoinTip_.SetSystemString(CoinTip, Utill.GetNumericString(one.Coins));
+            rewardCoinTip_.SetSystemString(rewardCoinTipFormatIndex_, Utill.GetNumericString(one.Coins));
             QelIcon.ShowItem(one.Item, donationTipIcon_, donationIcon_);
             QelIcon.ShowItem(ItemCode.GuildCoin, rewardIcon_);
             SetDonationCount(0);
@@ -126,7 +128,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         {
             DonationCount = Math.Clamp(count, 0, DonationMax);
             (donationValue_.text, donationValue_.Color) = (Utill.GetNumericString(Amount), IsSatisfy ? Color.White : QelColor.notEnoughTextColor);
-            donationLimited_.text = $"{CountText.zorSystemString()} {GuildWords.OutOf(DonationCount, DonationMax)}";
+            donationLimited_.text = $"{donationCountText_.zorSystemString()} {GuildWords.OutOf(DonationCount, DonationMax)}";
             step.Changed();
         }
     }

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A panel that lists entries of one kind; it may have heads by which they are sorted.</summary>
 public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> where TSlot : Component, new()
 {
-    [Set] private SceneObject? empty_;
+    [Set] private SceneObject? objNotiListEmpty_;
 
     /// <summary>The arrow of each head, seen on the chosen one.</summary>
     [Set] private List<Image> sortToggles_ = [];
@@ -21,7 +21,7 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
         base.Show();
         Entries = [];
         ForgetOrder();
-        if (empty_ != null) empty_.SetActive(false);
+        if (objNotiListEmpty_ != null) objNotiListEmpty_.SetActive(false);
     }
 
     /// <summary>The first press on a head sorts downwards, the next upwards.</summary>
@@ -34,7 +34,7 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
 
     protected Box Lines() => ListOf<TSlot>(out scrollRectEx_, out grid_);
 
-    protected Box Lines(Words whenEmpty) => Lines().OrEmpty(out empty_, whenEmpty);
+    protected Box Lines(Words whenEmpty) => Lines().OrEmpty(out objNotiListEmpty_, whenEmpty);
 
     /// <summary>Heads are numbered in the order in which they are made.</summary>
     protected Box Head(Words words, Action sort)
@@ -52,7 +52,7 @@ public abstract class uGuildListBase<TSlot, TEntry> : uFrameListBase<TSlot> wher
         scroll_.Clear();
         scroll_.SetScrollSize(Entries.Count, false);
         scroll_.SetScrollPosition(place);
-        if (empty_ != null) empty_.SetActive(Entries.Count == 0);
+        if (objNotiListEmpty_ != null) objNotiListEmpty_.SetActive(Entries.Count == 0);
     }
 
     protected void ForgetOrder()

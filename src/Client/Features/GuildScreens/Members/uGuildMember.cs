@@ -49,13 +49,17 @@ public class uGuildMember : uFrameBase, ILook
         toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);
     }
 
+    public void OnGuildMemberList() => contents_.Show<uGuildMemberList>(contentsTransform_);
+    public void OnApplyJoin() => contents_.Show<uGuildApplyJoin>(contentsTransform_);
+    public void OnInvite() => contents_.Show<uGuildInvite>(contentsTransform_);
+
     public void SetContents(Menu menu)
     {
         switch (menu)
         {
-            case Menu.MemberList: contents_.Show<uGuildMemberList>(contentsTransform_); break;
-            case Menu.ApplyJoin: contents_.Show<uGuildApplyJoin>(contentsTransform_); break;
-            case Menu.Invite: contents_.Show<uGuildInvite>(contentsTransform_); break;
+            case Menu.MemberList: OnGuildMemberList(); break;
+            case Menu.ApplyJoin: OnApplyJoin(); break;
+            case Menu.Invite: OnInvite(); break;
         }
     }
 

@@ -20,9 +20,11 @@ internal static class TownWays
     }
 
     /// <summary>Not closed by the server.</summary>
-    public static bool IsSwitchedOn(TownContentsTable row)
+    public static bool IsSwitchedOn(TownContentsTable row) => IsSwitchedOn(row.eTownContents);
+
+    public static bool IsSwitchedOn(TownContents content)
     {
-        if (ContentHelper.CheckContentState(row.eTownContents) != eContentState.NotOpen) return true;
+        if (ContentHelper.CheckContentState(content) != eContentState.NotOpen) return true;
         uPopupCommon.OpenUI(PopupType.Title, Closed.zorSystemString(), ClosedTitle.zorSystemString(), null);
         return false;
     }

@@ -94,6 +94,7 @@ public partial class uUserBaseInfo : IDesigned
         var button = Looks.ButtonOf(window_, operation).SceneObject;
         button.Put(shortCutBtn_!, Alignment.MiddleRight, -50 * place, 0, Disc, Disc);
         LobbyLooks.Round(button, icon, Disc);
+        button.AddComponent<uUserBaseInfo_Image>().image_ = button.GetComponentsInChildren<Image>(includeInactive: true)[^1];
         return button;
     }
 

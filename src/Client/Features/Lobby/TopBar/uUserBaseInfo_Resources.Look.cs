@@ -10,7 +10,7 @@ public partial class uUserBaseInfo_Resources
         (eInfoType.Dia, eResrouceType.Dia, 132, nameof(PlusCash)), (eInfoType.HeroCoin, eResrouceType.HeroCoin, 112, null),
         (eInfoType.OccupyPvPTicket, eResrouceType.OccupyPvPTicket, 112, nameof(PlusPvPTicket)), (eInfoType.CompetitionTicket, eResrouceType.CompetitionTicket, 112, nameof(PlusPvPTicket)),
         (eInfoType.DeathMatchTicket, eResrouceType.DeathMatchTicket, 112, nameof(PlusPvPTicket)), (eInfoType.PvPCoin, eResrouceType.PVPCoin, 112, null),
-        (eInfoType.GreenDia, eResrouceType.GreenDia, 120, nameof(PlusGreenDia)), (eInfoType.BlueDia, eResrouceType.BlueDia, 120, null),
+        (eInfoType.GreenDia, eResrouceType.GreenDia, 120, null), (eInfoType.BlueDia, eResrouceType.BlueDia, 120, null),
         (eInfoType.FriendCoin, eResrouceType.FriendCoin, 112, null), (eInfoType.GuildCoin, eResrouceType.GuildCoin, 112, null),
         (eInfoType.DeathMatchCoin, eResrouceType.DeathMatchCoin, 112, null), (eInfoType.GuildRaidTicket, eResrouceType.GuildRaidTicket, 100, null),
         (eInfoType.RaidTicket, eResrouceType.RaidTicket, 100, null), (eInfoType.GrandArenaTicket, eResrouceType.GrandArenaTicket, 100, null),

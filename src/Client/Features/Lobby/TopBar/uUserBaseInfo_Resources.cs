@@ -76,7 +76,6 @@ public partial class uUserBaseInfo_Resources : Component
     public void PlusPvPTicket() => After(static () => uPopupSimple.ShowSimplePopup(TownWays.NotYet));
     public void PlusGold() => After(static () => ContentHelper.NeedMoreResources(eResrouceType.Gold, false));
     public void PlusCash() => After(static () => ContentHelper.NeedMoreResources(eResrouceType.Dia, false));
-    public void PlusGreenDia() => After(static () => { });
     public void PlusHeroDungeonTicket() => Restricted(nameof(PlusHeroDungeonTicket));
     public void PlusWeeklyDungeonTicket() => Restricted(nameof(PlusWeeklyDungeonTicket));
     public void OnPlayerInfoClick() { }

@@ -97,7 +97,7 @@ public class Party : QelDataPool<Party>
         Spirit = spirit?.SpiritId ?? 0;
     }
 
-    internal static bool IsOwned(long heroId)
+    private static bool IsOwned(long heroId)
     {
         bool owned = Logics.Hero.instance.GetHero(heroId) is not null;
         if (!owned) QelDebug.LogError($"Cannot find user's hero (HeroId: {heroId})");

@@ -78,7 +78,9 @@ public class Raid : RaidLogic<Raid>
     public static int GetRaidPartyIndex() => Preferences.GetInt(PartyIndexKey, 0);
 
     /// <summary>Tells the player what is in the way.</summary>
-    public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(NoTicketText) : Dungeon.CheckInven() switch
+    public static bool CheckTicketAndStorage() => User.instance.RaidTicket < 1 ? Refuse(NoTicketText) : CheckStorage();
+
+    public static bool CheckStorage() => Dungeon.CheckInven() switch
     {
         Dungeon.EntryCheck.FullHeroInventory => Refuse(HeroesFullText),
         Dungeon.EntryCheck.FullSpiritInventory => Refuse(SpiritsFullText),

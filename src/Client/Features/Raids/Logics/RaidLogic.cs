@@ -17,7 +17,7 @@ public abstract partial class RaidLogic<T> : BaseLogic<T>, IRaidLogic where T : 
     /// <summary>A boss key, which isn't the key of his row.</summary>
     public int SelectedBoss { get; private set; } = 1;
     public BossRaidTable? SelectedTable => GetBossRaidTable(SelectedBoss);
-    public Dungeon.Difficulty RaidDifficulty { get; private set; }
+    public Dungeon.Difficulty RaidDifficulty { get; protected set; }
 
     protected abstract RaidType Kind { get; }
 

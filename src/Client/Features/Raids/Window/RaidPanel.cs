@@ -10,6 +10,7 @@ public abstract class RaidPanel : QelUIScenelet
 
     [Ui] private Image difficultyIcon_;
     [Ui] private QelText difficultyText_;
+    [Ui] private SceneObject changeBtn_;
 
     // The easiest has none.
     private readonly List<Gleam> glintList_ =
@@ -31,10 +32,12 @@ public abstract class RaidPanel : QelUIScenelet
         Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("search", OnMonsterInfo)).Height(64);
 
     protected Box DifficultyRow() =>
-        Strip(Picture(out difficultyIcon_, "cup", 52), Value(out difficultyText_).Grow(), Button(OnSelectDungeonDiff, "RaidPanel.difficulty")).Height(72);
+        Strip(Picture(out difficultyIcon_, "cup", 52), Value(out difficultyText_).Grow(), Button(OnSelectDungeonDiff, "RaidPanel.difficulty").As(out changeBtn_))
+            .Height(72);
 
-    protected void ShowDifficulty(int difficulty)
+    protected void ShowDifficulty(int difficulty, bool isFixed = false)
     {
+        changeBtn_.SetActive(!isFixed);
         if (Content.instance.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(DungeonType)) is { Index: > 0 } content)
             QelIcon?.GetIcon(content.IconFolder, content.Icon, difficultyIcon_);
         difficultyText_.text = $"[{RaidBoss.DifficultyName(difficulty)}]";

@@ -81,7 +81,7 @@ public partial class uBattleMain : UIBase
 
     public override eUIBackProcess OnProcessBackButton()
     {
-        if (BattleSystem.BattleGame.Instance is { Machine.Current.Id: var step }
+        if (BattleSystem.BattleGame.Instance is { IsBattleResultAction: false, Machine.Current.Id: var step }
             && (Content == DungeonType.GrandArena ? step == Step.GroupStart : step >= Step.RoundMove)) OnPause();
         return eUIBackProcess.done;
     }

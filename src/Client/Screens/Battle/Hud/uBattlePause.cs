@@ -80,7 +80,7 @@ public class uBattlePause : UIBase, ILook
     private void GiveUp()
     {
         OnClose();
-        if (BattleGame.Instance != null) BattleGame.Instance.OnGiveUpGame();
+        if (BattleGame.Instance is { IsBattleResultAction: false } battle) battle.OnGiveUpGame();
     }
 
     private IEnumerator CountDown()

@@ -41,6 +41,9 @@ public abstract class RaidResultWindow : UIBase
     /// <summary>Where the player goes from here.</summary>
     protected abstract eMainViewType View { get; }
 
+    /// <summary>Otherwise the fight is neither won nor lost, and its members keep their order.</summary>
+    protected virtual bool IsJudged => true;
+
     public override IEnumerator OnCreateUI(object? param)
     {
         UIManager.CloseUI(eUIType.battle_Pause);
@@ -53,8 +56,10 @@ public abstract class RaidResultWindow : UIBase
         var music = DesignConfig.AudioConfig.Config;
         BGMClipPlayer.Play((isVictory ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
         var figures = BattleObjectEventManager.instance;
-        Show(RaidStatistic.Of(listPlayer, user => figures == null ? 0 : figures.GetUserStatisticDamage(user),
-            static user => BattleRewardsSave.instance.GetMultiplayGameRewardInfo(user) is not null, isVictory), isVictory, rewards);
+        var lines = RaidStatistic.Of(listPlayer, user => figures == null ? 0 : figures.GetUserStatisticDamage(user),
+            static user => BattleRewardsSave.instance.GetMultiplayGameRewardInfo(user) is not null, isVictory);
+        Show(IsJudged ? lines : [.. lines.OrderBy(line => listPlayer.IndexOf(line.Player))], isVictory, rewards);
+        if (!IsJudged) return;
         if (isVictory) Promotion.instance.ClearDungeonFailedCount(Logic.Content);
         else
         {
@@ -84,8 +89,8 @@ public abstract class RaidResultWindow : UIBase
     protected void Show(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
         listPlayer_ = lines.ConvertAll(static line => line.Player);
-        objectTitleVictory_.SetActive(isVictory);
-        objectTitleDefeat_.SetActive(!isVictory);
+        objectTitleVictory_.SetActive(IsJudged && isVictory);
+        objectTitleDefeat_.SetActive(IsJudged && !isVictory);
         SetDungeonInfo();
         SetElapsedTime(TimeSpan.FromSeconds(ResultTexts.ClearSeconds));
         ShowMembers(lines, isVictory, rewards);

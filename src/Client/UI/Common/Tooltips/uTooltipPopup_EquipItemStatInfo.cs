@@ -55,7 +55,7 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, IDesigned
             return;
         }
         ShowLines();
-        ShowOption(row.eOptionType);
+        if (row.eOptionType != OptionType.None) ShowOption(row.eOptionType);
         ShowBase(row.eStatusType, row.eAttackType, row.StatValue);
         int[] options = [.. ((int[])[row.OptionGroup1, row.OptionGroup2, row.OptionGroup3, row.OptionGroup4, row.OptionGroup5]).Where(static key => key != -1)];
         for (int i = 0; i < options.Length; i++)

@@ -1,0 +1,50 @@
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using static Qel.Logics.GuildRaid.GuildRaidStatus;
+
+/// <summary>What the buttons of the guild raid's screens do, and what those screens write alike.</summary>
+internal static class GuildRaidWays
+{
+    public const int RewardWaits = 1300261, NextRaid = 1300262;
+
+    private const int OnlyMasters = 1300245, TimeLeftText = 1020031, EndsIn = 1300277, BeginsIn = 1300275;
+
+    private static GuildRaid Logic => GuildRaid.instance;
+
+    public static void Create()
+    {
+        var cost = GuildRaidRules.CostOf(Logic.Boss.Dungeon);
+        int obstacle = Guild.instance is not { IsMaster: true, MyGuildRecord: { } guild } ? OnlyMasters
+            : guild.GuildItem < cost?.RewardINum01 || guild.GuildGold < cost?.RewardINum02 ? GuildRaid.TooPoorText
+            : Logic.IsActive ? GuildRaid.NotNowText : 0;
+        if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
+        else if (TownWays.IsSwitchedOn(TownContents.GuildRaid)) UIManager.OpenUI(eUIType.lobby_GuildRaidCreatePopup);
+    }
+
+    /// <param name="window">It is closed when the room can't be entered.</param>
+    public static void Invite(eUIType window)
+    {
+        if (Logic.CheckValidMatching()) Logic.WithoutParty(() => RoomCreation.Start(Logic, window));
+    }
+
+    public static void Match()
+    {
+        if (Logic.CheckValidMatching()) Logic.WithoutParty(static () => UIManager.OpenUI(eUIType.lobby_GuildRaidMatching));
+    }
+
+    public static void ShowContributions() => UIManager.OpenUI(eUIType.lobby_GuildRaidContributionPopup);
+
+    public static string Countdown(int text, DateTime until) => $"{text.zorSystemString()} {string.Format(TimeLeftText.zorSystemString(), Left(until))}";
+
+    public static string PhaseLine() => Logic.eGuildRaidStatus switch
+    {
+        GuildRaid_Prepare => string.Format(BeginsIn.zorSystemString(), Left(Logic.GuildRaidStartTime)),
+        GuildRaid_Progress => Countdown(EndsIn, Logic.GuildRaidEndTime),
+        GuildRaid_Calculate when !Logic.IsSettled => GuildRaid.SettlingText.zorSystemString(),
+        GuildRaid_Calculate => Logic.IsRewardable ? RewardWaits.zorSystemString() : Countdown(NextRaid, Logic.NextGuildRaidActiveTime),
+        _ => "",
+    };
+
+    private static string Left(DateTime until) => TimeHelper.GetRemainText(until - TimeHelper.GetUtcNow());
+}

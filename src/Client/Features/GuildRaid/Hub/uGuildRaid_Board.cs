@@ -1,0 +1,159 @@
+using Host;
+using Qel.Helpers;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+
+/// <summary>The chosen boss in depth, above what a raid on him costs or how the running one stands.</summary>
+[Template("uis/kor/lobby/guildraid_board")]
+public class uGuildRaid_Board : uFrameBase, ILook
+{
+    private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
+
+    [Ui] private Image bossImage_;
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_;
+    [Ui] private UIProgressbar bossHpBar_;
+    [Ui] private ToggleBG rewardAvailableText_;
+    [Ui] private DropdownEx dropdown_;
+    [Ui] private BossMarks marks_;
+    [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
+    [Ui] private uGuildRaid_Board_CreateInfo createInfo_;
+    [Ui] private uGuildRaid_Board_ProgressInfo progressInfo_;
+
+    private static GuildRaid Logic => GuildRaid.instance;
+
+    Box ILook.Look()
+    {
+        var board = Panel(
+            Row(Picture(out bossImage_, size: 220), Column(
+                Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(), Widget(out marks_), Widget(out dropdown_).Width(160), Value(out diffText_)),
+                Paragraph(out bossDesc_), Gauge(out bossHpBar_).Over(Label(out bossHp_).Center().Edged().Width(300)),
+                Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("standing")),
+                Fact("RaidPanel.minimum", out minimumBattlePower_), Fact("StagePanel.power", out recommendBattlePower_)).Tight()),
+            Row(Several(out skillSlots_, MostSkills)).Tight().Left(), Divider(), Widget(out createInfo_), Widget(out progressInfo_).Hidden());
+        dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
+        return board;
+    }
+
+    public void Init()
+    {
+        dropdown_.SceneObject.SetActive(!Logic.IsActive);
+        diffText_.SceneObject.SetActive(Logic.IsActive);
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        if (Logic.SelectedTable is not { } row) return;
+        var boss = Logic.Boss;
+        SetDropDownButtons(row);
+        QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        marks_.Show(boss.Unit);
+        (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
+        (minimumBattlePower_.text, recommendBattlePower_.text) = (boss.StandardPower, $"{boss.StandardPower} X {PartyText.zorSystemString()}");
+        SetBossCurrentHP();
+        SetBossSkills(boss.Unit);
+        createInfo_.SceneObject.SetActive(!Logic.IsActive);
+        progressInfo_.SceneObject.SetActive(Logic.IsActive);
+        if (Logic.IsActive) progressInfo_.Init();
+        else createInfo_.Init(boss.Dungeon);
+    }
+
+    public void SetBossCurrentHP()
+    {
+        var (damage, hp) = (Logic.ShownDamage, Logic.Boss.MaxHP);
+        if (hp < 1) return;
+        (bossHp_.text, bossHpBar_.Value) = ($"{Utill.GetNumericString(hp)} ({damage * 100 / hp}%)", (float)damage / hp);
+        rewardAvailableText_.OnToggle(damage >= hp);
+    }
+
+    public void OnDifficulty(int difficulty)
+    {
+        Logic.SelectDifficulty((Dungeon.Difficulty)difficulty);
+        RefreshUI();
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<RaidLobbyEvent>(OnRaidLobbyEvent);
+        Listen<GuildRaidEvent>(OnBossHPEvent);
+    }
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void SetDropDownButtons(BossRaidTable row)
+    {
+        dropdown_.SetOptions(row.DungeonIndex.TakeWhile(static dungeon => dungeon >= 1).Select(static (_, difficulty) => RaidBoss.DifficultyName(difficulty)));
+        dropdown_.SetSilently((int)Logic.SelectedDifficulty);
+        diffText_.text = RaidBoss.DifficultyName((int)Logic.SelectedDifficulty);
+    }
+
+    private void SetBossSkills(UnitTable unit)
+    {
+        var skills = Logic.Boss.Skills.Concat([unit.ActSkill, unit.ActSkill2, unit.RankSkill])
+            .Where(static skill => skill > 0 && SkillTable.table_.FindData(skill) is { SkillGroup: not HiddenSkillGroup }).ToList();
+        foreach (var (place, slot) in skillSlots_.Index())
+        {
+            slot.SceneObject.SetActive(place < skills.Count);
+            if (place < skills.Count) slot.Init(unit, skills[place]);
+        }
+    }
+
+    private void OnRaidLobbyEvent(RaidLobbyEvent chosen)
+    {
+        Logic.SelectTabNum(chosen.BossIndex);
+        RefreshUI();
+    }
+
+    private void OnBossHPEvent(GuildRaidEvent news)
+    {
+        if (news.eventType == GuildRaidEvent.EventType.RefeshBossHP) SetBossCurrentHP();
+    }
+}
+
+public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
+{
+    private const int RewardTitle = 1300341, RewardText = 1090016;
+
+    [Ui] private GuildRaidCost cost_;
+    [Ui] private ItemRow rewardSlot_;
+    [Ui] private QelText rewardItemName_;
+    private int rewardIndex_;
+
+    Box ILook.Look() => Row(
+        Row(Rewards(out rewardSlot_).Width(72), GuildLooks.Figure(RewardText, Label(out rewardItemName_)), IconButton("search", OnClickRewardPopup)).Grow(),
+        Widget(out cost_).Grow()).Loose();
+
+    public void Init(DungeonTable dungeon)
+    {
+        SetClearReward(dungeon);
+        cost_.SetActiveCost(dungeon);
+    }
+
+    public void OnClickRewardPopup() => UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, new uRaidRewardPopup.Param
+    {
+        dungeonType = DungeonType.Guild_Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardTitle, descStringIndex = RewardText,
+    });
+
+    private void SetClearReward(DungeonTable dungeon)
+    {
+        var drops = DungeonDropTable.table_.FindData(dungeon.Droplink);
+        rewardSlot_.SceneObject.SetActive(drops is not null);
+        if (drops is null) QelDebug.Log($"DungeonDropTable is null! [ index : {dungeon.Droplink} ]");
+        if (ItemTable.table_.FindData(drops?.WinItemIndex01 ?? 0) is not { } item) return;
+        rewardSlot_.ShowRewards((rewardIndex_ = item.Index, 0));
+        rewardItemName_.SetLevelString(item.ItemName);
+    }
+}
+
+public class uGuildRaid_Board_ProgressInfo : uFrameBase, ILook
+{
+    [Ui] private GuildRaidProgress progress_;
+
+    Box ILook.Look() => Row(Widget(out progress_).Grow(), IconButton("cup", OnContribution));
+
+    public void Init() => progress_.RefreshProgress();
+
+    public void OnContribution() => GuildRaidWays.ShowContributions();
+}

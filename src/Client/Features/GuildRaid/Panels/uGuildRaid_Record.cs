@@ -1,0 +1,76 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using static Kit;
+
+/// <summary>The parties of the guild's raid, the newest first.</summary>
+[Template("uis/kor/lobby/guildraid_record")]
+public class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, UserParty>, ILook, ISample
+{
+    private List<GuildRaidPartyScore> scoreList_ = [];
+
+    Box ILook.Look() => Lines("empty").Width(uRaidList.Width).Height(EntryPanels.Height);
+
+    void ISample.Fill()
+    {
+        SampleGuildRaid.Run();
+        Show();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        Init();
+    }
+
+    public void Init()
+    {
+        scoreList_ = [.. GuildRaid.instance.RecordScoreList];
+        List([.. GuildRaid.instance.RecordUserList.OrderByDescending(static party => party.Id)]);
+    }
+
+    protected override void Fill(uGuildRaid_RecordSlot slot, UserParty party, int index) => slot.Init(party, scoreList_.Find(score => score.PartyId == party.Id));
+
+    protected override void OnEnabled() => Listen<RefreshGuildRaidRecordList>(OnRefreshList);
+
+    protected override void OnDisabled() => ListenNoMore();
+
+    private void OnRefreshList(RefreshGuildRaidRecordList _) => GuildRaid.OnRequestGuildRaidPartyList(() =>
+    {
+        if (this != null) Init();
+    });
+}
+
+[Template("uis/kor/lobby/guildraid_recordslot")]
+public class uGuildRaid_RecordSlot : QelScenelet, ILook
+{
+    private const int LevelText = 1150002, FightingText = 1300276;
+
+    [Ui] private QelText userLevel_, userName_, accumDamage_, userCount_;
+    [Ui] private SceneObject progressObj_, endObj_;
+    private UserParty? userParty_;
+
+    Box ILook.Look() => Strip(
+        Layers(Picture("sword", 34).As(out progressObj_), Picture("check", 34).As(out endObj_)).Size(34),
+        Column(Row(Note(out userLevel_), Label(out userName_)).Tight().Left(), Row(Value(out accumDamage_).Tint(Theme.Gold).Grow(), Note(out userCount_))).Tight().Grow(),
+        IconButton("search", OnClickDetail)).Height(80);
+
+    public void Init(UserParty userParty, GuildRaidPartyScore? partyScore)
+    {
+        if (userParty.BattleProfiles?.Find(member => member.UserProfile?.Id == userParty.LeaderId)?.UserProfile is not { } leader)
+        {
+            QelDebug.Log("리더 플레이어 정보를 찾을 수 없습니다.");
+            return;
+        }
+        if (partyScore is null) QelDebug.Log("GuildRaidPartyScore is null");
+        (userParty_, userName_.text) = (userParty, leader.Nickname.AsPlain());
+        userLevel_.SetSystemString(LevelText, leader.Level);
+        accumDamage_.text = partyScore is { IsGameEnd: true } ? Utill.GetNumericString(partyScore.Score) : FightingText.zorSystemString();
+        userCount_.text = GuildWords.OutOf(Math.Min(userParty.BattleProfiles.Count, GuildRaidRules.PartySize), GuildRaidRules.PartySize);
+        progressObj_.SetActive(partyScore is { IsGameEnd: false });
+        endObj_.SetActive(!progressObj_.ActiveSelf);
+    }
+
+    public void OnClickDetail() => UIManager.OpenUI(eUIType.lobby_GuildRaidPartyInfo, new uGuildRaid_PartyInfoPopup.Param { playerProfiles = userParty_?.BattleProfiles });
+}

@@ -1,0 +1,87 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
+using static Kit;
+
+/// <summary>The guild's boss in the raid window: what opening a raid costs or, while one runs, how it stands.</summary>
+public class uRaid_GuildRaid : RaidPanel, ILook
+{
+    [Ui] private QelText bossTitle_, bossName_, bossDesc_, recommendBattlePower_;
+    [Ui] private uRaid_GuildRaid_Inactive uiInactive_;
+    [Ui] private uRaid_GuildRaid_Active uiActive_;
+
+    protected override DungeonType DungeonType => DungeonType.Guild_Raid;
+
+    Box ILook.Look() => Panel(
+        Header(Label(out bossTitle_), Heading(out bossName_)), Paragraph(out bossDesc_).Top().Grow(), DifficultyRow(),
+        Fact("StagePanel.power", out recommendBattlePower_), Divider(), Widget(out uiInactive_), Widget(out uiActive_).Hidden());
+
+    public void Init() => RefreshUI((int)GuildRaid.instance.SelectedDifficulty);
+
+    public void RefreshUI(int diff)
+    {
+        var (boss, isActive) = (GuildRaid.instance.Boss, GuildRaid.instance.IsActive);
+        (bossTitle_.text, bossName_.text, bossDesc_.text, recommendBattlePower_.text) = (boss.Title, boss.Name, boss.Description, boss.StandardPower);
+        ShowDifficulty(diff, isFixed: isActive);
+        uiInactive_.SceneObject.SetActive(!isActive);
+        uiActive_.SceneObject.SetActive(isActive);
+        if (isActive) uiActive_.Init();
+        else uiInactive_.Init(boss.Dungeon);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen<DungeonDifficulty>(OnDungeonDifficulty);
+        Listen<GuildRaidEvent>(OnGuildRaidEvent);
+    }
+
+    private void OnDungeonDifficulty(DungeonDifficulty _) => Init();
+
+    private void OnGuildRaidEvent(GuildRaidEvent news)
+    {
+        if (news.eventType != GuildRaidEvent.EventType.RefeshBossHP) Init();
+    }
+}
+
+public class uRaid_GuildRaid_Inactive : QelUIScenelet, ILook
+{
+    [Ui] private GuildRaidCost cost_;
+
+    Box ILook.Look() => Column(Widget(out cost_), Button(OnCreateRaid).Main().Height(62).Width(RaidPanel.Width - 28));
+
+    public void Init(DungeonTable dungeon) => cost_.SetActiveCost(dungeon);
+
+    public void OnCreateRaid() => GuildRaidWays.Create();
+}
+
+public class uRaid_GuildRaid_Active : QelUIScenelet, ILook
+{
+    [Ui] private QelText bossHp_;
+    [Ui] private UIProgressbar bossHpBar_;
+    [Ui] private GuildRaidProgress progress_;
+    [Ui] private CanvasGroup ways_;
+
+    Box ILook.Look() => Column(
+        Row(Column(Label(out bossHp_).Center(), Gauge(out bossHpBar_)).Flush(), IconButton("cup", OnContributionInfo)), Widget(out progress_),
+        Row(Button(OnInviteGuildMemeber).Height(56).Grow(), Button(OnMatching, "RaidPanel.match").Main().Height(56).Grow()).As(out ways_)).Tight();
+
+    public void Init()
+    {
+        progress_.Refreshed = SetBossCurrentHP;
+        progress_.RefreshProgress();
+        ways_.Alpha = GuildRaid.instance.eGuildRaidStatus == GuildRaid.GuildRaidStatus.GuildRaid_Progress ? 1 : 0.45f;
+    }
+
+    public void OnContributionInfo() => GuildRaidWays.ShowContributions();
+    public void OnInviteGuildMemeber() => GuildRaidWays.Invite(eUIType.lobby_Raid);
+    public void OnMatching() => GuildRaidWays.Match();
+
+    private void SetBossCurrentHP()
+    {
+        var (damage, hp) = (GuildRaid.instance.ShownDamage, GuildRaid.instance.Boss.MaxHP);
+        if (hp < 1) QelDebug.Log("<color=red>Boss Hp is 0!</color>");
+        else (bossHp_.text, bossHpBar_.Value) = ($"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)}", (float)damage / hp);
+    }
+}

@@ -1,0 +1,124 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+using TabType = uGuildRaid_Contribution_Popup.TabType;
+
+/// <summary>What the raid pays, and who has dealt how much in it.</summary>
+[Template("uis/kor/lobby/guild_raid_contribution_popup")]
+public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
+{
+    public enum TabType { RewardInfo, ContributionInfo }
+
+    private const int AboutRewards = 1300283, AboutContributions = 1300284;
+
+    [Ui] private List<Toggle> tabs_;
+    [Ui] private uGuildRaid_ContributionList frameList_;
+    [Ui] private QelText desc_;
+    private TabType eTabType_;
+
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        TabbedList(Tabs(out tabs_, OnToggle, ["rewards", "members"]), Widget(out frameList_).Grow()), Note(out desc_).Center());
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        frameList_.Show();
+        tabs_[(int)TabType.RewardInfo].SetSilently(true);
+        OnToggle((int)TabType.RewardInfo);
+    }
+
+    public override void OnHideUI()
+    {
+        frameList_.Hide();
+        base.OnHideUI();
+    }
+
+    public void Refresh()
+    {
+        frameList_.Init(eTabType_);
+        desc_.SetSystemString(eTabType_ == TabType.RewardInfo ? AboutRewards : AboutContributions);
+    }
+
+    private void OnToggle(int tab)
+    {
+        eTabType_ = (TabType)tab;
+        Refresh();
+    }
+}
+
+/// <summary>Its entries are prize rows or contributors, by the tab.</summary>
+public class uGuildRaid_ContributionList : uGuildListBase<uGuildRaid_Contribution_Slot, object>, ILook
+{
+    private TabType tabType_;
+
+    Box ILook.Look() => Lines("empty");
+
+    public void Init(TabType tabType)
+    {
+        if ((tabType_ = tabType) == TabType.RewardInfo)
+        {
+            List([.. GuildRaid.GetPvPPrizeTableList((int)GuildRaid.instance.SelectedDifficulty + 1)]);
+            return;
+        }
+        Show();
+        GuildRaid.OnRequestContributionList(() =>
+        {
+            if (tabType_ == TabType.ContributionInfo) List([.. GuildRaid.instance.ContributionList]);
+        });
+    }
+
+    protected override void Fill(uGuildRaid_Contribution_Slot slot, object entry, int index)
+    {
+        if (entry is PvPPrizeTable prize) slot.SetContributionRankInfo(prize);
+        else slot.SetAccumContributionInfo((GuildRaidContributor)entry);
+    }
+}
+
+[Template("uis/kor/lobby/guildraid_contribution_slot")]
+public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
+{
+    internal const int WonText = 1300306, LostText = 1300307;
+
+    private const int RankText = 5125, RanksText = 5126, LevelText = 1150002, BattlesText = 1106;
+
+    [Ui] private SceneObject contributionRankObj_, accumContributionObj_;
+    [Ui] private QelText contributionRankText_, rank_, userLevel_, userName_, accumDamage_, playCount_;
+    [Ui] private RankMedals rankImageList_;
+    [Ui] private ItemRow rewardItemSlotList_;
+
+    Box ILook.Look() => Strip(
+        Layers(Widget(out rankImageList_), Value(out rank_).Center()).Width(64),
+        Row(Value(out contributionRankText_).Grow(), Rewards(out rewardItemSlotList_, 64).Right()).As(out contributionRankObj_),
+        Row(Note(out userLevel_), Value(out userName_).Grow(), Note(out playCount_), Value(out accumDamage_).Tint(Theme.Gold).Right().Width(140)).As(out accumContributionObj_))
+        .Height(80);
+
+    public void SetContributionRankInfo(PvPPrizeTable row)
+    {
+        bool isRank = row.eRewardType == SeasonRewardType.Rank;
+        ShowLayout(isReward: true);
+        rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0);
+        rank_.text = "";
+        if (!isRank) contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
+        else contributionRankText_.SetSystemString(row.PvPRankRewardMin == row.PvPRankRewardMax ? RankText : RanksText, row.PvPRankRewardMin, row.PvPRankRewardMax);
+        (int Item, int Count)[] prizes = isRank
+            ? [(row.RewardItemIndex, row.PvPWinBattleCoin)]
+            : [(row.WeeklyReward1, row.WeeklyRewardNum1), (row.WeeklyReward2, row.WeeklyRewardNum2)];
+        rewardItemSlotList_.ShowRewards(prizes.Where(static prize => prize.Item > 0));
+    }
+
+    public void SetAccumContributionInfo(GuildRaidContributor contributor)
+    {
+        ShowLayout(isReward: false);
+        rank_.text = rankImageList_.Show(contributor.Rank) ? "" : $"{contributor.Rank}";
+        userLevel_.SetSystemString(LevelText, contributor.Level);
+        playCount_.SetSystemString(BattlesText, contributor.BattleCount);
+        (userName_.text, accumDamage_.text) = (contributor.Name.AsPlain(), Utill.GetNumericString(contributor.ScoreTotal));
+    }
+
+    private void ShowLayout(bool isReward)
+    {
+        contributionRankObj_.SetActive(isReward);
+        accumContributionObj_.SetActive(!isReward);
+    }
+}

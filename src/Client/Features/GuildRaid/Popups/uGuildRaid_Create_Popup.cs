@@ -1,0 +1,54 @@
+using Host;
+using Qel.Logics;
+using QelNotify;
+using static Kit;
+
+/// <summary>Asks before a raid is opened at the guild's cost.</summary>
+[Template("uis/kor/lobby/guild_raid_create_popup")]
+public class uGuildRaid_Create_Popup : GuildPopup, ILook, ISample
+{
+    [Ui] private QelText difficulty_, bossTitle_, bossName_;
+    [Ui] private PlayerFace itemSlot_;
+    [Ui] private GuildRaidCost cost_;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("uRaid_GuildRaid_Inactive.OnCreateRaid"), OnClose,
+        Panel(Row(Widget(out itemSlot_), Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Grow(), Tag(Label(out difficulty_)))),
+        Widget(out cost_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
+
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        Init();
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<GuildRaidEvent>(OnGuildRaidEvent);
+        Init();
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
+
+    public void Init()
+    {
+        var boss = GuildRaid.instance.Boss;
+        (difficulty_.text, bossTitle_.text, bossName_.text) = (RaidBoss.DifficultyName((int)GuildRaid.instance.SelectedDifficulty), boss.Title, boss.Name);
+        itemSlot_.Show(boss.Unit.Skin);
+        cost_.SetActiveCost(boss.Dungeon);
+    }
+
+    public void OnConfirm() => GuildRaid.OnRequestActiveGuildRaid(() =>
+    {
+        if (this != null && IsShow) OnClose();
+    });
+
+    private void OnGuildRaidEvent(GuildRaidEvent news)
+    {
+        if (news.eventType is GuildRaidEvent.EventType.GuildRaidActive or GuildRaidEvent.EventType.GuildRaidStart) OnClose();
+    }
+}

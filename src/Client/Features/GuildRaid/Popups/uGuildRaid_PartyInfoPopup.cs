@@ -1,0 +1,85 @@
+using System.Collections;
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The members of a raid's party with their heroes.</summary>
+[Template("uis/kor/lobby/guild_raid_party_popup")]
+public class uGuildRaid_PartyInfoPopup : GuildPopup, ILook, ISample
+{
+    public class Param
+    {
+        public List<PlayerProfile>? playerProfiles;
+    }
+
+    [Ui] private List<uGuildRaid_PartyMemberSlot> partyList_;
+    private List<PlayerProfile>? playerProfiles_;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember));
+
+    object ISample.Parameter() => new Param { playerProfiles = SampleGuildRaid.Party() };
+
+    public override IEnumerator OnOpenUI(object? param)
+    {
+        if (param is Param party) playerProfiles_ = party.playerProfiles;
+        return base.OnOpenUI(param);
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        foreach (var (place, slot) in partyList_.Index()) slot.Init(playerProfiles_?.ElementAtOrDefault(place));
+    }
+}
+
+[Template("uis/kor/lobby/guildraid_partymemberslot")]
+public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
+{
+    private const int PartyHeroes = 5;
+
+    [Ui] private PlayerFace icon_;
+    [Ui] private QelText level_, nickname_, damage_;
+    [Ui] private List<uGuildRaid_PartyHeroSlot> heroSlot_;
+
+    Box ILook.Look() => Strip(
+        Widget(out icon_),
+        Column(Row(Note(out level_), Value(out nickname_)).Tight().Left(), Row(Picture("sword", 22), Label(out damage_)).Tight().Left()).Tight().Grow(),
+        Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(480)).Height(112);
+
+    public void Init(PlayerProfile? player)
+    {
+        SceneObject.SetActive(player?.UserProfile is not null);
+        if (player?.UserProfile is not { } profile) return;
+        icon_.Show(profile.Image);
+        (level_.text, nickname_.text, damage_.text) = (GuildWords.Level(profile.Level), profile.Nickname.AsPlain(), Utill.GetNumericString(player.BattlePower));
+        SetHeroes(player);
+    }
+
+    public void SetHeroes(PlayerProfile player)
+    {
+        var heroes = player.HeroProfiles?.FindAll(static hero => hero?.HeroId > 0) ?? [];
+        foreach (var (place, slot) in heroSlot_.Index()) slot.Init(heroes.ElementAtOrDefault(place));
+    }
+}
+
+[Template("uis/kor/lobby/guildraid_partyheroslot")]
+public class uGuildRaid_PartyHeroSlot : QelScenelet, ILook
+{
+    [Ui] private Transform place_;
+    private uItemCard? itemSlot_;
+    private HeroProfile? hero_;
+
+    Box ILook.Look() => Layers(Card(out place_, 92)).Size(92);
+
+    public void Init(HeroProfile? hero)
+    {
+        SceneObject.SetActive((hero_ = hero) is not null);
+        if (hero is null) return;
+        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(place_, uItemCard.Size.Small)!;
+        uItemCardFunc.InitHero(itemSlot_, hero);
+        itemSlot_.onClick_ = OnClick;
+    }
+
+    public void OnClick() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_!), false);
+}
