@@ -20,7 +20,8 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     private const int CountText = 1329, TotalText = 1030, ChooseText = 1010501;
 
     [Ui] private Transform itemIconTrans_;
-    [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_, upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
+    [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
+    [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
     [Ui] private Button btnInputAmount_, btnInputTotalPrice_;
 
     /// <summary>The player wants to change one of the two numbers.</summary>
@@ -55,7 +56,8 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
 
     private static string MainStatOf(ExchangeItem entry)
     {
-        if (entry.type != eExchangeType.EquipItem || EquipItemTable.table_.FindData(ItemTable.GetData(entry.itemId).TypeValue) is not { } gear) return "";
+        if (entry.type != eExchangeType.EquipItem) return "";
+        if (EquipItemTable.table_.FindData(ItemTable.GetData(entry.itemId).TypeValue) is not { } gear) return "";
         string value = Qel.Helpers.ItemHelper.GetValueTypeOfStatus(gear.StatValue, gear.eStatusType, false);
         return $"{Utill.GetOptionString(gear.eStatusType, gear.eAttackType)} {value}";
     }
