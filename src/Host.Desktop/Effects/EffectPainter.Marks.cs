@@ -9,7 +9,7 @@ internal sealed partial class EffectPainter
 
     private void DrawMarks(int mask)
     {
-        if (GroundMark.Visible.Count == 0 || images.Get("particle/blob") is not { } image) return;
+        if (GroundMark.Visible.Count == 0 || images.Get("white") is not { } image) return;
         var solid = Uv(image, .5f, .5f);
         foreach (var mark in GroundMark.Visible)
         {
