@@ -20,6 +20,7 @@ public sealed partial class Journey
     private void AddMishaps()
     {
         Add("lose", words => Lose(request: words[0] == "request", words[1]));
+        Add("refuse", words => Refuse(words[0], (int)InputScript.Number(words[1])));
         script.Add("recover", words => Recover(crashes: words is ["crashed"]));
         Add("ledger", _ => Ledgers.Add(Game.Servers.Change(realm => LedgerOf(realm.Players[Qel.Logics.User.MyId]))));
     }
@@ -38,6 +39,17 @@ public sealed partial class Journey
             session.Close();
             hasHappened = true;
             if (request) throw new RefusedException(ResultCode.InternalError);
+        });
+    }
+
+    private void Refuse(string name, int code)
+    {
+        bool isRefused = false;
+        Game.Servers.Change(realm => realm.Listeners += (_, deed) =>
+        {
+            if (isRefused || deed is not Answered answered || answered.Request.GetType().Name != name) return;
+            isRefused = true;
+            throw new RefusedException(code);
         });
     }
 
