@@ -36,17 +36,20 @@ public sealed class HitElement : RenderElement
     }
 }
 
-/// <summary>A struck body lights up; a new hit begins anew.</summary>
+/// <summary>A struck body lights up; a new hit begins anew, but fainter, or a boss under a hail of blows would stay white.</summary>
 public sealed class HitUpdator : ModelUpdater
 {
+    private const float Recovery = 0.6f, Faintest = 0.2f;
+
     private HitMethodType methodType_ = null!;
+    private float lastHit = -Recovery, strength;
 
     protected override ShaderConstant.Type Animated => ShaderConstant.Type.HitFactor;
     protected override float Step => Clock.Delta;
 
     public void DirectlyRun(ModelData actor, HitElement element, HitMethodType methodType)
     {
-        methodType_ = methodType;
+        (methodType_, strength, lastHit) = (methodType, Math.Clamp((Clock.Time - lastHit) / Recovery, Faintest, 1), Clock.Time);
         if (!Begin(actor)) return;
         Set(element.color_);
         Show();
@@ -57,6 +60,6 @@ public sealed class HitUpdator : ModelUpdater
     protected override void Show()
     {
         if (elapsed >= methodType_.cycleTime_) End();
-        else Set(methodType_.graph_.Evaluate(ShareOf(methodType_.cycleTime_)));
+        else Set(strength * methodType_.graph_.Evaluate(ShareOf(methodType_.cycleTime_)));
     }
 }
