@@ -22,7 +22,8 @@ public class TestSceneTests : ClientWorld
     {
         TestScenes.Find("battle")!();
         PlayUntil(static () => UIManager.GetUI(eUIType.battle_mainUI) is { IsShow: true });
-        Step(300);
+        Step(100);
+        Assert.False(UIBlocking.IsBlock);
         Assert.Null(SceneObject.FindFirst<DebugLine>());
 
         var sweep = SkillHitTable.GetData(101011);

@@ -53,6 +53,8 @@ public class BattleTestScene : QelSingleton<BattleTestScene>
         Qel.Logics.Mastery.instance.ReceiveMasterySkills(new() { Mastery = new() { Slot1 = new() } });
         Dungeon.instance.SetDungeonReady(dungeonIndex_, false);
         SetPartyDummy();
+        // A tutorial would wait for the server.
+        foreach (var row in TutorialAdminTable.table_.Values) Tutorial.instance.SetStep(row.eTutorialType, int.MaxValue);
         Qel.Logics.Battle.instance.AddMyInfo();
         ProtocolLobby.EnterBattle(eMainViewType.BattleStageView, ignoreSceneCheck: false);
     }
