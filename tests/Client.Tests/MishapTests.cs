@@ -11,6 +11,7 @@ public class MishapTests
         { "TreasurePurchaseReq", """press "Summon"|press uGachaPonSlot[2]/Buy|press uPopupCommon/OnConfirm""" },
         { "GameEndReq", "battle 10101|outcome won" },
         { "AuctionRegistItemReq", """give sealed 105|press "Market"|press "Sell"|press OnRegistItem|press uMarket_Sale_Inven_Slot[1]|press OnRegist""" },
+        { "HeroDisassemblyReq", """press "Heroes"|press OnDisassemble|press uHeroInfos_Disassemble/OnOpenFilter|press uHeroFilter/OnRegister|press uHeroInfos_Disassemble/OnDisassemble|press uPopupCommon/OnConfirm""" },
         { "MailReceiveReq", "give mail 10 9996 70|press OnMailBox|press uMailSlot[1]/OnRecieve" },
     };
 

@@ -5,12 +5,13 @@ namespace Qel.Shared;
 /// <summary>The events that are on, in the order in which they were announced.</summary>
 public class EventInfoData : IEnumerable<EventInfo>
 {
+    private readonly List<EventInfo> none = [];
     private List<EventInfo> eventData = [];
     private Dictionary<short, List<EventInfo>> eventTypeGroup = [];
 
     public void UpdateData(List<EventInfo> events) => (eventTypeGroup, eventData) = (events.Lists(static info => info.EventType), [.. events]);
 
-    public List<EventInfo> GetEvents(short eventType) => eventTypeGroup.GetValueOrDefault(eventType) ?? [];
+    public List<EventInfo> GetEvents(short eventType) => eventTypeGroup.GetValueOrDefault(eventType) ?? none;
     public List<EventInfo> GetEvents(short eventType, int eventIndex) => GetEvents(eventType).FindAll(info => info.EventIndex == eventIndex);
 
     /// <summary>The event in which the record was begun.</summary>

@@ -2,7 +2,7 @@ namespace Server.Tests.Features;
 
 public class GrowthTests : ServerWorld
 {
-    private const int Knight = 107, KnightSprite = 901, MageSprite = 903, RankSprite = 906;
+    private const int Knight = 107, KnightSprite = 901, MageSprite = 903, RankSprite = 906, Keepsake = 21101;
 
     public GrowthTests() => Realm.Change(() => Me.Grant(ItemCode.Gold, 1_000_000, Reason.None));
 
@@ -40,6 +40,31 @@ public class GrowthTests : ServerWorld
         var before = (Me.Heroes.Count, Me.Count(ItemCode.Gold));
         foreach (var (material, code) in cases) Assert.Equal(code, Refused(new HeroExpReq { HeroId = target, Materials = [spare, material] }));
         Assert.Equal(before, (Me.Heroes.Count, Me.Count(ItemCode.Gold)));
+    }
+
+    [Fact]
+    public void The_top_rank_brings_a_costume_and_awakening_returns_the_keepsake_to_the_bag()
+    {
+        var unit = UnitTable.GetData(Knight);
+        Realm.Change(() =>
+        {
+            foreach (var item in ItemTable.table_.Values.Where(static item => item.eItemType == ItemType.Material)) Me.Grant(item.Index, 900, Reason.None);
+            Me.Grant(ItemCode.Gold, 9_000_000, Reason.None);
+            Me.Grant(Keepsake, 1, Reason.None);
+        });
+        var keepsake = Me.Equipment.Last();
+        long knight = Give(Knight, 6, hero =>
+        {
+            (hero.Rank, hero.CubeEnchantBonus, hero.Gears) = (HeroRules.MaxRank - 1, 1000, [keepsake]);
+            Me.Equipment.Remove(keepsake);
+        });
+        List<long> materials = [Give(Knight, 5), .. Enumerable.Range(0, GrowthRules.HelpersForRank(HeroRules.MaxRank - 1)).Select(_ => Give(RankSprite, 5))];
+
+        Assert.Equal(unit.RankSkin, Ask<HeroRankUpResp>(new HeroRankUpReq { HeroId = knight, Materials = materials }).SkinItem!.Id);
+        var awakened = Ask<HeroAwakeResp>(new HeroAwakeReq { HeroId = knight });
+        Assert.Equal(keepsake.Serial, awakened.PrivateEquip!.Serial);
+        Assert.DoesNotContain(awakened.NewHero!.Gears ?? [], gear => gear?.Serial == keepsake.Serial);
+        Assert.Single(Me.Equipment, piece => piece.Serial == keepsake.Serial);
     }
 
     [Fact]

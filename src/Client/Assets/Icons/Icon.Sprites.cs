@@ -10,9 +10,10 @@ public partial class Icon
     {
         private readonly List<Param> paramList = [];
         private SpriteAtlas? atlas;
+        private Action<QelAsync>? onLoaded;
 
         public void Get(int iconNumber, Image? image) => Get(iconNumber, "", image);
-        public void Get(int iconNumber, string defaultName, Image? image) => Get(iconNumber.ToString(), defaultName, image);
+        public void Get(int iconNumber, string defaultName, Image? image) => Get(NumberTexts.Of(iconNumber), defaultName, image);
         public void Get(string iconName, Image? image) => Get(iconName, "", image);
 
         /// <summary>Shows an icon as soon as the atlas is there; until then the image is hidden.</summary>
@@ -24,12 +25,16 @@ public partial class Icon
             paramList.Add(param);
             if (paramList.Count > 1) return;
             var async = QelAsync.Pop();
-            async.Set(OnAtlasLoadComplete);
+            async.Set(onLoaded ??= OnAtlasLoadComplete);
             qelResources.LoadAssetAsync(atlasPath, async);
         }
 
         /// <summary>The image no longer waits for an icon of this atlas.</summary>
-        public void Cancel(Image? image) => paramList.RemoveAll(param => param.image == image);
+        public void Cancel(Image? image)
+        {
+            for (int i = paramList.Count - 1; i >= 0; i--)
+                if (paramList[i].image == image) paramList.RemoveAt(i);
+        }
 
         /// <summary>Loads the atlas; the handle gets this entry, or ends as failed.</summary>
         public void LoadAsync(QelAsync? callerAsync)

@@ -61,6 +61,7 @@ public sealed class GlobalDataConfig : ConfigAsset<GlobalDataConfig>
         {
             Config.language_ = value;
             QelPlayerPrefs.SetInt("language", (int)value);
+            Captions.Expire();
         }
     }
 

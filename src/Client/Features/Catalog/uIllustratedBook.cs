@@ -68,6 +68,9 @@ public class uIllustratedBook : UIBase, ILook, ISample
     public void Init(eIllustratedBookType type, int arg, int scrollPos)
     {
         currentBookType_ = type;
+        left_.SceneObject.SetActive(type != eIllustratedBookType.Relations);
+        // A page's list measures its room only once.
+        Layouts.Rebuild((UIRect)right_.Parent!);
         if (!contents_.TryGetValue(type, out var page)) contents_[type] = page = type switch
         {
             eIllustratedBookType.Hero => UIManager.CreateUIObject<uIllustratedBook_Hero>(right_)!,
@@ -76,7 +79,6 @@ public class uIllustratedBook : UIBase, ILook, ISample
             _ => UIManager.CreateUIObject<uIllustratedBook_Relations>(right_)!,
         };
         foreach (var other in contents_.Values) other.SceneObject.SetActive(other == page);
-        left_.SceneObject.SetActive(type != eIllustratedBookType.Relations);
         page.Init(left_, arg, scrollPos);
     }
 

@@ -30,13 +30,6 @@ internal static class GuildLooks
         return control.Covered(cover);
     }
 
-    public static Box Covered(this Box below, Box cover)
-    {
-        cover.Element.Fill(below.Element);
-        cover.Element.GetOrAddComponent<LayoutElement>().IgnoresLayout = true;
-        return below;
-    }
-
     /// <summary>Makes a plate one of several, of which the chosen one is framed.</summary>
     public static Box Choice(this Box plate, out Toggle toggle, Action<bool> changed)
     {

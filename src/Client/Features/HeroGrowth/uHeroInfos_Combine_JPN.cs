@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -10,31 +9,27 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Two heroes become one: with a star more, a higher sprite, or one of the next tier. Who is chosen first decides which.</summary>
 [Template("uis/kor/lobby/heroinfos_combine")]
-public class uHeroInfos_Combine_JPN : PickingScreen, ILook, ISample
+public class uHeroInfos_Combine_JPN : CombineScreen, ILook, ISample
 {
     public record Param(long heroID_, CombineType combineType_);
 
-    private const int TitleText = 4500, TierTitleText = 20000418, ChooseText = 6005, StarText = 1300085, SpriteText = 1300084, TierText = 20000280;
-    private const int GoneText = 1300087, TierGoneText = 1300089, HintLevelText = 3145, TierHintText = 20000281, Question = 1051007;
+    private const int TierTitleText = 20000418, ChooseText = 6005, StarText = 1300085, TierText = 20000280;
+    private const int GoneText = 1300087, TierGoneText = 1300089, HintLevelText = 3145, TierHintText = 20000281;
 
-    [Ui] private uHeroInfos_MaterialHeroSlot currentHeroSlot_, materialheroSlot_, resultheroSlot_;
-    [Ui] private SceneObject resultQuestionMark_;
-    [Ui] private QelText informText_, descText_, tooltip_;
-    [Ui] private MaterialCards materialSlots_;
+    [Ui] private uHeroInfos_MaterialHeroSlot currentHeroSlot_;
+    [Ui] private QelText descText_, tooltip_;
     private bool upgradesTier;
 
     protected override string Heading => (upgradesTier ? TierTitleText : TitleText).zorSystemString();
-    protected override int HelpIndex => 70;
 
-    private static Hero? First => Logic.GetHero(Chosen.FirstOrDefault());
-    private static Hero? Second => Logic.GetHero(Chosen.ElementAtOrDefault(1));
+    protected override Hero? First => Logic.GetHero(Chosen.FirstOrDefault());
+    protected override Hero? Second => Logic.GetHero(Chosen.ElementAtOrDefault(1));
 
-    private CombineType eCombineType_ => upgradesTier ? CombineType.TierUpgrade
+    protected override CombineType eCombineType_ => upgradesTier ? CombineType.TierUpgrade
         : First is not { } hero ? CombineType.None : hero.IsRankUpMaterialHero() ? CombineType.Unit_Rank_Evolve : CombineType.HeroEvolve;
 
     Box ILook.Look() => Frame(Column(Label(out informText_).Tint(Theme.Gold).Center(), Space(),
-        Row(Widget(out currentHeroSlot_).Size(128), Picture("plus"), Widget(out materialheroSlot_).Size(128), Picture("next", 44),
-            Widget(out resultheroSlot_).Size(150).Over(Title("unknown").Edged().As(out resultQuestionMark_), Alignment.MiddleCenter)).Center(),
+        Sum(Widget(out currentHeroSlot_)),
         Paragraph(out descText_).Center(), Space(), Widget(out materialSlots_).Height(104),
         Row(Note(out tooltip_).Grow(), StepButton(OnCombine, TitleText))));
 
@@ -53,9 +48,6 @@ public class uHeroInfos_Combine_JPN : PickingScreen, ILook, ISample
         if (Target is not null) Logic.AddMaterialHeroList(heroId_, false, false);
         RefreshSlots();
     }
-
-    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, Chosen.FirstOrDefault());
-    protected override void Pick(Hero hero) => Offer(hero, instead: Second?.HeroId ?? 0);
 
     /// <summary>The second goes with the first.</summary>
     protected override void Drop(long heroId)
@@ -79,16 +71,10 @@ public class uHeroInfos_Combine_JPN : PickingScreen, ILook, ISample
         SetCost();
     }
 
-    protected override void SetCost()
-    {
-        ShowPrice(materialSlots_, First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null);
-        button_.Interactable = Second is not null && !materialSlots_.IsShort && !price_.IsShort;
-    }
-
     private void SetCombineResultInfo()
     {
         bool isKnown = upgradesTier && First is { } hero && resultheroSlot_.Init(RarestOutcome(hero), false);
-        if (!isKnown) resultheroSlot_.SetEmptyHeroSlot(0, eCombineType_ == CombineType.HeroEvolve ? Math.Min(First!.Evolve + 1, HeroConst.MaxEvolve) : 0);
+        if (!isKnown) resultheroSlot_.SetEmptyHeroSlot(0, eCombineType_ == CombineType.HeroEvolve ? StarMore(First!) : 0);
         resultQuestionMark_.SetActive(!isKnown);
     }
 
@@ -97,11 +83,5 @@ public class uHeroInfos_Combine_JPN : PickingScreen, ILook, ISample
         RandomBoxTable.table_.FindData(HeroHelper.GetCombineTable(hero.HeroUnit, hero.Tier)?.Reward1 ?? 0) is not { } box ? 0
         : ItemHelper.GetRandomBoxRewards(box, false).Where(static entry => entry.RewardType == TableType.UnitTable).MinBy(static entry => entry.probability)?.TableIndex ?? 0;
 
-    public void OnCombine()
-    {
-        if (Chosen is not [var first, var second]) return;
-        var type = (short)eCombineType_;
-        if (HeroHelper.IsUnusable(first)) HeroHelper.ShowUnusableNotiPopup(HeroHelper.CheckUnusable(first));
-        else GrowthQuestion.Ask(Question, () => Logic.RequestHeroCombine(type, first, second));
-    }
+    public void OnCombine() => Combine();
 }

@@ -14,7 +14,7 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     public const int AtCapText = 1444;
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;
     private const int TitleText = 4059, HintText = 3804, ExpText = 7506, ReachesCapText = 4602, FullText = 9419, Question = 1051005, RareQuestion = 1051014;
-    private const float EffectTime = 0.3f, ShowTime = 1.3f;
+    private const float spacingPlayTime_ = 0.3f, EffectTime = 0.3f, ShowTime = 1;
 
     [Ui] private uHeroInfos_GrowthHeroSlot heroSlot_;
     [Ui] private uHeroInfos_MaterialHeroSlot[] materialSlots_;
@@ -125,6 +125,12 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     {
         (isDirection_, isSkip_, button_.Interactable) = (true, false, false);
         skipObj_.SetActive(true);
+        for (float time = 0; time < spacingPlayTime_ && !isSkip_; time += QelTime.DeltaTime)
+        {
+            Gather(time / spacingPlayTime_);
+            yield return null;
+        }
+        Gather(1);
         effects.Play(eEffectTag.ItemUpgrade_SlotEffect_01, materialSlots_[0].Transform);
         effects.Play(eEffectTag.ItemUpgrade_MaterialScroll, materialSlots_[0].Transform.Parent!);
         QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);
@@ -141,8 +147,17 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         for (float time = 0; time < seconds && !isSkip_; time += QelTime.DeltaTime) yield return null;
     }
 
+    /// <summary>Slides the chosen cards so far onto the first.</summary>
+    private void Gather(float share)
+    {
+        var first = materialSlots_[0].Transform.LocalPosition;
+        foreach (var slot in materialSlots_.Where(static slot => slot.HoreId > 0))
+            slot.itemSlot.Transform.LocalPosition = (first - slot.Transform.LocalPosition) * share;
+    }
+
     private void EndShow()
     {
+        Gather(0);
         isDirection_ = false;
         effects.Clear();
         skipObj_.SetActive(false);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Host;
 using Qel.Shared;
 using Hero = Qel.Objects.Hero;
@@ -7,7 +8,7 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>Small things that the screens of heroes and spirits all do.</summary>
 internal static class HeroScreens
 {
-    public const int LevelText = 9382, FractionText = 974, MaxText = 7501, SealedText = 3784, NotYetText = 9999;
+    public const int LevelText = 9382, FractionText = 974, ExpText = 975, MaxText = 7501, SealedText = 3784, NotYetText = 9999;
     public const long NoPiece = -1;
 
     private const int LockedText = 3760, UnlockedText = 3761;
@@ -50,10 +51,27 @@ internal static class HeroScreens
     /// <summary>Brings an entry of a scrolling column to the top, as far as the column reaches.</summary>
     public static void ScrollTo(ScrollRectEx view, Component? entry)
     {
-        var content = view.Content!;
-        float above = entry == null ? 0 : entry.Transform.Parent!.Children.TakeWhile(other => other != entry.Transform)
-            .Where(static other => other.SceneObject.ActiveSelf).Sum(static other => other.SceneObject.Rect.Size.Y + Theme.Gap);
         view.StopMovement();
-        content.AnchoredPosition = content.AnchoredPosition with { Y = Math.Clamp(above, 0, Math.Max(0, content.Size.Y - view.SceneObject.Rect.Size.Y)) };
+        view.Content!.AnchoredPosition = view.Content.AnchoredPosition with { Y = Above(view, entry) };
     }
+
+    /// <summary>The same in a short glide, which ends when the player moves the column himself.</summary>
+    public static IEnumerator GlideTo(ScrollRectEx view, Component? entry)
+    {
+        const float GlideTime = 0.2f;
+        var content = view.Content!;
+        float start = content.AnchoredPosition.Y, at = start, target = Above(view, entry);
+        view.StopMovement();
+        for (float time = 0; time < GlideTime && MathF.Abs(content.AnchoredPosition.Y - at) < 1;)
+        {
+            at = float.Lerp(start, target, MathF.Min(1, (time += QelTime.DeltaTime) / GlideTime));
+            content.AnchoredPosition = content.AnchoredPosition with { Y = at };
+            yield return null;
+        }
+    }
+
+    private static float Above(ScrollRectEx view, Component? entry) => entry == null ? 0 : Math.Min(
+        entry.Transform.Parent!.Children.TakeWhile(other => other != entry.Transform)
+            .Where(static other => other.SceneObject.ActiveSelf).Sum(static other => other.SceneObject.Rect.Size.Y + Theme.Gap),
+        Math.Max(0, view.Content!.Size.Y - view.SceneObject.Rect.Size.Y));
 }

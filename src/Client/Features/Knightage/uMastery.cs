@@ -1,5 +1,6 @@
 using System.Collections;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
 using static Kit;
@@ -10,10 +11,16 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public class uMastery : UIBase, ILook, ISample
 {
-    private const int TitleText = 1357, HelpIndex = 2030, ResetQuestion = 4311, UnnamedLevelText = 5601;
+    private const int TitleText = 1357, HelpIndex = 2030, ResetQuestion = 4311, UnnamedLevelText = 5601, OwnNameLevelText = 40110, LastLevelText = 7501;
+
+    private static readonly TownContents[] quickNames = [TownContents.Adventure, TownContents.Raid, TownContents.BreakInTime, TownContents.Competition];
 
     [Ui] private uMasteryPresetButton[] presetButton_;
-    [Ui] private QelText userName_, userLevel_, currentPresetName_;
+    [Ui] private QelText userName_, userLevel_, expText_, currentPresetName_;
+    [Ui] private RawImage heroRawImage_;
+    [Ui] private UIProgressbar expProgressBar_;
+    [Ui] private SceneObject presetNameObj_;
+    [Ui] private uMasteryPresetName[] presetNameButtonList_;
     [Ui] private InfiniteScroll<uMasteryGroupSlot> masteryGroupSlotList_;
     private DungeonType dungeonType_;
     private int? presetIndex_;
@@ -22,10 +29,16 @@ public class uMastery : UIBase, ILook, ISample
     private int PartyIndex => presetIndex_ ?? Qel.Logics.Party.instance.GetPartyIndex(dungeonType_);
 
     Box ILook.Look() => Page(Row(
-        Column(Panel(Heading(out userName_), Label(out userLevel_)).Tight(), Column(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(), Space(),
+        Column(
+            Panel(Row(new Box("portrait").Size(72).As(out heroRawImage_), Column(Value(out userName_).Tint(Theme.Gold), Label(out userLevel_)).Flush().Left()),
+                Gauge(out expProgressBar_), Label(out expText_).Sized(Letters.Small).Center()).Tight(),
+            Column(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(), Space(),
             Note("hint")).Width(260),
-        Column(Row(Heading(out currentPresetName_), Space(), Button(OnRenamePreset).Neutral(), Button(OnInitpreset).Neutral()),
-            ListOf(out masteryGroupSlotList_)).Grow()).Loose());
+        Column(
+            Row(Heading(out currentPresetName_), Space(), Button(OnShowPresetNameContents).Neutral(), Button(OnRenamePreset).Neutral(), Button(OnInitpreset).Neutral()),
+            ListOf(out masteryGroupSlotList_).Over(
+                Column(Several(out presetNameButtonList_, quickNames.Length + 1)).Tight().On("tooltip").Padded().Hug().As(out presetNameObj_).Hidden(),
+                Alignment.UpperCenter)).Grow()).Loose());
 
     object ISample.Parameter() => DungeonType.Normal;
 
@@ -36,14 +49,19 @@ public class uMastery : UIBase, ILook, ISample
         yield break;
     }
 
-    public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+    public override void SetBaseUI()
+    {
+        uUserBaseInfo.Change(uUserBaseInfo.Usual);
+        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+    }
 
     public override void OnShowUI()
     {
         base.OnShowUI();
         Listen<RenameMasteryPreset>(_ => RefreshPresetNames());
         Qel.Logics.Notification.SetNotificationData(eNotificationType.Knightage_ExtendAttribute, false);
-        (userName_.text, userLevel_.text) = (Qel.Logics.User.instance.Nickname.AsPlain(), HeroHelper.GetLevelText(Qel.Logics.User.instance.Level));
+        ShowPlayer(Qel.Logics.User.instance);
+        OnHidePresetNameContents();
         var groups = Logic.GetFellowShipSkillGroupList();
         if (!masteryGroupSlotList_.IsReady) masteryGroupSlotList_.Setup((index, slot) => slot.Init(groups[index].groupId));
         masteryGroupSlotList_.SetScrollSize(groups.Count, false);
@@ -63,6 +81,25 @@ public class uMastery : UIBase, ILook, ISample
         return eUIBackProcess.done;
     }
 
+    public void OnHidePresetNameContents() => presetNameObj_.SetActive(false);
+
+    /// <summary>The contents that are open to the player, and last a name of his own.</summary>
+    public void OnShowPresetNameContents()
+    {
+        presetNameObj_.SetActive(!presetNameObj_.ActiveSelf);
+        int[] names =
+        [
+            .. TownContentsTable.table_.Values.Where(static row => row.FreeSetValue >= 0 && quickNames.Contains(row.eTownContents) && ContentHelper.IsOpenContents(row, false))
+                .Take(quickNames.Length).Select(static row => row.ContentsName),
+            OwnNameLevelText,
+        ];
+        foreach (var (index, button) in presetNameButtonList_.Index())
+        {
+            button.SceneObject.SetActive(index < names.Length);
+            if (index < names.Length) button.Init(names[index].zorLevelString(), index == names.Length - 1, OnHidePresetNameContents);
+        }
+    }
+
     public void OnRenamePreset() => UIManager.OpenUI(eUIType.lobby_MasteryPresetNameChangePopup);
 
     public void OnInitpreset() => uPopupCommon.OpenUI(PopupType.Confirm, ResetQuestion.zorSystemString(), confirmed =>
@@ -80,6 +117,20 @@ public class uMastery : UIBase, ILook, ISample
         {
             QelNotify.Lobby.BattleEntry.OnChangeCharacteristic();
             Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
+        });
+    }
+
+    private void ShowPlayer(Qel.Logics.User me)
+    {
+        (userName_.text, userLevel_.text) = (me.Nickname.AsPlain(), HeroHelper.GetLevelText(me.Level));
+        ContentHelper.CalCulateUserLevelProgress(me.Level, me.Exp, out long inLevel, out long needed, out float share);
+        (expText_.text, expProgressBar_.Value) = needed < 1
+            ? (LastLevelText.zorSystemString(), 1) : ($"{Utill.GetNumericString(inLevel)} / {Utill.GetNumericString(needed)}", share);
+        heroRawImage_.Enabled = false;
+        if (Qel.Logics.Hero.instance.GetHero(me.LeaderHeroId) is not { SkinTable: { } skin }) return;
+        HeroPictures.LoadAny(skin, picture =>
+        {
+            if (this != null && picture != null) (heroRawImage_.Texture, heroRawImage_.Enabled) = (picture.Name, true);
         });
     }
 

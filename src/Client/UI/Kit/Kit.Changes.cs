@@ -74,6 +74,22 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>A button that looks switched off while its look is off, and still takes the press: to say what is in the way.</summary>
+    public static Box Dimmable(this Box button, out ToggleBG look)
+    {
+        var shade = new Box("dimmed").On("neutral-off").Tint(Color.White with { A = 0.65f }).As(out Image image).Hidden();
+        button.Covered(shade).As(out look);
+        (image.RaycastTarget, look.toggleOffObjArray_) = (false, [shade.Element]);
+        return button;
+    }
+
+    public static Box Covered(this Box below, Box cover)
+    {
+        cover.Element.Fill(below.Element);
+        cover.Element.GetOrAddComponent<LayoutElement>().IgnoresLayout = true;
+        return below;
+    }
+
     /// <summary>A red dot in the upper right corner, as <see cref="uNotification"/> or as an object that code shows.</summary>
     public static Box WithDot<T>(this Box box, out T dot) where T : HostObject? => box.Over(
         typeof(T) == typeof(uNotification) ? Widget(out dot, "dot") : new Box("dot").On("badge").Size(20).As(out dot).Hidden(), Alignment.UpperRight, inset: -5);

@@ -12,6 +12,7 @@ public abstract class Graphic : Component
     private static readonly List<DrawItem> scratch = [];
 
     private DrawItem[] items = [];
+    private int itemCount;
     private Area builtFor, reach;
     private bool stale = true;
 
@@ -67,7 +68,7 @@ public abstract class Graphic : Component
         {
             var area = Rect.Rect;
             if (stale || area != builtFor) Rebuild(area);
-            return items;
+            return items.AsSpan(0, itemCount);
         }
     }
 
@@ -111,7 +112,8 @@ public abstract class Graphic : Component
             float edge = item.OutlineWidth + MathF.Max(MathF.Abs(item.ShadowOffset.X), MathF.Abs(item.ShadowOffset.Y));
             reach = Union(reach, item.Area.Inset(-edge));
         }
-        if (items.Length != scratch.Count) items = new DrawItem[scratch.Count];
+        itemCount = scratch.Count;
+        if (items.Length < itemCount) items = new DrawItem[itemCount];
         scratch.CopyTo(items);
         OnRebuilt();
     }

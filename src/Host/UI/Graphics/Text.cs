@@ -15,6 +15,7 @@ public class Text : Graphic, ILayoutSized
     private bool laidOut;
     private Vector2 laidOutFor;
     private float shownSize;
+    private int captionEdition;
 
     [Set] private string content = "";
     [Set] private string? caption;
@@ -146,7 +147,11 @@ public class Text : Graphic, ILayoutSized
     private protected override void OnRunning(bool now)
     {
         // The language may have changed since the template was made.
-        if (now) ReadCaption();
+        if (now && captionEdition != Captions.Edition)
+        {
+            captionEdition = Captions.Edition;
+            ReadCaption();
+        }
         base.OnRunning(now);
     }
 

@@ -12,7 +12,12 @@ public static class Captions
     private static readonly string[] suffixes = ["Button", "Btn", "Text", "Txt", "Label", "Obj", "Object", "Toggle", "Image", "Img", "Trans", "Slider", "Dropdown", "Bar", "Gauge"];
 
     /// <summary>Asked with the class and the name of its field or operation; the class alone for a window's title.</summary>
-    public static Func<string, string, string?>? Source { get; set; }
+    public static Func<string, string, string?>? Source { get; set { field = value; Expire(); } }
+
+    internal static int Edition { get; private set; } = 1;
+
+    /// <summary>The language is another one: a caption is read again when its text next wakes.</summary>
+    public static void Expire() => Edition++;
 
     /// <summary>The language is another one: every caption is read again.</summary>
     public static void Refresh()

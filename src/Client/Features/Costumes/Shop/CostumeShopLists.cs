@@ -89,6 +89,8 @@ public abstract class uCostumeShop_ProductList(CashShopType type) : Component, I
     public void SelectSlot(int shopIndex)
     {
         currentCostume_ = shopIndex;
+        int row = scroll_.RowOf(Math.Max(0, costumeProductList_.FindIndex(product => product.Index == shopIndex)));
+        if (row != scroll_.ScrollPos) scroll_.SetScrollPosition(row);
         Refresh();
     }
 

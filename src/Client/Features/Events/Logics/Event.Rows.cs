@@ -48,9 +48,16 @@ public partial class Event
     public static bool IsPayBackListAllClear(EventProgress progress, List<EventDataTable> rows) => rows.TrueForAll(row => IsPaybackRewardComplete(progress, row.Index));
 
     /// <param name="isAllcheck">Any help counts, not only more event items.</param>
-    public bool IsEventHeroBuff(int unit, bool isAllcheck) =>
-        GetEventAdminList(EventData.EventHeroBuff).Find(row => row.EventDataValue01 == unit) is { } found
-        && (isAllcheck || BuffTable.table_.FindData(found.EventDataValue02)?.eBuffType is BuffItemType.EventDropAmount or BuffItemType.EventDropRate);
+    public bool IsEventHeroBuff(int unit, bool isAllcheck)
+    {
+        foreach (var info in eventInfoData_.GetEvents((short)EventData.EventHeroBuff))
+        {
+            var row = EventAdminTable.GetData(info.EventIndex);
+            if (row.EventDataValue01 != unit || !IsShowEvent(info)) continue;
+            return isAllcheck || BuffTable.table_.FindData(row.EventDataValue02)?.eBuffType is BuffItemType.EventDropAmount or BuffItemType.EventDropRate;
+        }
+        return false;
+    }
 
     public bool IsEventItem(int itemIndex) => eventItems_.Contains(itemIndex) || ItemTable.table_.FindData(itemIndex)?.eSubType == ItemSubType.EventItem;
 }

@@ -43,7 +43,7 @@ public partial class GuildWar
         return ready;
     }
 
-    public static bool IsExistGuildWarParty(long heroId) => MyDefenceParty.IsExistMember(heroId) || MyAttackParty.Exists(party => party.IsExistMember(heroId));
+    public static bool IsExistGuildWarParty(long heroId) => MyDefenceParty.IsExistMember(heroId) || Objects.Party.IsMemberOfAny(MyAttackParty, heroId);
 
     /// <summary>Whether the other kind of party has a hero of the same unit.</summary>
     public static ExistGuildWarPartyType IsExistGuildWarParty(PartyKind partyKind, long heroId, bool isShowNoti)

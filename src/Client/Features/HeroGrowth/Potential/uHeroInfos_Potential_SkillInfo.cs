@@ -20,6 +20,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     [Ui] private MaterialCards materials_;
     [Ui] private PriceTag getSkillCost_, skillUpCost_;
     [Ui] private SceneObject btnGetImpossible_, btnGetSkill_, btnMaxLevel_, btnUpgrade_;
+    [Ui] private ToggleBG registLook_;
     private PotentialSkill? shown;
     private int slotIndex_;
 
@@ -31,7 +32,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         Note(out skillDesc_),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
         Row(Widget(out materials_), Note(out desc_).Grow()).Grow(),
-        Row(Button(OnReset).Neutral(), Button(OnRegist), Space(),
+        Row(Button(OnReset).Neutral(), Button(OnRegist).Dimmable(out registLook_), Space(),
             Button(OnGetImpossible).Neutral().As(out btnGetImpossible_), CostButton(out getSkillCost_, OnGetSkill).As(out btnGetSkill_).Hidden(),
             Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(), CostButton(out skillUpCost_, OnUpgrade).As(out btnUpgrade_).Hidden()).Tight()).Tight();
 
@@ -55,6 +56,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
+        registLook_.OnToggle(skill.IsLearned && PotentialRules.IsOpen(slotIndex_, Upgrade) && !Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_));
         btnGetImpossible_.SetActive(!isAllowed);
         btnGetSkill_.SetActive(isAllowed && level == 0);
         btnUpgrade_.SetActive(isAllowed && level > 0 && !isAtTop);

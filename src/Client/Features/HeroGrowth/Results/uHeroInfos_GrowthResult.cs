@@ -18,7 +18,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     public const int TranscendedText = 1040008;
     private const int CombinedText = 1040009, EvolvedText = 1040010, BeyondText = 11434, FailedText = 11436, AllStarsText = 1457, AwakenedText = 11207;
     private const int AwakeTitleText = 50_013_003;
-    private const float waitComplete_ = 2;
+    private const float waitComplete_ = 2, GainTime = 1;
 
     [Ui] private HeroShowcase showcase_;
     [Ui] private QelText title_, awakeHeroTierText_;
@@ -29,16 +29,20 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
     [Ui] private OddsPanel limitTranscendFailInfo_;
     [Ui] private uHeroInfos_GrowthGainSkill skillInfo_;
     [Ui] private ItemAmount combineGainItemObj_;
-    [Ui] private SceneObject evolveSkinText_;
+    [Ui] private HeroStars stars_;
+    [Ui] private Image battleIcon_, awakeTierFrameImg_;
+    [Ui] private SceneObject evolveSkinText_, bgCloseButton_;
     [Ui] private Button close_;
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
 
-    Box ILook.Look() => GrowthStage.Dark(Row(Widget(out showcase_).Grow(), Column(Space(),
-        Title(out title_),
-        Row(Widget(out itemSlot_).Size(120), Column(Heading(out awakeHeroTierText_), Note("skin").As(out evolveSkinText_), Widget(out combineGainItemObj_)).Tight()).Loose(),
+    Box ILook.Look() => GrowthStage.Dark(Layers(Cover(OnClose).As(out bgCloseButton_).Hidden(), Row(Widget(out showcase_).Grow(), Column(Space(),
+        Title(out title_), Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
+        Row(Widget(out itemSlot_).Size(120), Column(
+            Row(Row(Heading(out awakeHeroTierText_)).On("tier6-frame").Pad(24, 10).Hug().As(out awakeTierFrameImg_)),
+            Note("skin").As(out evolveSkinText_), Widget(out combineGainItemObj_)).Tight()).Loose(),
         Widget(out evolutionStatus_), Widget(out combineStatus_), Widget(out transcend_), Widget(out limitTranscendFailInfo_), Widget(out skillInfo_), Space(),
-        Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_))).Width(540)));
+        Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_))).Width(540)).Grow()).Grow());
 
     object ISample.Parameter() => new Hero_GrowthResultInfo(1, GrowthType.Evolution, null);
 
@@ -85,6 +89,7 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         close_.Interactable = false;
         SetHeroInfo(hero);
         showcase_.Show(hero, info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
+        if (info.growthType == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is { } skin) showcase_.SetTitle(skin.Title.zorLevelString());
         var (title, sound, effect) = info.growthType switch
         {
             GrowthType.Evolution => (EvolvedText, eUISound.HeroEvolveUp_Success, eEffectTag.ResultStarLobby),
@@ -95,21 +100,33 @@ public class uHeroInfos_GrowthResult : UIBase, ILook, ISample
         };
         title_.text = title.zorSystemString();
         QelUISoundPlayer.PlaySound(sound, false);
-        if (info.isSuccess)
-        {
-            effects.Play(eEffectTag.CombineHeroResult, showcase_.Transform);
-            effects.Play(effect, itemSlot_.Transform);
-        }
+        if (info.isSuccess) effects.Play(eEffectTag.CombineHeroResult, showcase_.Transform);
+        if (info.growthType == GrowthType.Combine) StartTask(CoShowGain(effect));
+        else if (info.isSuccess) effects.Play(effect, info.growthType == GrowthType.Awake ? awakeTierFrameImg_.Transform : stars_.Newest);
         yield return new WaitForSecondsQelTime(waitComplete_);
         close_.Interactable = true;
     }
+
+    private IEnumerator CoShowGain(eEffectTag effect)
+    {
+        yield return new WaitForSecondsQelTime(GainTime);
+        if (info is { gainItemId: > 0, gainItemCount: > 0 }) effects.Play(effect, combineGainItemObj_.Transform);
+    }
+
+    private static UnitSkinTable? EvolveSkinOf(Hero hero) =>
+        ItemTable.table_.FindData(hero.UnitTable.EvolveSkin) is { } costume ? UnitSkinTable.table_.FindData((int)costume.TypeValue) : null;
 
     private void SetHeroInfo(Hero hero)
     {
         var kind = info.growthType;
         itemSlot_.Init(hero.HeroId);
+        if (kind == GrowthType.Evolution && EvolveSkinOf(hero) is { } skin) itemSlot_.itemSlot.SetHeroPortrait(skin.Icon);
+        stars_.Show(hero);
+        Looks.Show(battleIcon_, CommonSprites.GetCardBattleTypeLarge(hero.BattleType));
+        bgCloseButton_.SetActive(kind == GrowthType.Awake);
+        if (Shows(awakeTierFrameImg_, kind == GrowthType.Awake)) awakeTierFrameImg_.Sprite = CommonSprites.GetCardTierFrameLarge(hero.Tier, true);
         awakeHeroTierText_.text = HeroHelper.GetHeroTierText(hero.Tier);
-        evolveSkinText_.SetActive(kind == GrowthType.Evolution && hero.IsMaxEvolve() && hero.UnitTable.EvolveSkin > 0);
+        evolveSkinText_.SetActive(kind == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is not null);
         combineGainItemObj_.Show(info.gainItemId, info.gainItemCount);
         if (Shows(evolutionStatus_, kind == GrowthType.Evolution))
             evolutionStatus_.InitPrevValue(eUIType.lobby_HeroGrowthResult, hero.HeroId, hero.Evolve - 1, HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade));

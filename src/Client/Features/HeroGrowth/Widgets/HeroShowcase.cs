@@ -23,6 +23,9 @@ public class HeroShowcase : QelUIScenelet, ILook
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.UnitTable.Skin, false, HeroShowCallback);
     }
 
+    /// <summary>In place of that of the look that he wears.</summary>
+    public void SetTitle(string title) => heroTitle_.text = title;
+
     public void Release()
     {
         rawImage_.Enabled = false;

@@ -5,7 +5,8 @@ using static Kit;
 /// <summary>The chance of a try: what it is by itself, and what earlier failures add.</summary>
 public class OddsPanel : Component, ILook
 {
-    private const int BaseText = 1342, BonusText = 11120, PerFailureText = 11124;
+    public const int BaseText = 1342, BonusText = 11120;
+    private const int PerFailureText = 11124;
 
     [Ui] private QelText successRate_, currentRate_, bonusRate_, gainRate_;
     [Ui] private UIProgressbar totalBar_;
@@ -21,5 +22,5 @@ public class OddsPanel : Component, ILook
         totalBar_.Value = odds.Total;
     }
 
-    private static string Percent(float share) => (share * 100).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture);
+    public static string Percent(float share) => (share * 100).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -63,9 +63,9 @@ public class uHeroInfos_Skins() : HeroTab(uHeroInfos.HeroSkins), ILook
         Refresh();
         if (message.Notify == HeroSkinNotify.eNotify.UseSkin) Toast(ChangedText);
         var chosen = skinSlots_.Find(static slot => slot.IsSelected);
-        if (!message.IsCostumeSelect || chosen == null) return;
-        ScrollTo(scroll_, chosen);
-        chosen.SetCostumeEffect();
+        if (message.Notify != HeroSkinNotify.eNotify.SelectSkin || chosen == null) return;
+        StartTask(GlideTo(scroll_, chosen));
+        if (message.IsCostumeSelect) chosen.SetCostumeEffect();
     }
 
     public void OnUseSkin()
@@ -101,7 +101,12 @@ public class uHeroInfos_Skins_HeroBook : QelUIScenelet, ILook
         return stage != null && HeroHelper.GetUnitSkinTable(unitIndex).Contains(stage.SkinIndex) ? stage.SkinIndex : UnitTable.GetData(unitIndex).Skin;
     }
 
-    protected override void OnEnabled() => Listen<HeroBookHeroSkinNotify>(message => Select(message.skinIndex));
+    protected override void OnEnabled() => Listen<HeroBookHeroSkinNotify>(message =>
+    {
+        Select(message.skinIndex);
+        StartTask(GlideTo(scroll_, skinSlots_.Find(static slot => slot.IsSelected)));
+    });
+
 
     protected override void OnDisabled() => ListenNoMore();
 

@@ -17,6 +17,7 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
     [Ui] private uItemCard itemCard_;
     [Ui] private QelText skinTitle_, skindesc_;
     [Ui] private SceneObject used_, nohas_, has_, apply_, selected_, btnOpen_, btnBuyGoto_, btnShowImage_, panelOpenedInfo_;
+    [Ui] private ToggleBG buyLook_;
     [Ui] private List<uHeroSkinSlot_Stats> skinStatsList_;
 
     private uHeroInfos.HeroInfoType heroInfoType_;
@@ -32,7 +33,7 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row(Widget(out itemCard_).Size(88).Over(new Box("frame").On("selected").Size(96).As(out selected_)),
             Column(Value(out skinTitle_), Note(out skindesc_)).Tight().Grow(),
-            IconButton("info", OnOpen).Size(40).As(out btnOpen_), IconButton("shop", OnBuy).Size(40).As(out btnBuyGoto_),
+            IconButton("info", OnOpen).Size(40).As(out btnOpen_), IconButton("shop", OnBuy).Size(40).As(out btnBuyGoto_).Dimmable(out buyLook_),
             Tag(Label(WornText)).As(out used_), Note("HeroInfo.notOwned").As(out nohas_), Label("HeroInfo.owned").As(out has_),
             Button(OnEquip, "HeroInfo.wear").Main().As(out apply_), Button(OnShowImage, "HeroInfo.picture").As(out btnShowImage_)),
         Panel(Several(out skinStatsList_, StatLines)).Tight().As(out panelOpenedInfo_)).On("card").Padded().As(out Button _).OnClick(OnClick);
@@ -57,7 +58,8 @@ public class uHeroSkinSlot : QelUIScenelet, ILook
         itemCard_.onClick_ ??= OnClick;
         (skinTitle_.text, skindesc_.text) = (row.Title.zorLevelString(), row.SkinText > 0 ? row.SkinText.zorLevelString() : "");
         var item = ItemTable.table_.Values.FirstOrDefault(item => item.eItemType == ItemType.Skin && item.TypeValue == skinIndex);
-        btnBuyGoto_.SetActive(item is not null && ItemLogic.instance.GetItem(item.Index) is not { Count: > 0 } && CashShopTable.table_.Values
+        buyLook_.OnToggle(ItemLogic.instance.GetItem(item?.Index ?? 0) is not { Count: > 0 });
+        btnBuyGoto_.SetActive(item is not null && CashShopTable.table_.Values
             .Any(offer => offer.eCashShopType is CashShopType.Costume or CashShopType.CostumePackage && offer.ConditionValue == item.Index));
         int[] hits = [.. SkillTable.table_.FindData(row.CostumeSkill)?.SkillHit.Where(static hit => hit > 0) ?? []];
         for (int i = 0; i < skinStatsList_.Count; i++) skinStatsList_[i].Init(skinIndex, hits.ElementAtOrDefault(i), 1);

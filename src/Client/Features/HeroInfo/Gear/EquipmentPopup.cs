@@ -12,11 +12,14 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>One piece of equipment and what can be done with it, in the bag or worn.</summary>
 public abstract class EquipmentPopup : QelUIScenelet
 {
+    private const int MaterialUpgradeText = 1300421, MaterialReforgeText = 1300422;
+
     [Ui] protected SceneObject window_;
     [Ui] protected uItemCard iconSlot_;
     [Ui] protected QelText itemTypeName, baseStatDiff_;
     [Ui] protected uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] protected Button toggleLock_, buttonUpgrade_, buttonTranscend_, buttonRefine_;
+    [Ui] protected ToggleBG btnUpgradeToggleBg_, btnTranscendToggleBg_, btnReforgeToggleBg_, btnCombineToggleBg_;
     [Ui] protected QelText textNameMain, baseStatType_, baseStatValue_;
     [Ui] protected uHeroDetails_Equipment_EquipPossible equipPossibleInfo_;
     [Ui] protected uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
@@ -36,13 +39,15 @@ public abstract class EquipmentPopup : QelUIScenelet
 
     protected Piece? Shown => IsShow ? ItemHelper.FindEquipItem(Wearer, Serial) : null;
 
-    protected Box Sheet(Box? more, params ReadOnlySpan<Box?> last) => Column(
+    protected Box Sheet(params ReadOnlySpan<Box?> last) => Column(
         Row(Widget(out iconSlot_).Size(84), Column(Value(out textNameMain).Tint(Theme.Gold), Note(out itemTypeName), Widget(out equipPossibleInfo_)).Flush().Grow(),
             uHeroInfos_HeroInfos.Switch("lock", OnClick_Lock, out toggleLock_, out locked_), IconButton("close", OnClick_Close)),
         Row(Label(out baseStatType_).Grow(), Value(out baseStatDiff_), Heading(out baseStatValue_)).On("inset").Padded().Height(46),
         Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_)),
-        Row(Button(OnClick_Upgrade, "HeroInfo.upgrade").Grow().As(out buttonUpgrade_), Button(OnClick_Transcend, "HeroInfo.transcend").Grow().As(out buttonTranscend_),
-            Button(OnClick_Refine, "HeroInfo.reforge").Grow().As(out buttonRefine_), more?.Grow()).Tight(),
+        Row(Button(OnClick_Upgrade, "HeroInfo.upgrade").Grow().As(out buttonUpgrade_).Dimmable(out btnUpgradeToggleBg_),
+            Button(OnClick_Transcend, "HeroInfo.transcend").Grow().As(out buttonTranscend_).Dimmable(out btnTranscendToggleBg_),
+            Button(OnClick_Refine, "HeroInfo.reforge").Grow().As(out buttonRefine_).Dimmable(out btnReforgeToggleBg_),
+            Button(OnClick_Combine, "HeroInfo.combine").Grow().Dimmable(out btnCombineToggleBg_)).Tight(),
         Row(last).Tight()).Tight().As(out window_);
 
     protected override void OnEnabled()
@@ -79,6 +84,7 @@ public abstract class EquipmentPopup : QelUIScenelet
         bool transcends = piece.IsValidTranscend() && piece.IsMaxUpgrade();
         buttonUpgrade_.SceneObject.SetActive(!transcends);
         buttonTranscend_.SceneObject.SetActive(transcends);
+        btnTranscendToggleBg_.OnToggle(piece.IsValidTranscend() && !piece.IsMaxTranscend());
         toggleLock_.SceneObject.SetActive(!piece.Seal);
         locked_.SetActive(piece.Lock);
         Show(piece);
@@ -87,13 +93,20 @@ public abstract class EquipmentPopup : QelUIScenelet
     protected abstract void Show(Piece piece);
 
     public abstract void OnClick_Close();
+    public abstract void OnClick_Combine();
 
     /// <summary>For what can't be done with a sealed piece.</summary>
     protected virtual void Unsealed(Action then) => then();
 
-    public void OnClick_Upgrade() => Unsealed(() => EquipmentWindows.OpenLevelUp(Wearer, Serial));
+    public void OnClick_Upgrade() => Grow(MaterialUpgradeText, EquipmentWindows.OpenLevelUp);
     public void OnClick_Transcend() => EquipmentWindows.OpenTranscend(Wearer, Serial);
-    public void OnClick_Refine() => Unsealed(() => EquipmentWindows.OpenReforge(Wearer, Serial));
+    public void OnClick_Refine() => Grow(MaterialReforgeText, EquipmentWindows.OpenReforge);
+
+    private void Grow(int materialText, Action<long, long> open)
+    {
+        if (ItemHelper.IsEquipMaterialItem(Shown?.ItemTable)) Toast(materialText);
+        else Unsealed(() => open(Wearer, Serial));
+    }
 
     public void OnClick_Lock()
     {
@@ -117,13 +130,16 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 
     protected override long Wearer => heroId_;
 
-    Box ILook.Look() => Sheet(null, Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
+    Box ILook.Look() => Sheet(Button(OnClick_UnMount, "HeroInfo.unequip").Danger().Grow()).On("window").Padded().Hidden();
 
     protected override void Show(Piece piece)
     {
         window_.GetComponent<Image>()!.RaycastTarget = true;
+        itemProperties_.SetSameOption(false, true);
         itemTypeName.text += $" [{WornText.zorSystemString()}]";
     }
+
+    public override void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);
 
     public void OnClick_UnMount() => ItemLogic.instance.RequestUnequipItem(heroId_, ItemSubType, Serial, true, null);
 

@@ -1,4 +1,5 @@
 using Host;
+using Qel.Events.Hero;
 using Qel.Events.Item;
 using Qel.Shared;
 using QelNotify;
@@ -21,6 +22,7 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
 
     [Ui] private SceneObject frame_, textNoEquips;
     [Ui] private List<Toggle> toggleList_;
+    [Ui] private ToggleBG autoToggleBg_;
     [Ui] private InfiniteScroll<uHeroDetails_EquipmentInventory_Slot> scroll_;
 
     private List<(long Serial, LimitType Limit)> listItems_ = [];
@@ -35,11 +37,13 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         TabbedList(Tabs(out toggleList_, OnToggle, ["HeroInfo.all", "HeroInfo.weapons", "HeroInfo.armour", "HeroInfo.trinkets"]),
             ListOf(out scroll_).OrEmpty(out textNoEquips, "HeroInfo.noGear")),
-        Buttons(Button(OnClick_EqiupAllRelease, "HeroInfo.releaseAll").Neutral(), Button(OnClick_AutoEquip, "HeroInfo.autoEquip").Main())).As(out frame_);
+        Buttons(Button(OnClick_EqiupAllRelease, "HeroInfo.releaseAll").Neutral().Dimmable(out autoToggleBg_),
+            Button(OnClick_AutoEquip, "HeroInfo.autoEquip").Main())).As(out frame_);
 
     protected override void OnEnabled()
     {
         Listen<ItemEvent>(message => isStale |= message.ItemEventType is ItemEventType.AddEquipItem or ItemEventType.RemoveEquipItem or ItemEventType.DestroyEquipItem);
+        Listen<HeroEvent>(_ => SetAutoUnEquipButton());
         Listen<EquipReforceResultDirection>(message => isStale |= !message.isDirection);
     }
 
@@ -50,7 +54,10 @@ public class uHeroDetails_EquipmentInventory : QelUIScenelet, ILook
         HeroID = heroID;
         frame_.SetActive(true);
         OnToggle(initToggle ? (int)eTabType.TotalEquip : (int)eCurrentTab);
+        SetAutoUnEquipButton();
     }
+
+    private void SetAutoUnEquipButton() => autoToggleBg_.OnToggle(HeroOf(HeroID)?.GetEquiped() == true);
 
     public void Hide() => frame_.SetActive(false);
 

@@ -1,4 +1,5 @@
 using Host;
+using Qel.Consts;
 using Qel.Shared;
 using QelNotify;
 using static HeroScreens;
@@ -11,14 +12,17 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
 {
     private const int WearText = 1001, SwapText = 1903, UnsealQuestion = 4437, UnlockQuestion = 1194;
     private const int ExpItemText = 1040020, ReforgeItemText = 9421, StarsText = 1040013, TypeText = 1040014;
+    private const int LockedText = 3815, UpgradeFirstText = 11163, MaterialCombineText = 1300423, LastStoneText = 11138, TopStoneQuestion = 11148;
 
     [Ui] private QelText textMountChange_;
+    [Ui] private ToggleBG btnMountToggleBg_;
     [Ui] private SceneObject buttonMount_, buttonUnSeal_, buttonMythCombine_;
 
     protected override long Wearer => 0;
 
-    Box ILook.Look() => Sheet(Button(OnClick_Combine, "HeroInfo.combine"), Button(OnClick_MythCombine, "HeroInfo.mythic").Grow().As(out buttonMythCombine_),
-        Button(OnClick_UnSeal, "HeroInfo.unseal").Main().Grow().As(out buttonUnSeal_), Button(OnClick_Mount, out textMountChange_, WearText).Main().Grow().As(out buttonMount_));
+    Box ILook.Look() => Sheet(Button(OnClick_MythCombine, "HeroInfo.mythic").Grow().As(out buttonMythCombine_),
+        Button(OnClick_UnSeal, "HeroInfo.unseal").Main().Grow().As(out buttonUnSeal_),
+        Button(OnClick_Mount, out textMountChange_, WearText).Main().Grow().As(out buttonMount_).Dimmable(out btnMountToggleBg_));
 
     protected override void Show(Piece piece)
     {
@@ -28,7 +32,23 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         buttonMount_.SetActive(!piece.Seal);
         buttonUnSeal_.SetActive(piece.Seal);
         buttonMythCombine_.SetActive(piece.IsValidMythCombine());
+        SetButtonState(piece);
     }
+
+    private void SetButtonState(Piece piece)
+    {
+        bool isMaterial = ItemHelper.IsEquipMaterialItem(piece.ItemTable);
+        foreach (var look in (ReadOnlySpan<ToggleBG>)[btnUpgradeToggleBg_, btnReforgeToggleBg_, btnMountToggleBg_]) look.OnToggle(!isMaterial);
+        btnCombineToggleBg_.OnToggle(CombineRefusal(piece) == 0);
+    }
+
+    private static bool IsTopStone(Piece piece) =>
+        ItemHelper.IsReforgeStone(piece.ItemTable) && ItemHelper.IsMaxGradeReforgeStoneOfEvolve(piece.Evolve, piece.ItemTier);
+
+    /// <summary>Stones can't be upgraded, so they needn't be.</summary>
+    private static int CombineRefusal(Piece piece) => ItemHelper.IsEquipUpgradeMaterialItem(piece.ItemTable) ? MaterialCombineText
+        : ItemHelper.IsReforgeStone(piece.ItemTable) ? IsTopStone(piece) && piece.Evolve >= ItemConst.MaxEvolve ? LastStoneText : 0
+        : piece.IsMaxUpgrade() ? 0 : UpgradeFirstText;
 
     /// <summary>Marks what is better and worse than in a worn piece of the same slot.</summary>
     public void SetDiffOptionType(long heroId, long mountedSerial)
@@ -75,7 +95,16 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         else Unsealed(OnClick_Mount);
     }
 
-    public void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);
+    public override void OnClick_Combine()
+    {
+        if (Shown is not { } piece) return;
+        int refusal = piece.Lock ? LockedText : CombineRefusal(piece);
+        if (refusal != 0) Toast(refusal, ItemConst.MaxEvolve, ItemHelper.GetItemTierText(piece.ItemTier));
+        else if (IsTopStone(piece)) Confirm(TopStoneQuestion, Combine);
+        else Combine();
+
+        void Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, piece.Serial);
+    }
 
     public void OnClick_MythCombine()
     {

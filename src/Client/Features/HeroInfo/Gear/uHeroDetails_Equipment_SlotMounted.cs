@@ -11,15 +11,15 @@ using Piece = Qel.Objects.EquipItem;
 using UIEffect = GlintManager.eEffectTag;
 
 /// <summary>What the hero wears, at his feet.</summary>
-public class uHeroDetails_Equipment_SlotMounted() : HeroTab(uHeroInfos.HeroEquips), ILook
+public class uHeroDetails_Equipment_SlotMounted() : HeroStrip(uHeroInfos.HeroEquips), ILook
 {
     private const int SetTitle = 2082, SetHelpText = 2083;
 
     [Ui] private SlotMounted_Slot[] slots_;
     [Ui] private SceneObject setitemHelp_;
 
-    Box ILook.Look() => Column(Row(Space(), IconButton("question", OnSetitemDesc).Size(38).As(out setitemHelp_)),
-        Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center()).Tight().Hidden().As(out window_);
+    Box ILook.Look() =>
+        Foldable(Row(Several(out slots_, WearRules.Slots.Length)).Tight().Center(), IconButton("question", OnSetitemDesc).Size(38).As(out setitemHelp_));
 
     protected override void OnEnabled()
     {
@@ -38,7 +38,8 @@ public class uHeroDetails_Equipment_SlotMounted() : HeroTab(uHeroInfos.HeroEquip
         for (int i = 0; i < slots_.Length; i++)
         {
             bool complete = sets[i] is { SkillIndex: >= 0 } set && sets.Count(other => other == set) == set.EquipType.Count(static type => type != 0);
-            slots_[i].InitEquipItem(WearRules.Slots[i], hero.GetEquipItem(WearRules.Slots[i]), complete && WearRules.Slots[i] != ItemSubType.Private);
+            slots_[i].InitEquipItem(WearRules.Slots[i], hero.GetEquipItem(WearRules.Slots[i]),
+                complete && WearRules.Slots[i] != ItemSubType.Private ? sets.Count(other => other == sets[i]) : 0);
         }
     }
 
@@ -53,6 +54,7 @@ public class SlotMounted_Slot : QelScenelet, ILook
     [Ui] private Image sign_;
     [Ui] private SceneObject empty_, setMark_;
 
+    private readonly Dictionary<int, uItemSetObject> setShines = [];
     private long serial_ = NoPiece;
     private ZORGlint? flash;
 
@@ -61,16 +63,20 @@ public class SlotMounted_Slot : QelScenelet, ILook
     Box ILook.Look() => Layers(IconButton("none", OnClick).Size(66).Over(Picture(out sign_, size: 40)).As(out empty_), Widget(out ItemCard_).Size(66)).Size(66)
         .Over(Picture("medal", 26).As(out setMark_).Hidden(), Alignment.LowerRight, inset: -4);
 
-    public void InitEquipItem(ItemSubType slot, Piece? piece, bool completesSet)
+    /// <param name="setSize">Of the complete set that the piece belongs to; 0 for none.</param>
+    public void InitEquipItem(ItemSubType slot, Piece? piece, int setSize)
     {
         (ItemSubType, serial_) = (slot, piece?.Serial ?? NoPiece);
         Looks.Show(sign_, Theme.Icon(Signs[slot - ItemSubType.Weapon]));
         sign_.Color = Color.White with { A = 0.4f };
         empty_.SetActive(piece is null);
-        setMark_.SetActive(completesSet);
+        setMark_.SetActive(setSize > 0);
+        foreach (var shine in setShines.Values) shine.Hide();
+        if (setSize > 0 && !setShines.ContainsKey(setSize)) setShines[setSize] = uItemSetObject.CreateObject(ItemCard_.Transform, setSize);
         ItemCard_.SceneObject.SetActive(piece is not null);
         uItemCardFunc.InitEquipItem_(ItemCard_, piece);
         ItemCard_.onClick_ ??= OnClick;
+        if (setSize > 0) setShines[setSize].Show();
     }
 
     public void Flash() => PlayAt(ItemCard_.Transform, UIEffect.MontingEquip, ref flash);

@@ -1,5 +1,4 @@
 using Host;
-using Qel.Consts;
 using Qel.Shared;
 using static HeroScreens;
 using static Kit;
@@ -9,11 +8,11 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>Who a hero is and how strong: the upper part of the info tab, for an owned hero and for one of the book.</summary>
 public class HeroHeading : Component, ILook
 {
-    private const int Stars = 6, PowerText = 1011;
+    private const int PowerText = 1011;
 
     [Ui] private Image heroTypeIcon_, rank_, heroDamageType_, heroArmorType_;
     [Ui] private SceneObject heroDamageTypePanel_, heroArmorTypePanel_;
-    [Ui] private SceneObject[] stars_, transcendStarList_, limitTranscendStarList_;
+    [Ui] private HeroStars stars_;
     [Ui] private QelText heroTitleName_, heroName_, tier_, battlePoint_, attack_, defence_, hp_;
 
     private UnitTable? unit;
@@ -21,13 +20,10 @@ public class HeroHeading : Component, ILook
     Box ILook.Look() => Column(
         Row(Picture(out heroTypeIcon_, size: 52), Column(Note(out heroTitleName_), Title(out heroName_).Left()).Flush().Grow(),
             Picture(out rank_, size: 44), Tag(Label(out tier_))),
-        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 20), Marks(out limitTranscendStarList_, "crystal", 20), Space(),
+        Row(Widget(out stars_), Space(),
             Sign(out heroDamageType_, OnClickHeroDamageType).As(out heroDamageTypePanel_), Sign(out heroArmorType_, OnClickHeroArmorType).As(out heroArmorTypePanel_)).Tight(),
         Grid(2, Tile("bolt", out battlePoint_, PowerText), Tile("sword", out attack_, "HeroInfo.attack"),
             Tile("shield", out defence_, "HeroInfo.defence"), Tile("heart", out hp_, "HeroInfo.hp")).Tight()).Tight();
-
-    private static Box Marks(out SceneObject[] marks, string icon, float size) =>
-        Row(Several(out marks, Stars, (out mark, _) => Picture(icon, size).As(out mark), icon)).Flush().Hug();
 
     private static Box Sign(out Image sign, Action click) => IconButton("none", click).Size(42).Over(Picture(out sign, size: 28, name: "sign"));
 
@@ -42,12 +38,7 @@ public class HeroHeading : Component, ILook
         heroArmorTypePanel_.SetActive(unit.eArmorType != 0);
         Looks.Show(heroDamageType_, CommonSprites.GetHeroDamageType(unit.eDamageType));
         Looks.Show(heroArmorType_, CommonSprites.GetHeroArmorType(unit.eArmorType));
-        for (int i = 0; i < Stars; i++)
-        {
-            stars_[i].SetActive(i < hero.Evolve);
-            transcendStarList_[i].SetActive(i < hero.Upgrade);
-            limitTranscendStarList_[i].SetActive(i < hero.Upgrade - HeroConst.MaxEvolve);
-        }
+        stars_.Show(hero);
         (battlePoint_.text, attack_.text) = (Number(hero.GetBattlePoint()), Number(hero.GetStatusValue(StatusType.Attack)));
         (defence_.text, hp_.text) = (Number(hero.GetStatusValue(StatusType.Defence)), Number(hero.GetStatusValue(StatusType.HP)));
     }

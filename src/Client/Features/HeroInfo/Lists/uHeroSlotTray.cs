@@ -16,10 +16,15 @@ public class uHeroSlotTray : Component, ILook
 
     protected virtual uItemCard.Size CardSize => uItemCard.Size.Small;
 
-    Box ILook.Look() => Tray(116, 116);
+    Box ILook.Look() => Tray(116, 116, named: true);
 
-    protected Box Tray(float width, float height) => Column(
-        Place(out slotPos_).Width(width).Height(height).WithDot(out notification_), Label(out name_).Sized(Letters.Small).Height(22)).Flush().Center().Width(width + 16).Height(height + 24);
+    /// <param name="named">The name stands below the card, which has no room for it.</param>
+    protected Box Tray(float width, float height, bool named)
+    {
+        var name = Label(out name_).Sized(Letters.Small).Height(22);
+        return Column(Place(out slotPos_).Width(width).Height(height).WithDot(out notification_), named ? name : name.Hidden())
+            .Flush().Center().Width(width + 16).Height(height + (named ? 24 : 2));
+    }
 
     public void SetHero(long heroId)
     {
@@ -46,6 +51,6 @@ public class uHeroSlotTray : Component, ILook
     {
         protected override uItemCard.Size CardSize => uItemCard.Size.Medium;
 
-        Box ILook.Look() => Tray(154, 206);
+        Box ILook.Look() => Tray(154, 206, named: false);
     }
 }

@@ -36,11 +36,11 @@ public class StripSlot : QelUIScenelet, ILook
 }
 
 /// <summary>The hero's skills; a press brings one into sight in the tab.</summary>
-public class uHeroDetails_Skill_SlotInfo() : HeroTab(uHeroInfos.HeroSkills), ILook
+public class uHeroDetails_Skill_SlotInfo() : HeroStrip(uHeroInfos.HeroSkills), ILook
 {
     [Ui] private StripSlot[] slots_;
 
-    Box ILook.Look() => Row(Several(out slots_, uHeroInfos_Skills.SkillCount)).Center().Hidden().As(out window_);
+    Box ILook.Look() => Foldable(Row(Several(out slots_, uHeroInfos_Skills.SkillCount)).Center());
 
     public override void Refresh()
     {
@@ -64,7 +64,7 @@ public class uHeroDetails_Skill_SlotInfo() : HeroTab(uHeroInfos.HeroSkills), ILo
 }
 
 /// <summary>The hero's places for potentials; the tab is about the chosen one.</summary>
-public class uHeroDetails_Potential_SlotInfo() : HeroTab(uHeroInfos.HeroPotential), ILook
+public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotential), ILook
 {
     private const int NormalText = 11180, SpecialText = 11181, ClosedText = 11156, NormalSlot = 1;
 
@@ -73,7 +73,7 @@ public class uHeroDetails_Potential_SlotInfo() : HeroTab(uHeroInfos.HeroPotentia
     private int selectSlotIndex_;
     private ZORGlint? selectEffect_;
 
-    Box ILook.Look() => Row(Several(out slots_, HeroConst.MaxUpgrade)).Tight().Center().Hidden().As(out window_);
+    Box ILook.Look() => Foldable(Row(Several(out slots_, HeroConst.MaxUpgrade)).Tight().Center());
 
     protected override void OnEnabled()
     {
@@ -86,6 +86,7 @@ public class uHeroDetails_Potential_SlotInfo() : HeroTab(uHeroInfos.HeroPotentia
     {
         selectSlotIndex_ = 0;
         base.OnChosen(message);
+        ShowSelectEffect();
     }
 
     public override void Refresh()
@@ -117,6 +118,11 @@ public class uHeroDetails_Potential_SlotInfo() : HeroTab(uHeroInfos.HeroPotentia
         selectSlotIndex_ = message.slotIndex;
         if (Shown?.Upgrade <= selectSlotIndex_) Toast(ClosedText, selectSlotIndex_ + 1);
         Refresh();
+        ShowSelectEffect();
+    }
+
+    private void ShowSelectEffect()
+    {
         GlintManager.ClearGlint(ref selectEffect_);
         PlayAt(slots_[selectSlotIndex_].Transform, IsNormal(selectSlotIndex_) ? UIEffect.SelectedPotentialSlot : UIEffect.HeroPotentialSpecialSlot, ref selectEffect_);
     }

@@ -1,8 +1,13 @@
+using System.Collections;
 using Host;
+using Qel;
 using Qel.Consts;
 using Qel.Events.Hero;
+using Qel.Events.Item;
 using Qel.Helpers;
 using Qel.Shared;
+using QelNotify;
+using QelNotify.Lobby;
 using static HeroScreens;
 using static Kit;
 using Hero = Qel.Objects.Hero;
@@ -15,12 +20,14 @@ using UIEffect = GlintManager.eEffectTag;
 public class uHeroInfos_SkillSlot : SkillLine, ILook
 {
     private const int NeedEvolveText = 1530, NeedUpgradeText = 1535, NeedRankText = 1538, MaxLevelText = 5158, LockedText = 1537, NoMaterialText = 1528;
+    private const int OpensAtText = 20000277;
+    private const float ResultTime = 0.4f;
 
     [Ui] private uHeroInfos_SkillSlot_Detail panelLevelup_;
     [Ui] private QelText textInfo_;
     [Ui] private PriceTag costItem_, costGold_;
     [Ui] private Button btnSkillup_;
-    [Ui] private SceneObject opened_, raising_, objEnableSkillup_;
+    [Ui] private SceneObject opened_, raising_, objEnableSkillup_, selectObject_;
     [Ui] private ToggleBG arrow_;
 
     private long heroId_;
@@ -31,9 +38,10 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
 
     Box ILook.Look() => Column(
         Head(IconButton("none", OnClick_Open).Size(40).Over(Either(out arrow_, Picture("minus", 22), Picture("plus", 22))).WithDot(out objEnableSkillup_)),
-        Column(Divider(), Widget(out panelLevelup_), Label(out textInfo_).Tint(QelColor.notEnoughTextColor),
+        Column(Divider(), Widget(out panelLevelup_), Label(out textInfo_).Tint(QelColor.notEnoughTextColor).As(out Button _).OnClick(OnClick_Close),
             Row(Space(), Price(out costItem_), Price(out costGold_), Button(OnClick_Skillup, "HeroInfo.raise").Main().As(out btnSkillup_)).As(out raising_)).As(out opened_))
-        .On("card").Padded();
+        .On("card").Padded().As(out Button _).OnClick(OnClick_SelectSkill)
+        .Covered(new Box("frame").On("selected").As(out selectObject_).Hidden());
 
     private static Box Price(out PriceTag tag)
     {
@@ -42,7 +50,13 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         return price;
     }
 
-    protected override void OnEnabled() => Listen<HeroEvent>(OnHeroEvent);
+    protected override void OnEnabled()
+    {
+        Listen<HeroEvent>(OnHeroEvent);
+        Listen<ItemEvent>(_ => { if (IsOpen) Refresh(); });
+        Listen<UserInforefresh>(message => { if (IsOpen && message.type == eResrouceType.Gold) Refresh(); });
+    }
+
 
     protected override void OnDisabled() => ListenNoMore();
 
@@ -51,6 +65,8 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         (heroId_, skillPos_, skillIndex_, IsOpen) = (heroId, skillPos, skillIndex, false);
         Refresh();
     }
+
+    public void SetSelect(int skillIndex) => selectObject_.SetActive(IsOpen && skillIndex == skillIndex_);
 
     private void Refresh()
     {
@@ -77,7 +93,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         else if (refusal != 0) textInfo_.SetSystemString(refusal);
         if (!grows) return;
         panelLevelup_.Init(hero, skill, skill.Level + 1, isUnlocked);
-        foreach (var cost in CostsAt(skill.Level)) (cost.ItemTable!.Index == ItemCode.Gold ? costGold_ : costItem_).Show(cost.ItemTable.Index, cost.Count);
+        foreach (var cost in CostsAt(skillPos_, skill.Level)) (cost.ItemTable!.Index == ItemCode.Gold ? costGold_ : costItem_).Show(cost.ItemTable.Index, cost.Count);
     }
 
     private int LimitText(Hero hero, int level) => HeroConst.CheckSkillLevel(hero, skillPos_, level) switch
@@ -89,10 +105,10 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         _ => 0,
     };
 
-    private List<Qel.Objects.Item.ItemInfo> CostsAt(int level)
+    internal static List<Qel.Objects.Item.ItemInfo> CostsAt(int position, int level)
     {
-        if (SkillPlaces.CostRow(skillPos_, level) is { } row) return ItemLogic.instance.GetCostItemList(row, 1);
-        QelDebug.LogError($"Cannot find UnitGrowthTable data (SkillLevel: {level}, SkillPos: {skillPos_})");
+        if (SkillPlaces.CostRow(position, level) is { } row) return ItemLogic.instance.GetCostItemList(row, 1);
+        QelDebug.LogError($"Cannot find UnitGrowthTable data (SkillLevel: {level}, SkillPos: {position})");
         return [];
     }
 
@@ -100,6 +116,31 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
     {
         IsOpen = !IsOpen;
         Refresh();
+        Select(IsOpen);
+    }
+
+    public void OnClick_SelectSkill()
+    {
+        if (IsOpen) Select(!selectObject_.ActiveSelf);
+        else OnClick_Open();
+    }
+
+    public void OnClick_Close()
+    {
+        if (HeroOf(heroId_) is not { } hero) return;
+        int needEvolve = SkillPlaces.NeedEvolve(skillPos_);
+        if (hero.Evolve < needEvolve) Toast(OpensAtText, needEvolve);
+        else if (hero.GetSkillOfSkillId(skillIndex_) is { } skill && LimitText(hero, skill.Level + 1) is > 0 and var text) Toast(text);
+    }
+
+    /// <summary>Tells the tab which skill its own button raises.</summary>
+    private void Select(bool isOn)
+    {
+        if (HeroOf(heroId_) is not { } hero || hero.Evolve < SkillPlaces.NeedEvolve(skillPos_) || !isOn && !selectObject_.ActiveSelf) return;
+        var chosen = isOn ? new uHeroInfos_Skills.SkillUpSkillInfo() : null;
+        chosen?.SetInfo((Skill?)hero.GetSkillOfSkillId(skillIndex_), skillPos_, OnClick_Skillup);
+        SelectSkillUpSkill.TempInstance.skillInfo = chosen;
+        SelectSkillUpSkill.TempInstance.BroadCast();
     }
 
     public void OnClick_Skillup()
@@ -111,7 +152,7 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
             Toast(refusal);
             return;
         }
-        int lack = ItemLogic.instance.CheckHaveItems(CostsAt(skill.Level));
+        int lack = ItemLogic.instance.CheckHaveItems(CostsAt(skillPos_, skill.Level));
         if ((lack & ItemLogic.LackOfGold) != 0) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
         else if (lack != 0) Toast(NoMaterialText);
         else HeroLogic.instance.RequestSkillUpgrade(heroId_, skillIndex_, skill.Level + 1, () =>
@@ -126,5 +167,14 @@ public class uHeroInfos_SkillSlot : SkillLine, ILook
         if (message.heroEventType != HeroEventType.SkillUpHero || message.SkillIndex != skillIndex_) return;
         Refresh();
         PlayAt(imgIcon_.Transform, UIEffect.HeroUpgradeResult, ref resultEffect);
+        CoroutineSystem.Play(HoldInput());
+    }
+
+    /// <summary>So that a double click doesn't buy two levels.</summary>
+    private static IEnumerator HoldInput()
+    {
+        UIBlocking.On(true);
+        try { yield return new WaitForSecondsQelTime(ResultTime); }
+        finally { UIBlocking.Off(); }
     }
 }

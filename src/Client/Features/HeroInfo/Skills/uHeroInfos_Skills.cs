@@ -1,4 +1,5 @@
 using Host;
+using Qel.Events.Hero;
 using Qel.Events.Item;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -24,14 +25,21 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
     [Ui] private ScrollRectEx scrollRect_;
     [Ui] private List<uHeroInfos_SkillSlot> skillSlots_;
     [Ui] private QelText skillStoneName_, skillStoneCount_;
+    [Ui] private ItemAmount needSkillStoneText_, needGoldText_;
+    [Ui] private ToggleBG skillUpLook_;
+
+    private SkillUpSkillInfo? skillUpSkillInfo_;
 
     Box ILook.Look() => Column(Scroll(out scrollRect_, Several(out skillSlots_, SkillCount)),
-        Row(Space(), Label(out skillStoneName_).Tint(Theme.Muted), Value(out skillStoneCount_))).As(out window_);
+        Row(Column(Note(out skillStoneName_), Value(out skillStoneCount_)).Flush().Left().Grow(), Widget(out needSkillStoneText_), Widget(out needGoldText_),
+            Button(OnSkillUp, "HeroInfo.raise").Dimmable(out skillUpLook_))).As(out window_);
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         Listen<ItemEvent>(_ => SetSkillStoneCount());
+        Listen<HeroEvent>(_ => SetNeedCost());
+        Listen<SelectSkillUpSkill>(message => SetSelect(message.skillInfo));
         Listen<SelectQuickSkill>(message => ScrollTo(scrollRect_, skillSlots_.ElementAtOrDefault(message.selectIndex)));
     }
 
@@ -39,6 +47,7 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
     {
         var places = Shown is { } hero ? SkillPlaces.Of(hero.UnitTable) : new (int Position, int Skill)[SkillCount];
         for (int i = 0; i < SkillCount; i++) skillSlots_[i].Init(heroId_, places[i].Position, places[i].Skill);
+        SetSelect(null);
         SetSkillStoneCount();
         ScrollTo(scrollRect_, null);
     }
@@ -47,5 +56,27 @@ public class uHeroInfos_Skills() : HeroTab(uHeroInfos.HeroSkills), ILook
     {
         skillStoneName_.SetLevelString(ItemTable.GetData(ItemCode.SkillStone).ItemName);
         skillStoneCount_.text = Utill.GetNumericString(ItemLogic.instance.GetItem(ItemCode.SkillStone)?.Count ?? 0);
+        SetNeedCost();
+    }
+
+    public void OnSkillUp() => skillUpSkillInfo_?.callback_?.Invoke();
+
+    private void SetSelect(SkillUpSkillInfo? chosen)
+    {
+        skillUpSkillInfo_ = chosen;
+        foreach (var slot in skillSlots_) slot.SetSelect(chosen?.skill_?.Id ?? -1);
+        SetNeedCost();
+    }
+
+    /// <summary>The price of the chosen skill's next level, whatever else may be in its way.</summary>
+    private void SetNeedCost()
+    {
+        var costs = skillUpSkillInfo_ is { skill_: { } chosen, skillPos_: var position } && Shown?.GetSkillOfSkillId(chosen.Id) is { } skill
+            && skill.Level < SkillPlaces.MaxLevel(position) ? uHeroInfos_SkillSlot.CostsAt(position, skill.Level) : [];
+        needSkillStoneText_.Show(ItemCode.SkillStone, "--");
+        needGoldText_.Show(ItemCode.Gold, "--");
+        foreach (var cost in costs)
+            (cost.ItemTable!.Index == ItemCode.Gold ? needGoldText_ : needSkillStoneText_).Show(cost.ItemTable.Index, Utill.GetNumericString(cost.Count));
+        skillUpLook_.OnToggle(costs.Count > 0 && ItemLogic.instance.CheckHaveItems(costs) == 0);
     }
 }

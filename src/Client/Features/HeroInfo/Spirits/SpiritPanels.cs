@@ -13,7 +13,8 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     private const int Stars = 6;
 
     [Ui] private SceneObject[] stars_;
-    [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_;
+    [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_, exp_;
+    [Ui] private UIProgressbar expProgress_;
     [Ui] private Button lock_;
     [Ui] private SceneObject locked_;
 
@@ -25,6 +26,8 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
             uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)),
         Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left(),
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
+        Row(Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
+            Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
         Panel(Paragraph(out story_)), Space());
 
     protected override void OnEnabled() => Listen<SpiritEvent>(OnSpiritEvent);
@@ -37,9 +40,13 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         for (int i = 0; i < Stars; i++) stars_[i].SetActive(i < spirit.Evolve);
         level_.SetSystemString(FractionText, spirit.Level, SpiritConst.MaxLevel);
         (spiritName_.text, spiritTitleName_.text, attack_.text) = (spirit.GetName(), spirit.GetTitle(), Number(spirit.GetStatusValue(StatusType.Attack)));
+        exp_.SetSystemString(ExpText, MaxText.zorSystemString());
+        expProgress_.Value = 1;
         story_.SetLevelString(spirit.UnitTable.Desc);
         locked_.SetActive(spirit.Lock);
     }
+
+    public void OnStatusDetails() => Toast(NotYetText);
 
     public void OnLock()
     {

@@ -88,7 +88,14 @@ public partial class Hero
         const string folder = "video/contents/", name = "awaken";
         var video = VideoPlay.TempInstance;
         (video.assetPath, video.videoName, video.isUseRawImage, video.sortingOrder) = (folder, name, true, AwakeningVideoOrder);
-        video.callBack = _ => ended();
+        video.playCallback = UIBlocking.Off;
+        video.callBack = _ =>
+        {
+            ended();
+            BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.Lobby_BGM_.soundName_);
+        };
+        BGMClipPlayer.Stop();
+        UIBlocking.On(false);
         video.BroadCast();
     }
 

@@ -23,6 +23,7 @@ public class uInventory_StoneMix : UIBase, ILook
     [Ui] private Image image_;
 
     private readonly WindowEffects effects_ = new();
+    private readonly ZORGlint?[] mixHeroEvolveStoneEffectList_ = new ZORGlint?[MaxSlotCount];
     private MixType mixType_ = MixType.BeyondCompose;
     private int transcendStoneCount_ = 1;
     private bool isNotEnoughMaterial_, isMixing_;
@@ -129,6 +130,8 @@ public class uInventory_StoneMix : UIBase, ILook
             isMixing_ = true;
             QelUISoundPlayer.PlaySound(eUISound.TranscendStoneMix, false);
             effects_.Play(GlintManager.eEffectTag.CombineTranscendStone, image_.Transform);
+            foreach (var (i, slot) in materialSlots_.Index().Where(static place => place.Item.SceneObject.ActiveSelf))
+                ShowUIEffect(GlintManager.eEffectTag.MixHeroEvolveStone, slot.Transform, ref mixHeroEvolveStoneEffectList_[i], 2);
             for (float time = 0; time < ShowSeconds; time += QelTime.DeltaTime)
             {
                 image_.Transform.LocalScale = new(1 + 0.12f * time / ShowSeconds * MathF.Abs(MathF.Sin(time * time * 2)));
@@ -144,6 +147,7 @@ public class uInventory_StoneMix : UIBase, ILook
         if (!isMixing_) return;
         (isMixing_, image_.Transform.LocalScale) = (false, new(1));
         effects_.Clear();
+        for (int i = 0; i < MaxSlotCount; i++) GlintManager.ClearGlint(ref mixHeroEvolveStoneEffectList_[i]);
         UIBlocking.Off();
     }
 }

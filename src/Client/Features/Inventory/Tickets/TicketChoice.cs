@@ -1,6 +1,7 @@
 using Host;
 using Qel.Consts;
 using Qel.Helpers;
+using QelNotify.Lobby;
 using static Kit;
 using eSelectType = uSelectTicket.eSelectType;
 
@@ -61,8 +62,15 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
     public void OnClickDetail()
     {
         if (itemIndex_ == 0) uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, unitIndex_), false);
-        else costumeInfo_.Init(costumeInfo_.SceneObject.ActiveSelf ? 0 : itemIndex_);
+        else
+        {
+            SelectDetailCostume.TempInstance.index = costumeInfo_.SceneObject.ActiveSelf ? 0 : itemIndex_;
+            SelectDetailCostume.TempInstance.BroadCast();
+        }
     }
+
+    protected override void OnEnabled() => Listen<SelectDetailCostume>(message => costumeInfo_.Init(message.index));
+    protected override void OnDisabled() => ListenNoMore();
 
     private void Show(UnitTable unit, UnitSkinTable skin, int name, int itemIndex)
     {

@@ -14,6 +14,7 @@ public class uSelectTicketPopup : UIBase, ILook, ISample
 
     [Ui] private QelText title_;
     [Ui] private TicketChoice choice_;
+    [Ui] private uCheckContents_Package contentsPackage_Advetising_;
     [Ui] private uSelectTicket_List rightTicketList_;
 
     private Mail? mail_;
@@ -22,7 +23,8 @@ public class uSelectTicketPopup : UIBase, ILook, ISample
     public uSelectTicketPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
-        Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(), Row(Space(), Button(OnReceive).Main().Width(240)))).Loose());
+        Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(),
+            Row(Widget(out contentsPackage_Advetising_).Grow(), Button(OnReceive).Main().Width(240)))).Loose());
 
     object ISample.Parameter() => new Mail { Attachment = new() { Id = 3205, Count = 1 } };
 
@@ -41,6 +43,7 @@ public class uSelectTicketPopup : UIBase, ILook, ISample
         if (mail_?.Attachment is not { } ticket) return;
         title_.SetLevelString(ItemTable.GetData(ticket.Id).ItemName);
         rightTicketList_.Init(ticket.Id, 1);
+        contentsPackage_Advetising_.Init();
     }
 
     public override void OnHideUI()

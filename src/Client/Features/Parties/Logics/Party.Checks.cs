@@ -17,7 +17,7 @@ public partial class Party
         return text != 0;
     }
 
-    public bool IsExistInHeroNormalParty(long heroId) => Presets.Exists(party => party.IsExistMember(heroId));
+    public bool IsExistInHeroNormalParty(long heroId) => Objects.Party.IsMemberOfAny(Presets, heroId);
     public bool IsExistSpirit(long spiritId) => Presets.Union(Parties).Any(party => party.Spirit == spiritId);
 
     /// <summary>One of the heroes is of that hero's unit, or another form of it.</summary>

@@ -59,7 +59,7 @@ public class GroupParty
 
     public virtual bool IsExistSameHero(long heroId)
     {
-        if (heroId != 0) return Parties.Exists(deck => deck.IsExistMember(heroId));
+        if (heroId != 0) return Party.IsMemberOfAny(Parties, heroId);
         QelDebug.LogError($"IsExistSameHero - Hero id is '0' (HeroId: {heroId})");
         return false;
     }

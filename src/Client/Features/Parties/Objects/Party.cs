@@ -61,6 +61,14 @@ public class Party : QelDataPool<Party>
     public bool IsExistSameHeroUnit(long heroId) => Logics.Hero.instance.GetHero(heroId) is { } hero && IsExistSameHeroUnit(hero.HeroUnit);
     public bool IsExistSameHeroUnit(int unit) => unit >= 1 && heroes_.Exists(id => Logics.Hero.instance.GetHero(id)?.HeroUnit == unit);
 
+    /// <summary>Cards ask this while their list scrolls, so it allocates nothing.</summary>
+    public static bool IsMemberOfAny<T>(List<T> parties, long heroId) where T : Party
+    {
+        foreach (var party in parties)
+            if (party.IsExistMember(heroId)) return true;
+        return false;
+    }
+
     private IEnumerable<long> IdsOn(BattleArrayLine line) => heroes_.Where((id, slot) => id > 0 && GetCurrentFormation(slot) == line);
 
     public void Set(List<long> heroes)

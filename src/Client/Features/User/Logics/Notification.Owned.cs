@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -11,8 +12,11 @@ public partial class Notification
 
     public bool CheckAddHero() => addNewUnitList_.GetValueOrDefault(UnitType.Hero) is { Count: > 0 };
     public bool CheckAddSpirit() => addNewUnitList_.GetValueOrDefault(UnitType.Spirit) is { Count: > 0 };
-    public bool CheckAddHeroSlot(List<long> keys) => addNewUnitList_.GetValueOrDefault(UnitType.Hero)?.Exists(keys.Contains) == true;
-    public bool CheckAddSpiritSlot(List<long> keys) => addNewUnitList_.GetValueOrDefault(UnitType.Spirit)?.Exists(keys.Contains) == true;
+    public bool CheckAddHeroSlot(List<long> keys) => IsAnyNew(UnitType.Hero, keys);
+    public bool CheckAddSpiritSlot(List<long> keys) => IsAnyNew(UnitType.Spirit, keys);
+
+    private bool IsAnyNew(UnitType type, List<long> ids) =>
+        CollectionsMarshal.AsSpan(addNewUnitList_.GetValueOrDefault(type)).ContainsAny(CollectionsMarshal.AsSpan(ids));
 
     public bool CheckAddEquipItem(eNotificationType kind) => addNewEquipItemList_.Exists(serial => KindOf(SubTypeOf(serial)) == kind);
     public bool CheckAddItem(ItemType type) => addNewMaterialItemList_.Exists(id => ItemTable.table_.FindData(id)?.eItemType == type);

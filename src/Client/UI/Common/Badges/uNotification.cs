@@ -44,7 +44,18 @@ public partial class uNotification : QelScenelet, IDesigned
     public void SetOffNewMark() => SetNewMark(false);
 
     public void SetCheckData(eNotificationType kind) => Watch([kind], []);
-    public void SetCheckData(eNotificationType kind, long data) => Watch([kind], [data]);
+    
+    /// <summary>For the slots of lists: it allocates nothing.</summary>
+    public void SetCheckData(eNotificationType kind, long data)
+    {
+        isCheckData_ = true;
+        SetOffNewMark();
+        ClearCheckData();
+        checkList_.Add(kind);
+        checkData_.Add(data);
+        Init();
+    }
+
     public void SetCheckData(eNotificationType kind, List<long> data) => Watch([kind], data);
     public void SetCheckData(List<eNotificationType> kinds) => Watch(kinds, []);
     public void SetCheckData(List<eNotificationType> kinds, long data) => Watch(kinds, [data]);

@@ -9,6 +9,8 @@ public partial class uItemCard
 {
     private const string HeroFolder = "hero", IconContainer = "InitializeBundles", PortraitContainer = "Hero_images";
 
+    private const int DefaultPortrait = 99999;
+
     private int wantedPortrait;
     private Icon.Sprites? wantedFrom;
 
@@ -36,22 +38,24 @@ public partial class uItemCard
         if (rawimgPortrait_ != null) rawimgPortrait_.Enabled = false;
         else Disable(imgPortrait_);
         wantedPortrait = iconIndex;
-        LoadPortrait(iconIndex.ToString(), iconIndex);
+        LoadPortrait(iconIndex);
     }
 
-    private void LoadPortrait(string name, int wanted)
+    private void LoadPortrait(int icon)
     {
         var async = QelAsync.Pop();
-        async.Set(loaded =>
-        {
-            var texture = (loaded.obj as BundleSystem.Asset)?.obj as Texture;
-            loaded.PushSelf();
-            // Meanwhile the card may show somebody else, or be gone.
-            if (this == null || wanted != wantedPortrait) return;
-            if (texture != null) ShowPortrait(texture);
-            else if (name != DefaultIcon) LoadPortrait(DefaultIcon, wanted);
-        });
-        QelResources.At(PortraitContainer).LoadAssetAsync($"hero_images/{name}/portrait", async);
+        async.Set(icon, this, static loaded => ((uItemCard)loaded.userData!).OnPortraitLoaded(loaded));
+        QelResources.At(PortraitContainer).LoadAssetAsync(NumberTexts.Of(icon, "hero_images/{0}/portrait"), async);
+    }
+
+    private void OnPortraitLoaded(QelAsync loaded)
+    {
+        var (icon, texture) = (loaded.tag, (loaded.obj as BundleSystem.Asset)?.obj as Texture);
+        loaded.PushSelf();
+        // Meanwhile the card may show somebody else, or be gone.
+        if (this == null || icon != wantedPortrait) return;
+        if (texture != null) ShowPortrait(texture);
+        else if (icon != DefaultPortrait) LoadPortrait(wantedPortrait = DefaultPortrait);
     }
 
     private void ShowPortrait(Texture texture)

@@ -1,18 +1,16 @@
-using System.Globalization;
-
 public partial class uItemCard
 {
     private const int LevelText = 9382;
 
-    public void SetHeroLevel(int level) => Write(textLevel_, level < 1 ? "" : string.Format(LevelText.zorSystemString(), level));
+    public void SetHeroLevel(int level) => Write(textLevel_, level < 1 ? "" : NumberTexts.Of(level, LevelText.zorSystemString()));
 
-    public void SetEquipUpgrade(int upgrade) => Write(textLevel_, upgrade < 1 ? "" : $"+{upgrade}");
+    public void SetEquipUpgrade(int upgrade) => Write(textLevel_, upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
 
     public void SetItemCount(int count)
     {
         if (textCount_ == null) return;
         textCount_.Enabled = count >= 1;
-        if (count >= 1) textCount_.text = count.ToString(CultureInfo.InvariantCulture);
+        if (count >= 1) textCount_.text = NumberTexts.Of(count);
     }
 
     public void SetItemCount(string text)

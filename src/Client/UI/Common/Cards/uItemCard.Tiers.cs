@@ -7,6 +7,8 @@ using Qel.Shared;
 // Frames and colours of tiers, and the stars.
 public partial class uItemCard
 {
+    private static readonly Dictionary<(Color Start, Color End), Gradient> gradients = [];
+
     private readonly List<SceneObject> transcendStarObjList_ = [], limitTranscendStarObjList_ = [];
 
     public void SetTier(int tier, bool isAwake)
@@ -88,12 +90,8 @@ public partial class uItemCard
 
     private static void SetGradient(ImageGradient image, Color start, Color end)
     {
-        var current = image.gradient;
-        image.SetGradient(new()
-        {
-            colorKeys = [new(start, current.colorKeys[0].Time), new(end, current.colorKeys[^1].Time)],
-            alphaKeys = current.alphaKeys,
-        });
+        if (!gradients.TryGetValue((start, end), out var gradient)) gradients[(start, end)] = gradient = new() { colorKeys = [new(start, 0), new(end, 1)] };
+        image.SetGradient(gradient);
         image.SetMaterial();
     }
 

@@ -15,10 +15,13 @@ public sealed class Gradient
 
     public Color Evaluate(float time)
     {
-        int color = Array.FindIndex(colorKeys, k => k.Time > time), alpha = Array.FindIndex(alphaKeys, k => k.Time > time);
-        var shown = color < 0 ? colorKeys[^1].Color : color == 0 ? colorKeys[0].Color
+        // The first keys that lie behind the place.
+        int color = 0, alpha = 0;
+        while (color < colorKeys.Length && colorKeys[color].Time <= time) color++;
+        while (alpha < alphaKeys.Length && alphaKeys[alpha].Time <= time) alpha++;
+        var shown = color == colorKeys.Length ? colorKeys[^1].Color : color == 0 ? colorKeys[0].Color
             : Color.Lerp(colorKeys[color - 1].Color, colorKeys[color].Color, Share(colorKeys[color - 1].Time, colorKeys[color].Time, time));
-        float opacity = alpha < 0 ? alphaKeys[^1].Alpha : alpha == 0 ? alphaKeys[0].Alpha
+        float opacity = alpha == alphaKeys.Length ? alphaKeys[^1].Alpha : alpha == 0 ? alphaKeys[0].Alpha
             : float.Lerp(alphaKeys[alpha - 1].Alpha, alphaKeys[alpha].Alpha, Share(alphaKeys[alpha - 1].Time, alphaKeys[alpha].Time, time));
         return shown.WithAlpha(opacity);
     }

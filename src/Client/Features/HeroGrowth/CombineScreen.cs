@@ -1,0 +1,59 @@
+using Host;
+using Qel.Consts;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
+/// <summary>Two heroes become one.</summary>
+public abstract class CombineScreen : PickingScreen
+{
+    protected const int TitleText = 4500, SpriteText = 1300084;
+    private const int Question = 1051007, NotAtCapText = 3809, TopTierText = 5108, OtherTierText = 3808;
+
+    [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
+    [Ui] protected SceneObject resultQuestionMark_;
+    [Ui] protected QelText informText_;
+    [Ui] protected MaterialCards materialSlots_;
+
+    protected override int HelpIndex => 70;
+
+    protected abstract Hero? First { get; }
+    protected abstract Hero? Second { get; }
+    protected abstract CombineType eCombineType_ { get; }
+
+    protected Box Sum(Box first) => Row(first.Size(128), Picture("plus"), Widget(out materialheroSlot_).Size(128), Picture("next", 44),
+        Widget(out resultheroSlot_).Size(150).Over(Title("uHeroInfos_Combine_JPN.unknown").Edged().As(out resultQuestionMark_))).Center();
+
+    protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
+
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
+
+    protected override void Pick(Hero hero)
+    {
+        int refusal = First is not { } first ? 0 : eCombineType_ switch
+        {
+            CombineType.HeroEvolve when !hero.IsMaxLevel() || hero.Evolve != first.Evolve => NotAtCapText,
+            CombineType.Unit_Rank_Evolve when hero.IsMaxTier() || first.IsMaxTier() => TopTierText,
+            CombineType.HeroTier when hero.Tier != first.Tier => OtherTierText,
+            _ => 0,
+        };
+        if (refusal != 0) uPopupSimple.ShowSimplePopup(refusal);
+        else if (hero != First) Offer(hero, instead: Second?.HeroId ?? 0);
+    }
+
+    protected override void SetCost()
+    {
+        ShowPrice(materialSlots_, First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null);
+        button_.Interactable = Second is not null && !materialSlots_.IsShort && !price_.IsShort;
+    }
+
+    /// <summary>The last questions, and the request.</summary>
+    protected void Combine()
+    {
+        if (First is not { HeroId: var first } || Second is not { HeroId: var second }) return;
+        var type = (short)eCombineType_;
+        if (HeroHelper.IsUnusable(first)) HeroHelper.ShowUnusableNotiPopup(HeroHelper.CheckUnusable(first));
+        else GrowthQuestion.Ask(Question, () => Logic.RequestHeroCombine(type, first, second));
+    }
+}

@@ -1,0 +1,32 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>The rank-up for one hero of any unit, in which both kinds of failure count. Nothing opens it.</summary>
+[Template("uis/kor/lobby/heroinfos_rankup_single")]
+public class uHeroInfos_Upgrade : RankUpScreen, ILook
+{
+    [Ui] private UIProgressbar normalBar_, totalBar_;
+    [Ui] private QelText successRate_, currentRate_, bonusRate_;
+
+    protected override bool IsComplete => Chosen.Count > 0;
+
+    Box ILook.Look() => Screen(Panel(
+        Row(Label(OddsPanel.BaseText).Width(130), Gauge(out normalBar_), Label(out currentRate_).Right().Width(70)),
+        Row(Label("OddsPanel.total").Width(130), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold).Right().Width(70)),
+        Row(Note(OddsPanel.BonusText), Label(out bonusRate_))).Tight(), null);
+
+    protected override void Pick(Hero hero, Hero target) => Offer(hero, instead: Chosen.FirstOrDefault());
+
+    protected override void ShowTry(Hero target)
+    {
+        materialHeroSlot_.Show(Chosen.FirstOrDefault());
+        var odds = GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus);
+        var (own, bonus) = GrowthRules.CombineRow(CombineType.HeroEnchance_Bonus, target.Rank, target.Tier) is { } perFailure && odds.Base > 0
+            ? (odds.Base, odds.Bonus + perFailure.Reward1_prob * target.HeroEnchantBonus) : (0, 0);
+        float total = Math.Min(1, own + bonus);
+        (normalBar_.Value, totalBar_.Value) = (own, total);
+        (currentRate_.text, bonusRate_.text, successRate_.text) = ($"{OddsPanel.Percent(own)}%", $"{OddsPanel.Percent(bonus)}%", $"{OddsPanel.Percent(total)}%");
+    }
+}

@@ -1,0 +1,106 @@
+using Host;
+using Qel.Consts;
+using Qel.Shared;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
+/// <summary>A try at the next rank, for other heroes, materials and gold.</summary>
+public abstract class RankUpScreen : PickingScreen, ISample
+{
+    private const int TitleText = 3747, AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, SkinTitle = 1416, TopRankText = 11122;
+
+    [Ui] protected uHeroInfos_GrowthHeroSlot heroSlot_;
+    [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
+    [Ui] protected uHeroInfos_MaterialHeroSlot materialHeroSlot_;
+    [Ui] protected MaterialCards materialSlots_;
+    [Ui] protected QelText heroName_, currentRank_, nextRank_, textBlock_;
+    [Ui] protected Image currentMedal_, nextMedal_;
+
+    protected override string Heading => TitleText.zorSystemString();
+    protected override int HelpIndex => 60;
+
+    /// <summary>All the heroes that a try takes are chosen.</summary>
+    protected abstract bool IsComplete { get; }
+
+    protected Box Screen(Box odds, Box? helpers) => Frame(Column(
+        Row(Column(Widget(out heroSlot_).Size(112), Kit.Heading(out heroName_),
+                Row(Picture(out currentMedal_, size: 28), Value(out currentRank_), Picture("next", 24),
+                    Picture(out nextMedal_, size: 28), Value(out nextRank_).Tint(Theme.Gold)).Tight().Center()).Flush().Center().Width(190),
+            Widget(out heroStatus_).Grow()),
+        odds,
+        Panel(Row(Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(120), helpers)),
+        Space(),
+        Row(Widget(out materialSlots_).Grow(), Note(out textBlock_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp"))));
+
+    void ISample.Fill()
+    {
+        if (!IsShow) OnShowUI();
+        Init(SampleHero(static hero => !hero.IsMaxRank()));
+    }
+
+    public void Init(long heroId)
+    {
+        heroId_ = heroId;
+        if (Expected() is not { } hero) return;
+        heroName_.text = hero.GetName();
+        heroSlot_.Init(heroId);
+        StartOver();
+    }
+
+    /// <summary>Shows the chosen heroes and the chance.</summary>
+    protected abstract void ShowTry(Hero target);
+
+    protected abstract void Pick(Hero hero, Hero target);
+
+    protected virtual void Send() => Logic.RequestHeroRankup(heroId_, Chosen, Refresh);
+
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
+
+    protected override void RefreshSlots()
+    {
+        if (Target is not { } hero) return;
+        int next = Math.Min(hero.Rank + 1, HeroConst.MaxRank);
+        (currentRank_.text, nextRank_.text) = ($"+{hero.Rank}", $"+{next}");
+        currentMedal_.SceneObject.SetActive(hero.Rank > 0);
+        Looks.Show(currentMedal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
+        Looks.Show(nextMedal_, CommonSprites.GetHeroRankIconPanel(next));
+        heroStatus_.Init(eUIType.lobby_HeroRankUp, heroId_, next);
+        textBlock_.text = hero.IsMaxRank() && !hero.IsMaxEvolve() ? MoreStarsText.With(hero.Evolve + 1) : "";
+        ShowTry(hero);
+        SetCost();
+    }
+
+    protected override void SetCost()
+    {
+        if (Target is not { } hero) return;
+        ShowPrice(materialSlots_, hero.IsMaxRank() ? null : HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, hero.BattleType, hero.Rank));
+        button_.Interactable = IsComplete && !materialSlots_.IsShort && !price_.IsShort;
+    }
+
+    protected override void Pick(Hero hero)
+    {
+        if (Expected() is not { } target) return;
+        if (target.IsMaxRank()) uPopupSimple.ShowSimplePopup(AtCeilingText);
+        else Pick(hero, target);
+    }
+
+    public void OnUpgrade() => GrowthQuestion.Ask(Question, Send);
+
+    /// <summary>After the result was closed.</summary>
+    private void Refresh(HeroRankUpResp resp)
+    {
+        if (this == null || Expected() is not { } hero) return;
+        StartOver();
+        if (hero.Rank < HeroConst.MaxRank) return;
+        if (resp.SkinItem is not { Id: > 0 } skin) SayTopRank();
+        else UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
+        {
+            if (popup == null) return;
+            popup.SetTitle(SkinTitle);
+            popup.SetRewards(Qel.Objects.Item.ItemType.Item, skin.Id, skin.Count, SayTopRank, false);
+        });
+    }
+
+    private void SayTopRank() => GrowthQuestion.Tell(TopRankText, OnClose);
+}

@@ -1,0 +1,31 @@
+using Host;
+using Qel.Consts;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>A hero's stars, and a gem for each transcend step.</summary>
+public class HeroStars : Component, ILook
+{
+    private const int Stars = 6;
+
+    [Ui] private SceneObject[] stars_, transcendStarList_, limitTranscendStarList_;
+
+    Box ILook.Look() =>
+        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 20), Marks(out limitTranscendStarList_, "crystal", 20)).Tight().Hug();
+
+    /// <summary>The last that is shown: what his latest step has brought.</summary>
+    public Transform Newest => stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_).Last(static mark => mark.ActiveSelf).Transform;
+
+    public void Show(Hero hero)
+    {
+        for (int i = 0; i < Stars; i++)
+        {
+            stars_[i].SetActive(i < hero.Evolve);
+            transcendStarList_[i].SetActive(i < hero.Upgrade);
+            limitTranscendStarList_[i].SetActive(i < hero.Upgrade - HeroConst.MaxEvolve);
+        }
+    }
+
+    private static Box Marks(out SceneObject[] marks, string icon, float size) =>
+        Row(Several(out marks, Stars, (out mark, _) => Picture(icon, size).As(out mark), icon)).Flush().Hug();
+}
