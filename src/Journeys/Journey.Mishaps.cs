@@ -20,7 +20,7 @@ public sealed partial class Journey
     private void AddMishaps()
     {
         Add("lose", words => Lose(request: words[0] == "request", words[1]));
-        Add("refuse", words => Refuse(words[0], words is [_, var code] ? ResultCode.Parse(code) : ResultCode.IllegalCondition));
+        Add("refuse", words => Refuse(words[0], (int)InputScript.Number(words[1])));
         script.Add("recover", words => Recover(crashes: words is ["crashed"]));
         Add("ledger", _ => Ledgers.Add(Game.Servers.Change(realm => LedgerOf(realm.Players[Qel.Logics.User.MyId]))));
     }
@@ -32,32 +32,24 @@ public sealed partial class Journey
     private void Lose(bool request, string name)
     {
         var session = NetDevice.instance!.SessionClient.Session!;
-        AtNext(name, () =>
+        hasHappened = false;
+        Game.Servers.Change(realm => realm.Listeners += (_, deed) =>
         {
+            if (hasHappened || deed is not Answered answered || answered.Request.GetType().Name != name) return;
             session.Close();
+            hasHappened = true;
             if (request) throw new RefusedException(ResultCode.InternalError);
         });
     }
 
-    private void Refuse(string name, int code) => AtNext(name, () => throw new RefusedException(code));
-
-    /// <summary>Once, when the server has granted a request of that class and hasn't saved it yet.</summary>
-    private void AtNext(string name, Action mishap)
+    private void Refuse(string name, int code)
     {
-        bool isDue = true;
-        hasHappened = false;
+        bool isRefused = false;
         Game.Servers.Change(realm => realm.Listeners += (_, deed) =>
         {
-            if (!isDue || deed is not Answered answered || answered.Request.GetType().Name != name) return;
-            isDue = false;
-            try
-            {
-                mishap();
-            }
-            finally
-            {
-                hasHappened = true;
-            }
+            if (isRefused || deed is not Answered answered || answered.Request.GetType().Name != name) return;
+            isRefused = true;
+            throw new RefusedException(code);
         });
     }
 

@@ -22,11 +22,15 @@ internal static class MovementShows
         if (!casts && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } stroke)
             yield return Cue(eEffectType.EffectOn, stroke.Frame - SwingLead, StrokeEffects.Named(StrokeEffects.Swing, isSkill ? element : "steel"));
         yield return Cue(eEffectType.SoundOn, first - SwingLead, isSkill || casts ? element : "swing");
-        if (isUltimate || blows.Exists(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, isUltimate ? 1 : first, colour);
+        foreach (var dash in blows.Where(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, dash.Frame, colour);
         if (isSkill && body.Moves == "dagger") yield return Cue(eEffectType.Stealth, 0);
         if (!isUltimate) yield break;
 
-        if (body.Moves is "heavy" or "spear" or "sword") yield return Cue(eEffectType.JumpPoint, first - ClipCue.JumpFrames);
+        if (body.Moves is "heavy" or "spear" or "sword")
+        {
+            yield return Cue(eEffectType.JumpPoint, first - ClipCue.JumpFrames);
+            yield return Cue(eEffectType.AfterImgOn, first - ClipCue.JumpFrames, colour);
+        }
         yield return Cue(eEffectType.ShakeOn, first);
         yield return Cue(casts ? eEffectType.ChainLine : eEffectType.TerrainChangeOn, first, colour);
 

@@ -191,12 +191,6 @@ public class RoomPathTests : RoomWorld
     [Fact]
     public void A_duel_needs_both_sides_and_is_lost_by_who_leaves_it()
     {
-        int Meet()
-        {
-            foreach (var player in new[] { a, b }) Register(player, PartyBattleType.CompetitionPVP, Duel.Index);
-            return Invited();
-        }
-
         Enter(Meet(), a);
         Pass(TimeSpan.FromSeconds(MultiPlayConst.LoginTimeOut));
         Assert.Equal(["login a", "a 41/44"], Said(a));
@@ -206,6 +200,29 @@ public class RoomPathTests : RoomWorld
         Begin(room, a, b);
         AskFor(Asked.Exit, room, a);
         Assert.True(ResultOf(room, b).MultiplayResult is { GiveUp: true, WinsTeam: 2, UserGameResults: [{ IsWinner: false }, { IsWinner: true }] });
+    }
+
+    [Fact]
+    public void A_duel_that_is_given_up_during_the_count_in_ends_as_it_begins()
+    {
+        int room = Meet();
+        Enter(room, a, b);
+        foreach (byte state in (byte[])[Asked.ReadyOn, Asked.Enter, Asked.EnterComplated]) AskFor(state, room, a, b);
+        Realm.Relay.Take(room, b.Id, [new() { Type = (sbyte)SyncType.Result, IntParam2 = 1 }]);
+        AskFor(Asked.Battle, room, a, b);
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.True(ResultOf(room).MultiplayResult is { GiveUp: true, WinsTeam: 1 });
+    }
+
+    [Fact]
+    public void A_guest_who_finds_the_leader_cut_off_leads()
+    {
+        int room = Created(a);
+        a.Own<FriendBook>().Friends.Add(b.Id);
+        Ask<MultiplayInviteResp>(new MultiplayInviteReq { PartyId = room, InviteIdList = [b.Id] });
+        Drop(room, a);
+        var found = Ask<MultiplayLoginResp>(new MultiplayLoginReq { PartyId = room }, b).MultiplayInfo!;
+        Assert.Equal((b.Id, b.Id), (found.LeaderID, found.SimulatorID));
     }
 
     private static int TicketsOf(Player player) => (int)Currency.Of(ItemCode.RaidTicket)!.Held(player);
@@ -220,6 +237,12 @@ public class RoomPathTests : RoomWorld
 
     private void Register(Player player, sbyte type = PartyBattleType.Raid, int stage = PartyRaid) => Ask<MatchingRegistResp>(
         new MatchingRegistReq { BattleType = type, BattleIndex = stage, Difficulty = (sbyte)DungeonTable.GetData(stage).DungeonGrade }, player);
+
+    private int Meet()
+    {
+        foreach (var player in new[] { a, b }) Register(player, PartyBattleType.CompetitionPVP, Duel.Index);
+        return Invited();
+    }
 
     private int Created(Player leader)
     {

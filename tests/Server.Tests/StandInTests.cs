@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text.Json;
@@ -39,6 +41,20 @@ public sealed class StandInTests : IDisposable
         return new Visitor(server, answer["server"]);
     }
 
+    private MultiplayInvitation OpenRoom(Visitor host)
+    {
+        host.LogIn("first");
+        server.Change(realm =>
+        {
+            realm.Players[host.Id].RecordWin(DungeonTable.GetData(10410), 3);
+            realm.Players[host.Id].Grant([new Prize(ItemCode.RaidTicket, 1)], Reason.None);
+        });
+        Assert.True(host.Ask<MultiplayCreateResp>(new MultiplayCreateReq { BattleType = PartyBattleType.Raid, BattleIndex = 60101, Difficulty = 1 }).Result);
+        return host.Next<MultiplayInvitationNoti>().MultiplayInvitation!;
+    }
+
+    private static bool Enters(Visitor link, MultiplayInvitation way) => link.Ask<MultiplayLoginResp>(new MultiplayLoginReq { PartyId = way.PartyId }).Result;
+
     [Fact]
     public async Task The_web_side_serves_patches_and_nothing_beside_them()
     {
@@ -62,6 +78,15 @@ public sealed class StandInTests : IDisposable
         Assert.StartsWith("localhost:", answer["server"]);
         Assert.Equal("1", await secure.GetStringAsync(answer["patch"] + "/Data/revisions.txt", Stop));
         await Assert.ThrowsAsync<HttpRequestException>(() => web.GetStringAsync($"http://{server.Gateway}/patch/Data/revisions.txt", Stop));
+
+        var tls = new SslClientAuthenticationOptions { TargetHost = "localhost", RemoteCertificateValidationCallback = (_, shown, _, _) => certificate.Equals(shown) };
+        using var host = new Visitor(server, answer["server"], tls);
+        var way = OpenRoom(host);
+        using var plain = new Visitor($"{way.ServerIP}:{way.ServerPort}");
+        plain.Tell(new MultiplayLoginReq { UserId = host.Id, PartyId = way.PartyId });
+        plain.Next<Halvex.LinkSessionDisconnected>();
+        using var link = new Visitor($"{way.ServerIP}:{way.ServerPort}", tls: tls) { Id = host.Id };
+        Assert.True(Enters(link, way));
     }
 
     [Fact]
@@ -143,21 +168,14 @@ public sealed class StandInTests : IDisposable
     {
         using var host = await Come();
         using var stranger = await Come();
-        host.LogIn("first");
         stranger.LogIn("second");
-        server.Change(realm =>
-        {
-            realm.Players[host.Id].RecordWin(DungeonTable.GetData(10410), 3);
-            realm.Players[host.Id].Grant([new Prize(ItemCode.RaidTicket, 1)], Reason.None);
-        });
-        Assert.True(host.Ask<MultiplayCreateResp>(new MultiplayCreateReq { BattleType = PartyBattleType.Raid, BattleIndex = 60101, Difficulty = 1 }).Result);
-        var way = host.Next<MultiplayInvitationNoti>().MultiplayInvitation!;
+        var way = OpenRoom(host);
         using var link = new Visitor($"{way.ServerIP}:{way.ServerPort}") { Id = host.Id };
         bool AsksFor(byte state) => link.Ask<MultiplayChangeStateResp>(new MultiplayChangeStateReq { MultiplayState = state }).Result;
         bool LogsInAs(long id)
         {
             link.Id = id;
-            return link.Ask<MultiplayLoginResp>(new MultiplayLoginReq { PartyId = way.PartyId }).Result;
+            return Enters(link, way);
         }
 
         Assert.False(AsksFor(MultiplayStateType.ReadyOn));
@@ -173,6 +191,25 @@ public sealed class StandInTests : IDisposable
         host.Ask<Response>(new UserInfoReq());
         using var late = new Visitor($"{way.ServerIP}:{way.ServerPort}") { Id = host.Id };
         Assert.False(late.Ask<MultiplayReLoginResp>(new MultiplayReLoginReq { PartyId = way.PartyId }).Result);
+    }
+
+    [Fact]
+    public async Task A_room_refuses_its_own_member_from_another_address()
+    {
+        using var host = await Come();
+        var way = OpenRoom(host);
+        using var detour = new TcpListener(IPAddress.Loopback, 0);
+        detour.Start();
+        using var elsewhere = new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0));
+        await elsewhere.ConnectAsync(IPAddress.Loopback, way.ServerPort, Stop);
+        using var thief = new Visitor(detour.LocalEndpoint.ToString()!) { Id = host.Id };
+        using var near = await detour.AcceptTcpClientAsync(Stop);
+        _ = near.GetStream().CopyToAsync(elsewhere.GetStream(), Stop);
+        _ = elsewhere.GetStream().CopyToAsync(near.GetStream(), Stop);
+        Assert.False(Enters(thief, way));
+
+        using var link = new Visitor($"{way.ServerIP}:{way.ServerPort}") { Id = host.Id };
+        Assert.True(Enters(link, way));
     }
 
     [Fact]

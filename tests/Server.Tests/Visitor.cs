@@ -1,3 +1,4 @@
+using System.Net.Security;
 using Halvex;
 
 namespace Server.Tests;
@@ -10,12 +11,13 @@ internal sealed class Visitor : IDisposable
     private static int visitors;
     private int asked;
 
-    public Visitor(StandIn server, string lobby) : this(lobby, BufferTransformStrategy.WithKeys(server.ClientKey, server.ServerKey)) { }
+    public Visitor(StandIn server, string lobby, SslClientAuthenticationOptions? tls = null)
+        : this(lobby, BufferTransformStrategy.WithKeys(server.ClientKey, server.ServerKey), tls) { }
 
     /// <summary>The link to a room has no cipher.</summary>
-    public Visitor(string address, ChannelStrategy? cipher = null)
+    public Visitor(string address, ChannelStrategy? cipher = null, SslClientAuthenticationOptions? tls = null)
     {
-        var link = new Line { ChannelStrategy = cipher };
+        var link = new Line { ChannelStrategy = cipher, Tls = tls };
         hub.Attach(flow.Add(link));
         hub.Start();
         link.Connect(address);

@@ -193,6 +193,7 @@ internal sealed unsafe class BodyPainter
     private void Prepare(ShaderProgram program, in UnitLook look)
     {
         Prepare(program, look.Tint, look.Flash, look.RimStrength);
+        if (look.ToBlow != default) program.Set("toBlow", look.ToBlow);
         if (look.Rim is { } rim) program.Set("rim", rim);
         if (!look.IsChanged) return;
         program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
@@ -215,6 +216,7 @@ internal sealed unsafe class BodyPainter
         program.Set("rimStrength", rimStrength);
         program.Set("tint", tint);
         program.Set("flash", flash);
+        program.Set("toBlow", Vector3.Zero);
     }
 
     /// <summary>The faces take longest to paint and can be begun before there is a window.</summary>

@@ -12,6 +12,7 @@ internal readonly record struct UnitLook
 {
     public Vector3 Tint { get; init; } = Vector3.One;
     public Vector3 Flash { get; init; }
+    public Vector3 ToBlow { get; init; }
     public Vector3? Rim { get; init; }
     public float RimStrength { get; init; } = 1.2f;
     public float Dissolved { get; init; }
@@ -33,6 +34,7 @@ internal readonly record struct UnitLook
             Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
             Grey = Math.Clamp(unit.GetNumber("grey"), 0, 1),
             Flash = Part(unit.GetColor("flash", Color.White)) * unit.GetNumber("flash"),
+            ToBlow = unit.FlashSide,
             Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,
             RimStrength = unit.GetNumber("rim", 1.2f),
             EdgeColour = Part(edge),

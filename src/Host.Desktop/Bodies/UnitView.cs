@@ -78,7 +78,9 @@ internal sealed class UnitView
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {
-        for (int i = 0; i < Bones.Length; i++) ghost.Bones.Add(Bones[i] * ghost.Scale + Vector4.UnitW * feet[i % 3] * (1 - ghost.Scale));
+        // The body may have gone on in frames that weren't drawn.
+        var shift = ghost.Place - feet * ghost.Scale;
+        for (int i = 0; i < Bones.Length; i++) ghost.Bones.Add(Bones[i] * ghost.Scale + Vector4.UnitW * shift[i % 3]);
     }
 
     private void Take(UnitBody body)

@@ -17,6 +17,9 @@ public sealed class Ghost
     public float Opacity { get; set; }
     public float Scale { get; set; } = 1;
 
+    /// <summary>Where the body stood when it left the copy behind.</summary>
+    public Vector3 Place { get; set; }
+
     /// <summary>The window's copy of the bones; empty until it has drawn the ghost.</summary>
     public List<Vector4> Bones { get; } = [];
 }

@@ -26,7 +26,7 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("faint", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.GetNumber("fade", 1) < .6f, "It hides nobody."));
         script.Add("risen", words => Until<ModelRenderer>(thing => Is(thing, words[0]) && thing.Transform.Position.Y > 0, "It stays in the ground."));
         script.Add("thrown", static _ => UntilBody(static body => body.Limp > 0.9f, "Nobody is thrown."));
-        script.Add("afterimage", static _ => UntilBody(static body => body.Ghosts.Count > 1, "Nobody leaves an after-image."));
+        script.Add("afterimage", static _ => UntilBody(Trails, "Nobody leaves an after-image."));
         script.Add("shows", static words => ScriptOrders.Until(looks[words[0]], "Nothing looks like that.", Patience));
         script.Add("music", words => ScriptOrders.Until(() => BGMClipPlayer.instance!.Piece == words[0], "That music isn't playing.", 10));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
@@ -34,6 +34,8 @@ internal sealed class Battlefields : JourneyFeature
     }
 
     private static bool AnyUnit(Func<ModelRenderer, bool> wanted) => Renderer.All.OfType<ModelRenderer>().Any(body => body.Model.StartsWith("unit/", StringComparison.Ordinal) && wanted(body));
+
+    private static bool Trails(ModelRenderer body) => body.Ghosts is [var oldest, _, ..] && (oldest.Place - body.Transform.Position).Length() > 2;
 
     private static bool Is(ModelRenderer thing, string name) => thing.Model.StartsWith("prop/" + name, StringComparison.Ordinal);
 

@@ -9,11 +9,17 @@ internal sealed class Parties : JourneyFeature
 {
     private const int VeteransSpirits = 4;
 
-    /// <summary>"spirit UNIT", "sealed UNIT"; "companion 1" puts the first spirit into the first preset.</summary>
+    /// <summary>"spirit UNIT", "sealed UNIT"; "companion 1" puts the first spirit into the first preset, "member UNIT" that hero in place of its first.</summary>
     protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
     {
         ["spirit"] = static (player, n) => player.Grant([Prize.Unit(n[0])], Reason.None),
         ["companion"] = static (player, _) => player.Preset(0).SpiritId = player.Spirits[0].SpiritId,
+        ["member"] = static (player, n) =>
+        {
+            var slots = player.Preset(0).Heroes!;
+            slots[slots.FindIndex(static id => id > 0)] = 0;
+            PartyRules.Place(slots, player.Heroes.Last(hero => hero.Unit == n[0]).HeroId, UnitTable.GetData(n[0]).eBattleType);
+        },
         ["sealed"] = static (player, n) => player.Grant([Prize.Unit(n[0], seal: true)], Reason.None),
     };
 

@@ -6,13 +6,18 @@ namespace Journeys.Features;
 
 internal sealed class Rooms : JourneyFeature
 {
-    /// <summary>"reserve": the second preset is the first without its last hero.</summary>
+    /// <summary>"reserve": the second preset is the first without its last hero. "lone": the first keeps only one.</summary>
     protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
     {
         ["reserve"] = static (player, _) =>
         {
             var slots = player.Parties[1].Heroes = [.. player.Parties[0].Heroes!];
             slots[slots.FindLastIndex(static hero => hero != 0)] = 0;
+        },
+        ["lone"] = static (player, _) =>
+        {
+            long kept = player.Parties[0].Heroes!.FindLast(static hero => hero != 0);
+            player.Parties[0].Heroes = player.Parties[0].Heroes!.ConvertAll(hero => hero == kept ? hero : 0);
         },
     };
 

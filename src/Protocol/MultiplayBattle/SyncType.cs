@@ -3,7 +3,7 @@ namespace Qel.Shared;
 /// <summary>The kinds of relayed records that a room server tells apart. They are numbers of battle events.</summary>
 public static class SyncType
 {
-    public const byte KeepAlive = 0, NextRound = 109, Result = 110, DirectionMove = 116;
+    public const byte KeepAlive = 0, NextRound = 109, Result = 110, Summon = 114, DirectionMove = 116;
     public const byte FirstOfActor = 201, Dead = 205, ReflectDamage = 225, HpSuction = 226, Damage = 227, ApplicationState = 228;
 
     public static bool Is(this DeathMatchSyncInfo record, byte type) => (byte)record.Type == type;

@@ -25,6 +25,7 @@ namespace Qel.Shared;
     public partial List<DeathMatchSyncInfo>? Records { get; set; } // those accepted, with the referee's own among them
     public partial List<RefereeUnit>? Units { get; set; } // heroes and the boss
     public partial int Refused { get; set; }
+    public partial List<DeathMatchSyncInfo>? Summons { get; set; } // for a member who comes back
 }
 
 [Record] public partial class RefereeUnit : Cell

@@ -12,7 +12,7 @@ namespace Referee.Inside;
 internal sealed class RefereeServer : GameServer
 {
     private readonly MultiplayBattleServer.MultiplayBattleSync sheet = new();
-    private readonly SummonIds summons = new();
+    private readonly SummonRoll summons = new();
     private readonly Rights rights = new();
     private List<DeathMatchSyncInfo> records = [];
     private int refused;
@@ -24,7 +24,7 @@ internal sealed class RefereeServer : GameServer
     /// <summary>A member's record happens at once, with all that follows from it.</summary>
     public void Hear(DeathMatchSyncInfo record, List<long> speaksFor)
     {
-        if (!rights.Allow(record, speaksFor))
+        if (!rights.Allow(record, speaksFor, summons.Ids))
         {
             refused++;
             return;
@@ -37,14 +37,14 @@ internal sealed class RefereeServer : GameServer
 
     public RefereeReport TakeVerdicts()
     {
-        var report = new RefereeReport { Records = records, Refused = refused };
+        var report = new RefereeReport { Records = records, Refused = refused, Summons = summons.Lines() };
         (records, refused) = ([], 0);
         return report;
     }
 
     public override Base? OnProcess(Base evt)
     {
-        if (evt is BattleGameSpawnBattleSummoned called) summons.Number(called);
+        if (evt is BattleGameSpawnBattleSummoned called) summons.Note(called);
         if (evt is BattleActorSkillAffect hit && (evt.local || IsVerdict(evt))) rights.Note(hit);
         if (evt.local) return MultiplayBattleServer.Arrived(evt);
         if (!IsVerdict(evt)) return MultiplayBattleServer.Meanwhile(evt);

@@ -1,5 +1,6 @@
 using BattleSystem;
 using BattleSystem.Events;
+using BattleSystem.Servers;
 using Qel.Shared;
 
 namespace Referee.Inside;
@@ -11,14 +12,14 @@ internal sealed class Rights
     private readonly HashSet<(int Actor, int Skill)> borrowed = [];
     private readonly SkillHits hits = new();
 
-    public bool Allow(DeathMatchSyncInfo record, List<long> speaksFor)
+    public bool Allow(DeathMatchSyncInfo record, List<long> speaksFor, SummonIds summons)
     {
         var id = (IDs)(byte)record.Type;
         if (id is IDs.BattleDoAction) return record.OwnerGuid == 0;
         if (id is IDs.BattleGameResult) return true;
         int guid = id == IDs.BattleActorSkillRevoke ? record.TargetGuid : record.OwnerGuid;
         // A summon may not have come here yet. Nothing that he does hurts until he has, but he mustn't be left waiting.
-        if (BattleActorAgent.FindActor(guid) is not { } actor) return id != IDs.BattleActorDead;
+        if (BattleActorAgent.FindActor(guid) is not { } actor) return id != IDs.BattleActorDead && summons.HasGiven(guid);
         long owner = actor.Agent is BattleSummon { Summoner: var caller } && caller != null ? caller.BattleActor.Param.UserID : actor.Param.UserID;
         return speaksFor.Contains(owner) && id switch
         {
@@ -41,7 +42,7 @@ internal sealed class Rights
     private bool MayHit(BattleActor caster, DeathMatchSyncInfo record)
     {
         int skill = record.IntParam1;
-        if ((record.IntParam3 & BattleSystem.Servers.SyncRecords.EitherSide) != 0 || !hits.Belong(skill, record.IntParam2)) return false;
+        if ((record.IntParam3 & SyncRecords.EitherSide) != 0 || !hits.Belong(skill, record.IntParam2)) return false;
         return Has(caster, skill) || borrowed.Contains((caster.Guid, skill)) || IsAura(skill);
     }
 

@@ -3,13 +3,14 @@ namespace Server.Fights;
 // A snapshot tells only of heroes. This is the rest of what a member needs who has missed records.
 public sealed partial class Fight
 {
-    private readonly List<DeathMatchSyncInfo> deaths = [];
+    private List<DeathMatchSyncInfo> summons = [];
 
-    /// <summary>For him alone, so it has no place in the sequence: which monsters and summons have fallen, and how the boss stands.</summary>
+    /// <summary>For him alone, so it has no place in the sequence: which summons are there, and how the boss stands.</summary>
     public MultiplayGameSyncBroadcast Missed(long userId)
     {
-        var records = deaths.FindAll(death => !Heroes.Any(hero => hero.Actor == death.OwnerGuid));
-        if (Boss is { Hp: > 0, Taken: > 0 } boss)
+        List<DeathMatchSyncInfo> records = [.. summons];
+        if (Boss is { Hp: 0 } fallen) records.Add(new() { Type = unchecked((sbyte)SyncType.Dead), OwnerGuid = fallen.Actor });
+        else if (Boss is { Taken: > 0 } boss)
         {
             // The client takes over the health only along with some damage.
             records.Add(type == DungeonType.Guild_Raid

@@ -19,6 +19,9 @@ public sealed partial class Fight : IDisposable
     private DateTime began, judged;
     private int sequence;
 
+    /// <summary>Who has given up. If he does so during the count-in, it holds from the start, as a room can't end before.</summary>
+    private long? quitter;
+
     /// <summary>Make it as soon as the parties are fixed, so that the referee loads while the players do.</summary>
     public Fight(IReferees? referees, FightSetUp setUp)
     {
@@ -58,6 +61,7 @@ public sealed partial class Fight : IDisposable
         if (IsRunning || Outcome is not null) return;
         (IsRunning, began, judged, decidedSince) = (true, now, now, null);
         Judge(now, [], []);
+        if (quitter is { } early) Surrender(early, now);
     }
 
     /// <summary>Every batch gets its broadcast, also one of which nothing is left: its sender waits for it.</summary>
@@ -67,7 +71,8 @@ public sealed partial class Fight : IDisposable
         {
             var sound = Sift(sender, records ?? []);
             Judge(now, sender == Simulator ? [sender, Monsters, .. absent, .. inBackground] : [sender], sound);
-            if (sound.Exists(static record => record.Is(SyncType.Result))) Surrender(sender, now);
+            if (sound.Exists(static record => record.Is(SyncType.Result))) quitter ??= sender;
+            if (IsRunning && quitter is { } loser) Surrender(loser, now);
         }
         return Flush(sender);
     }
@@ -115,7 +120,7 @@ public sealed partial class Fight : IDisposable
             (Fault, IsRunning) = ($"The referee has failed: {e}", false);
             return;
         }
-        units = report.Units ?? [];
+        (units, summons) = (report.Units ?? [], report.Summons ?? []);
         Refused += report.Refused;
         if (IsRunning) KeepBossInStep(report.Records ?? []);
         outgoing.AddRange(report.Records ?? []);
@@ -130,7 +135,6 @@ public sealed partial class Fight : IDisposable
         {
             PartyId = setUp.PartyId, UserId = sender, Result = true, SyncSeq = ++sequence, SyncInfoLists = [.. outgoing], ElapseTime = Elapsed,
         };
-        deaths.AddRange(outgoing.Where(static record => record.Is(SyncType.Dead)));
         outgoing.Clear();
         return broadcast;
     }

@@ -74,6 +74,10 @@ public class HudTests : ConditionWorld
         plotter.DequeueFontUIInfo(unit, places[2], size);
         Assert.Equal(places[2], Show());
 
+        // Near the menu a stack grows sideways.
+        unit = CameraManager.instance!.MainCamera.ViewportToWorld(new(0.2f, 0.8f, 10));
+        Assert.Equal([new(0, 0), new(80, 0)], (Vector2[])[Show(), Show()]);
+
         Vector2 Show()
         {
             var place = plotter.GetPos(DamagePlotter.Usual, unit, Vector2.Zero, size);

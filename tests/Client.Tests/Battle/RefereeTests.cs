@@ -86,6 +86,7 @@ public sealed class RefereeTests : BattleWorld
             ("the end of what the boss has done to him", Me, new() { Type = unchecked((sbyte)IDs.BattleActorSkillRevoke), TargetGuid = Mine, IntParam1 = BossSkill.Index }, false),
             ("the boss, as simulator", Me, Record(IDs.BattleActorShowAttack, Boss), true),
             ("the boss, as anybody else", Me + 1, Record(IDs.BattleActorShowAttack, Boss), false),
+            ("a summon whom nobody has called", Me, Record(IDs.BattleActorAttack, Boss + 50), false),
             ("the boss's death", Me, Record(IDs.BattleActorDead, Boss), false),
             ("another's death", Me, Record(IDs.BattleActorDead, Others), false),
             ("his hero's death", Me + 1, Record(IDs.BattleActorDead, Others), true),
@@ -140,6 +141,42 @@ public sealed class RefereeTests : BattleWorld
         {
             Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = Boss, TargetGuid = hero, IntParam1 = BossSkill.Index, IntParam2 = BossSkill.SkillHit01,
         });
+    }
+
+    [Fact]
+    public void A_member_who_comes_back_finds_the_summons_that_the_others_have_and_numbers_the_next_alike()
+    {
+        const int Summoner = 406, Skill = 40601, CallsThree = 406012;
+        room.Begin(new(5, RoomRig.Raid, [room.Member(0, [101]), room.Member(1, [Summoner], 20, 2)]));
+        room.Play(0.2f);
+        Hear(Call());
+        Assert.Equal([102, 103, 104], Summons());
+
+        Call();
+        Hear(room.Fight.Missed(Me).SyncInfoLists!);
+        Assert.Equal([105, 106, 107], Summons());
+        room.Heard.Clear();
+        room.Play(6);
+        Assert.Contains(room.Heard, static record => record.Is(SyncType.Damage) && record.OwnerGuid == 107);
+
+        Hear(Call());
+        Hear(room.Fight.Missed(Me).SyncInfoLists!);
+        Assert.Equal([108, 109, 110], Summons());
+        AssertNoErrors();
+
+        // Each call takes the place of the last.
+        List<DeathMatchSyncInfo> Call() => room.Claim(Me, new DeathMatchSyncInfo
+        {
+            Type = unchecked((sbyte)IDs.BattleActorSkillAffect), OwnerGuid = 2, TargetGuid = 2, IntParam1 = Skill, IntParam2 = CallsThree,
+        });
+
+        void Hear(List<DeathMatchSyncInfo> records)
+        {
+            RoomRig.Server.OnMultiplayGameSyncEvent(new() { SyncInfoLists = records });
+            room.Play(0.5f);
+        }
+
+        int[] Summons() => [.. Rig.Actors.Where(static actor => actor.Agent is BattleSummon { HP: > 0 }).Select(static actor => actor.Guid).Order()];
     }
 
     [Fact]

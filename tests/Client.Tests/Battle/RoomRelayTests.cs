@@ -102,6 +102,22 @@ public sealed class RoomRelayTests : BattleWorld
     }
 
     [Fact]
+    public void A_master_who_was_cut_off_and_stays_master_gets_the_boss_going_again()
+    {
+        // The link breaks between the choice of his attack and its showing.
+        room.Heard.Clear();
+        while (!room.Heard.Exists(static record => record.Is((byte)IDs.BattleActorAttack) && record.OwnerGuid == Boss)) room.Step();
+        room.IsDeaf = true;
+        room.Play(10);
+        room.IsDeaf = false;
+        Server.OnMultiplayReconnected(new QelNotify.ServerReconnected { redirectType = eRedirect.multiplayClient });
+        Server.OnMultiplayChangeLeaderBroad(new() { SimulatorID = Me });
+        room.Heard.Clear();
+        room.Play(10);
+        Assert.Contains(room.Heard, static record => record.Is((byte)IDs.BattleActorSkillAffect) && record.OwnerGuid == Boss);
+    }
+
+    [Fact]
     public void A_member_in_the_background_is_absent_until_he_says_that_he_is_back()
     {
         var other = Qel.Logics.Battle.instance.GetPlayerInfo(Me + 1)!;
@@ -110,6 +126,29 @@ public sealed class RoomRelayTests : BattleWorld
             Server.OnMultiplayGameSyncEvent(new() { SyncInfoLists = [new() { Type = unchecked((sbyte)IDs.ApplicationState), OwnerGuid = Others, IntParam1 = away }] });
             Assert.Equal(away == 0, other.IsConnected);
         }
+    }
+
+    [Fact]
+    public void A_member_who_was_forced_out_is_shown_the_defeat()
+    {
+        (Qel.Logics.Battle.instance.LeaderID, Qel.Flags.MultiplayGame.Instance.forceExit) = (Me + 1, true);
+        UIManager.OpenUI<uBattleEnd>(eUIType.battle_End, static end => end!.OnBattleEnd());
+        Rig.Until(static () => UIManager.GetUI(eUIType.battle_Result_Raid) is { IsOpen: true }, 10);
+        Rig.Step(2);
+        var texts = UIManager.GetUI(eUIType.battle_Result_Raid)!.GetComponentsInChildren<QelText>().Select(static label => label.text).ToList();
+        Assert.Contains("Defeat", texts);
+        Assert.DoesNotContain("Victory", texts);
+    }
+
+    [Fact]
+    public void A_row_of_the_result_shows_like_rewards_on_one_card_and_keeps_none_of_its_last_player()
+    {
+        var row = UIManager.CreateUIObject<uBattleResult_Raid_Slot>(new SceneObject("result").Transform)!;
+        var line = new RaidStatistic(Qel.Logics.Battle.instance.GetMyInfo()!, 0, 0, -1);
+        row.Init(line, true, new() { Items = [new() { Id = ItemCode.RaidTicket, Count = 1 }, new() { Id = ItemCode.DeathMatchCoin, Count = 1 }], GameMoney = 5 });
+        row.Init(line, true, new() { Items = [new() { Id = ItemCode.RaidTicket, Count = 30 }, new() { Id = ItemCode.RaidTicket, Count = 7 }] });
+        var card = Assert.Single(row.GetComponentsInChildren<uBattleEntry_RewardSlot>());
+        Assert.Contains(card.GetComponentsInChildren<Text>(), static label => label.Content.Contains("37", StringComparison.Ordinal));
     }
 
     public override void Dispose()

@@ -74,4 +74,16 @@ public class RewardTests : ItemWorld
             ItemHelper.GetRandomBoxRewards(item).Select(static entry => (entry.RewardType, entry.TableIndex, entry.probability, entry.Seal)));
         Assert.Equal((2, 4), (ItemHelper.GetRandomBoxItemInfoList(item)!.Single().Count, ItemHelper.GetRandomBoxItemInfoListInItemTable(item)!.Single().Count));
     }
+
+    [Fact]
+    public void A_raids_box_whose_group_lies_within_itself_is_listed_once()
+    {
+        (int Group, TableType Type, int Index)[] rows = [(1, TableType.RandomBoxGroup, 2), (2, TableType.RandomBoxGroup, 2), (2, TableType.ItemTable, Scroll)];
+        foreach (var (key, row) in rows.Index())
+            RandomBoxGroupTable.table_.AddData(key + 1, new() { Index = key + 1, GroupID = row.Group, TableType = (short)row.Type, TableIndex = row.Index, Probability = 1 });
+        RandomBoxTable.table_.AddData(1, new() { Index = 1, GroupID = 1 });
+        ItemTable.table_.AddData(77, new() { Index = 77, TypeValue = 1 });
+        Bag.InitRandomBoxGroupTables();
+        Assert.Equal([Scroll], uRaidRewardList.GetRandomBoxRewards(77));
+    }
 }

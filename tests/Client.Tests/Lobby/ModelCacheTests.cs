@@ -28,4 +28,21 @@ public class ModelCacheTests : StageWorld
         Assert.Same(first, Pop(101));
         Assert.False(third.Destroyed);
     }
+
+    [Fact]
+    public void The_manager_gives_a_place_away_only_when_its_model_has_come_back()
+    {
+        var manager = new Host.SceneObject("knights").AddComponent<KnightObjectManager>();
+        for (int skin = 101; skin <= 106; skin++) manager.AllocKnightData(skin)!.use = true;
+        var place = manager.FindKnightData(102)!;
+        manager.DequeueObject<KnightObject>(102, made => place.knight = made);
+        StepUntil(() => place.knight != null);
+        var knight = place.knight!;
+        Assert.Null(manager.AllocKnightData(201));
+        manager.Push(knight);
+        Assert.Same(place, manager.AllocKnightData(201));
+        Step();
+        Assert.True(knight.Destroyed);
+        Assert.Empty(manager);
+    }
 }

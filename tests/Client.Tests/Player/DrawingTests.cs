@@ -1,3 +1,4 @@
+using Host;
 using Qel.Shared;
 using QelNotify;
 
@@ -31,6 +32,35 @@ public class DrawingTests : PlayerWorld
         Assert.Equal([600], Summons.GetTreasureGroups(TreasureKey.GetTreaseureKey(TreasureType.Equip))!);
         Assert.Equal((1, 3, 0), (Qel.Helpers.ContentHelper.GetTreasureTable(usual, -3)?.Index, Qel.Helpers.ContentHelper.GetTreasureTable(usual, 5)?.Index,
             Qel.Helpers.ContentHelper.GetBannerGroupIndex(usual, 100)));
+    }
+
+    [Fact]
+    public void The_set_stages_follow_the_banner_and_stay_for_one_with_raised_chances()
+    {
+        var place = new SceneObject("place");
+        place.SetActive(false);
+        var view = place.AddComponent<SGachaView>();
+        foreach (var field in typeof(SGachaView).GetFields().Where(static field => field.FieldType == typeof(SceneObject)))
+            field.SetValue(view, new SceneObject(field.Name));
+        place.SetActive(true);
+        Assert.False(view.heroGachaObject_.ActiveSelf);
+        Row(1, 100, TreasureType.SealHero);
+        Row(2, 200, TreasureType.Equip);
+        Row(3, 300, TreasureType.ProbUpHero);
+        Summons.InitData();
+
+        Choose(TreasureType.SealHero);
+        Assert.Equal((true, false, true), (view.heroGachaObject_.ActiveSelf, view.heroGachaHero_.ActiveSelf, view.heroGachaHero_Seal_.ActiveSelf));
+        Choose(TreasureType.Equip);
+        Choose(TreasureType.ProbUpHero);
+        Assert.Equal((false, true), (view.heroGachaObject_.ActiveSelf, view.equipItemGachaObject_.ActiveSelf));
+        Assert.Equal((true, false), (view.equipItemGachaHero_.ActiveSelf, view.equipItemGachaHero_Seal_.ActiveSelf));
+
+        static void Choose(TreasureType kind)
+        {
+            Summons.SelectDrawingType(kind);
+            GachaNotify.BroadCast(GachaNotify.eNotify.SelectBanner, static _ => { });
+        }
     }
 
     [Fact]

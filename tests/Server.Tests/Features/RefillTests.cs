@@ -21,4 +21,16 @@ public class RefillTests : ServerWorld
         Me.User.Energy = 500;
         Assert.Equal(500, After(10).Count);
     }
+
+    [Fact]
+    public void Who_is_logged_in_hears_of_a_new_day_and_only_once_of_many()
+    {
+        Pass(TimeSpan.Zero);
+        Pass(Realm.Now.GetNextDailyResetTime(-1) - Realm.Now - TimeSpan.FromSeconds(1));
+        Assert.Empty(Pushed<DailyResetEvent>());
+        Pass(TimeSpan.FromSeconds(1));
+        Assert.Single(Pushed<DailyResetEvent>());
+        Pass(TimeSpan.FromDays(5));
+        Assert.Single(Pushed<DailyResetEvent>());
+    }
 }

@@ -1,3 +1,5 @@
+using Server.Features;
+
 namespace Server.Tests.Features;
 
 public class SummonTests : ServerWorld
@@ -17,6 +19,16 @@ public class SummonTests : ServerWorld
         Pass(TimeSpan.FromDays(1));
         Assert.Equal(0, Ask<TreasurePurchaseResp>(Draw(OneHero, free: true)).Cost);
         Assert.Equal(ResultCode.ProcessedAlready, Refused(Draw(FirstHero, free: true)));
+    }
+
+    [Fact]
+    public void Only_paid_cards_count_for_the_goal_of_the_shop()
+    {
+        Me.User.Dia = 5000;
+        Ask<TreasurePurchaseResp>(Draw(OneHero, free: true));
+        Ask<TreasurePurchaseResp>(Draw(TenHeroes));
+        Assert.Equal(10, Me.Record.ValueOf(AchievementContents.S_AllHeroSummon_Count));
+        Assert.Equal(11, Me.Record.ValueOf(AchievementContents.A_HeroSummon_AllCount));
     }
 
     [Fact]

@@ -87,7 +87,7 @@ public partial class BattleActorAgent
             battleActorGuid = evt.battleActorGuid, force = evt.force, casterGUI = evt.casterGUI, skillTableIndex = skill.Index, skillHitTableIndex = hit.Index,
         };
         var (userId, team) = (caster.Param.UserID, caster.Param.Team);
-        BattleSummonManager.instance!.SpawnBattleObject(caster.Agent, skill, hit, summon =>
+        BattleSummonManager.instance!.SpawnBattleObject(caster.Agent, skill, hit, evt.isMissed ? 1 : hit.TargetCount, summon =>
         {
             Prepare(summon, order.battleActorGuid, userId, team);
             Enter(summon, order);

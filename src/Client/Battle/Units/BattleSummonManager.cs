@@ -10,14 +10,14 @@ public class BattleSummonManager : BattleObjectManager<BattleSummonManager>
     public const float ReturnDelay = 0.1f;
 
     /// <summary>The function gets each unit that the hit calls.</summary>
-    public void SpawnBattleObject(ZORBattleObject summoner, SkillTable skillTable, SkillHitTable hit, Action<BattleSummon>? callback)
+    public void SpawnBattleObject(ZORBattleObject summoner, SkillTable skillTable, SkillHitTable hit, int count, Action<BattleSummon>? callback)
     {
         if (UnitTable.table_.FindData((int)hit.AddResultValue01) is not { } unit) return;
         var skills = summoner.SkillManager;
         int level = (int)SkillCalculator.GetSkillHitBaseValue(
             hit, skills.GetSkillLevel(skillTable.Index), skills.GetTreasureSkillLevel(), summoner.Rank, summoner, summoner);
         var rotation = summoner.Transform.Rotation;
-        for (int i = 0; i < hit.TargetCount; i++)
+        for (int i = 0; i < count; i++)
         {
             var place = CalcSpawnPositionOffset(summoner.Transform, i);
             DequeueObject<BattleSummon>(unit.Skin, summon =>

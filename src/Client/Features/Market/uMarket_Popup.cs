@@ -16,6 +16,7 @@ public class uMarket_Popup : UIBase, ILook, ISample
     [Ui] private Transform gridRectTransform_;
 
     private ZORGlint? titleEffect_;
+    private ZORGlint?[] itemEffects_ = [];
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify, Label(out desc_).Center(), Cards(out gridRectTransform_));
 
@@ -28,19 +29,28 @@ public class uMarket_Popup : UIBase, ILook, ISample
 
     public void OnVerify() => UIManager.CloseUI(this);
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
-    protected override void OnDisabled() => ClearGlint(ref titleEffect_);
+    protected override void OnDisabled() => ClearEffects();
+
+    private void ClearEffects()
+    {
+        ClearGlint(ref titleEffect_);
+        foreach (ref var effect in itemEffects_.AsSpan()) ClearGlint(ref effect);
+    }
 
     private void Show(int title, int desc, List<RewardInfo> lines)
     {
         title_.SetSystemString(title);
         desc_.text = desc == NoText ? "" : desc.zorSystemString();
+        ClearEffects();
+        itemEffects_ = new ZORGlint?[lines.Count];
         gridRectTransform_.DestroyChildren();
-        foreach (var line in lines)
+        foreach (var (place, line) in lines.Index())
         {
             var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
             if (line.Type == eExchangeType.Hero) uItemCardFunc.InitHero(card, heroId: line.Id, false);
             else if (line.Type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(card, serial: line.Id);
             else uItemCardFunc.InitItem(card, (int)line.Id, line.Count);
+            card.Transform.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2, line.Type != eExchangeType.Hero);
         }
         title_.Transform.Shine(ref titleEffect_, eEffectTag.ItemRewardEffect2Title);
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);

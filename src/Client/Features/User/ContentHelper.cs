@@ -93,7 +93,7 @@ public static partial class ContentHelper
         Logics.Content.instance.IsOpenTimeContent(type) || Refuse(showSimplePopup, type switch
         {
             TownContents.Raid => 1300136,
-            TownContents.Competition => 1300133,
+            TownContents.Competition or TownContents.DeathMatch => 1300133,
             _ => 0,
         });
 

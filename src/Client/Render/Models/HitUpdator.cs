@@ -19,6 +19,10 @@ public sealed class HitElement : RenderElement
 {
     public Color color_ = Color.White;
     public Vector3 targetPosition_;
+
+    /// <summary>The body lights up on the side of that place, and otherwise in front.</summary>
+    public bool direction_ = true;
+
     public float range_ = 1.5f;
     public HitMethodType.Type methodType_;
     public HitMethodType[] hitMethodType_ = [];
@@ -36,19 +40,25 @@ public sealed class HitElement : RenderElement
     }
 }
 
-/// <summary>A struck body lights up; a new hit begins anew.</summary>
+/// <summary>A struck body lights up; a new hit begins anew, but fainter, or a boss under a hail of blows would stay white.</summary>
 public sealed class HitUpdator : ModelUpdater
 {
+    private const float Recovery = 0.6f, Faintest = 0.2f;
+
     private HitMethodType methodType_ = null!;
+    private float lastHit = -Recovery, strength;
 
     protected override ShaderConstant.Type Animated => ShaderConstant.Type.HitFactor;
     protected override float Step => Clock.Delta;
 
     public void DirectlyRun(ModelData actor, HitElement element, HitMethodType methodType)
     {
-        methodType_ = methodType;
+        (methodType_, strength, lastHit) = (methodType, Math.Clamp((Clock.Time - lastHit) / Recovery, Faintest, 1), Clock.Time);
         if (!Begin(actor)) return;
         Set(element.color_);
+        var side = element.direction_ ? (element.targetPosition_ - actor.Transform.Position) with { Y = 0 } : actor.Transform.Forward;
+        foreach (var body in renderers_)
+            if (body != null) body.FlashSide = side.Normalized();
         Show();
     }
 
@@ -57,6 +67,6 @@ public sealed class HitUpdator : ModelUpdater
     protected override void Show()
     {
         if (elapsed >= methodType_.cycleTime_) End();
-        else Set(methodType_.graph_.Evaluate(ShareOf(methodType_.cycleTime_)));
+        else Set(strength * methodType_.graph_.Evaluate(ShareOf(methodType_.cycleTime_)));
     }
 }

@@ -12,7 +12,7 @@ public abstract class PartyCard : Component
 {
     private const int LevelText = 9382;
 
-    [Ui] protected QelText userLevel_, userName_;
+    [Ui] protected QelText userLevel_, userName_, battlePoint_;
     [Ui] protected List<Transform> heroSlotPos_;
 
     protected readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
@@ -27,7 +27,7 @@ public abstract class PartyCard : Component
 
     protected override void OnDisabled() => ListenNoMore();
 
-    protected Box Member(Box? below = null) => Column(Note(out userLevel_), Label(out userName_), below).Flush().Left().Grow();
+    protected Box Member() => Column(Note(out userLevel_), Label(out userName_), Row(Picture("sword", 20), Label(out battlePoint_)).Tight()).Flush().Left().Grow();
 
     protected Box HeroPlaces() => Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug();
 
@@ -55,6 +55,7 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
     public override void RefreshSlots()
     {
         var party = Qel.Logics.Party.instance.GetParty(dungeonType_, presetIndex_);
+        battlePoint_.text = Utill.GetNumericString((int)(party?.BattlePoint ?? 0));
         foreach (var (index, slot) in heroSlots_.Index())
         {
             long hero = party?.HeroList().ElementAtOrDefault(index) ?? 0;
@@ -87,13 +88,12 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 {
     [Ui] private SceneObject frame_, wait_, ready_;
-    [Ui] private QelText battlePoint_;
 
     /// <summary>0 while the card shows nobody.</summary>
     private long userId_;
 
     Box ILook.Look() => Column(
-        Strip(Member(Row(Picture("sword", 20), Label(out battlePoint_)).Tight()), HeroPlaces(),
+        Strip(Member(), HeroPlaces(),
             Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)).Height(96).As(out frame_));
 
     public void Init(DungeonType dungeonType, BattlePlayer? player)

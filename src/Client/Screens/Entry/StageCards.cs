@@ -39,7 +39,8 @@ public class MonsterCards : Component, ILook
     Box ILook.Look() => Cards(out monsterGrid_, 72);
 
     /// <param name="isStory">The story's scenes may have a boss of their own.</param>
-    public void Show(int dungeonIndex, bool isStory = false)
+    /// <param name="cards">So many of the stage's kinds of enemies are shown, up to seven.</param>
+    public void Show(int dungeonIndex, bool isStory = false, int cards = GameConsts.MaxPartyMembers)
     {
         var level = BattleLevelTable.GetData(dungeonIndex);
         (int Unit, int Evolve, int Level)[] monsters =
@@ -47,8 +48,9 @@ public class MonsterCards : Component, ILook
             (isStory ? level.MonIdx6 : level.MonIdx1, level.BossEvolve, level.BossLv),
             (level.MonIdx2, level.NamedEvolve, level.NamedLv), (level.MonIdx3, level.NamedEvolve, level.NamedLv),
             (level.MonIdx4, level.NormalEvolve, level.NomalLv), (level.MonIdx5, level.NormalEvolve, level.NomalLv),
+            (level.MonIdx6, level.NormalEvolve, level.NomalLv), (level.MonIdx7, level.NormalEvolve, level.NomalLv),
         ];
-        foreach (var (slot, monster) in Slots().Zip(monsters)) slot.Init(monster.Unit, monster.Evolve, monster.Level);
+        foreach (var (slot, monster) in Slots(cards).Zip(monsters)) slot.Init(monster.Unit, monster.Evolve, monster.Level);
     }
 
     /// <summary>A spot of the maze may be guarded by another player's heroes, or keep to itself what waits there.</summary>
@@ -60,12 +62,12 @@ public class MonsterCards : Component, ILook
             return;
         }
         var guards = Qel.Logics.Maze.instance.GetPvpSpotData(spot.Index)?.PlayerProfile?.HeroProfiles?.FindAll(static hero => hero?.HeroId > 0) ?? [];
-        foreach (var (place, slot) in Slots().Index()) slot.Init(guards.ElementAtOrDefault(place));
+        foreach (var (place, slot) in Slots(GameConsts.MaxPartyMembers).Index()) slot.Init(guards.ElementAtOrDefault(place));
     }
 
-    private List<uBattleEntry_MonsterSlot> Slots()
+    private List<uBattleEntry_MonsterSlot> Slots(int count)
     {
-        while (monsterSlots_.Count < GameConsts.MaxPartyMembers) monsterSlots_.Add(EntryCard.Make<uBattleEntry_MonsterSlot>(monsterGrid_.Transform));
+        while (monsterSlots_.Count < count) monsterSlots_.Add(EntryCard.Make<uBattleEntry_MonsterSlot>(monsterGrid_.Transform));
         return monsterSlots_;
     }
 }

@@ -13,12 +13,14 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     [Ui] private uBattleEntry_PartySelector partySelector_;
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
     [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
+    [Ui] private DeathMatchGuide guide_;
 
     private DungeonType dungeonType_;
 
     Box ILook.Look() => Column([
         Row(Widget(out partySelector_).Grow(), Button(OnPartyFormation, "PartyOverview.OnPartyFormation")),
         Widget(out userPartyInfo_),
+        Widget(out guide_).Grow(),
         .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1)]).Tight().Top().Width(712).Height(EntryPanels.Height);
 
     void ISample.Fill() => Init(DungeonType.Raid);
@@ -31,6 +33,7 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
         userPartyInfo_.Init(dungeonType);
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
         foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index));
+        guide_.SceneObject.SetActive(dungeonType == DungeonType.DeathMatch && allies.Count == 0);
         partySelector_.Init(dungeonType);
     }
 

@@ -17,6 +17,7 @@ public static partial class Kit
         sheet.On("popup").Pad(26, 20).Gap(12).Width((float)size).Hug().As(out PopIn entrance);
         entrance.sound = eUISound.UIOpen_Common;
         sheet.Element.Name = "sheet";
+        sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         if (sheet.NeedsRoom) sheet.Height(TallPopup);
         return close is null ? sheet : sheet.Over(IconButton("close", close).Danger().Size(52), Alignment.UpperRight, inset: -12);

@@ -75,6 +75,7 @@ internal sealed class Tallies : Feature
             case TreasurePurchaseReq purchase:
                 var row = TreasureTable.GetData(purchase.TreasureId);
                 player.Report(new Summoned(row.eTreasureType, Math.Max(1, (int)RandomBoxTable.GetData(row.LinkIndex).Count)));
+                Add(player, row.CountedCards(purchase.Free), ShopGoal(row.eTreasureType.BaseKind()));
                 break;
             case HeroDisassemblyReq request:
                 Add(player, request.HeroIdList?.Count ?? 0, A_HeroDecomposition_AllCount, D_HeroDecomposition_Try, G_HeroDecomposition_AllCount);
@@ -119,19 +120,28 @@ internal sealed class Tallies : Feature
     private static AchievementContents[] Summoning(TreasureType type) => type switch
     {
         TreasureType.Equip or TreasureType.SealEquip or TreasureType.ProbUpEquip or TreasureType.ProbUpSealEquip or TreasureType.LegendEquip =>
-            [A_EquipAlchemy_AllCount, D_EquipAlchemy_AllCount, G_GearSummon_AllCount, S_AllEquipSummon_Count, type == TreasureType.LegendEquip ? A_BeyondAlchemy : None],
-        >= TreasureType.Accessories and <= TreasureType.ProbUpSealAccessories => [A_AccessoriesAlchemy_AllCount, S_AllAccessoriesSummon_Count],
+            [A_EquipAlchemy_AllCount, D_EquipAlchemy_AllCount, G_GearSummon_AllCount, type == TreasureType.LegendEquip ? A_BeyondAlchemy : None],
+        >= TreasureType.Accessories and <= TreasureType.ProbUpSealAccessories => [A_AccessoriesAlchemy_AllCount],
         _ =>
         [
             A_HeroSummon_AllCount, D_HeroSummon_AllCount, G_HeroSummon_AllCount, type switch
             {
-                TreasureType.SealHero or TreasureType.ProbUpSealHero => S_SealHeroSummon_Count,
-                TreasureType.MythicHero => S_MythicHeroSummon_Count,
                 TreasureType.FirstHero => T_FirstHero,
                 TreasureType.FirstSummonHero10 => T_FirstSummonHero10,
-                _ => S_AllHeroSummon_Count,
+                _ => None,
             },
         ],
+    };
+
+    /// <summary>The goal that the summon shop shows beside its buttons.</summary>
+    private static AchievementContents ShopGoal(TreasureType kind) => kind switch
+    {
+        TreasureType.Hero or TreasureType.SelectHero => S_AllHeroSummon_Count,
+        TreasureType.SealHero => S_SealHeroSummon_Count,
+        TreasureType.MythicHero => S_MythicHeroSummon_Count,
+        TreasureType.Equip or TreasureType.SealEquip => S_AllEquipSummon_Count,
+        TreasureType.Accessories or TreasureType.SealAccessories or TreasureType.LegendAccessories => S_AllAccessoriesSummon_Count,
+        _ => None,
     };
 
     private static AchievementContents[] Entering(DungeonType type) => type switch

@@ -94,6 +94,7 @@ internal sealed partial record Room(Realm Realm, int Id)
         Require(!State.IsBreakingUp && seat is { IsStandIn: false, Member.ConnectState: MultiplayConnectType.Matched }, ResultCode.ProcessedAlready);
         seat.Set(MultiplayStateType.ReadyOff, MultiplayConnectType.Connect);
         Broadcast(() => new MultiplayLoginBroad { LoginMultiplayMember = seat.Member });
+        if (SeatOf(State.Leader) is { Member.ConnectState: MultiplayConnectType.Breakout }) HandOver(seat);
         if (Step == MultiplayRoomStateType.WaitReady) Welcome(seat);
         else if (!Seats.Exists(static other => other.Member.ConnectState == MultiplayConnectType.Matched))
         {

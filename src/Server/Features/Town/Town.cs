@@ -1,6 +1,6 @@
 namespace Server.Features;
 
-/// <summary>What the town asks for when it opens.</summary>
+/// <summary>What the town asks for when it opens, and the news of a new day.</summary>
 internal sealed class Town : Feature
 {
     protected override void Open()
@@ -19,6 +19,11 @@ internal sealed class Town : Feature
             OccupyPvPRankChange = p.Own<Duelist>().HasLostRank,
         });
         On<UIMoveNotiReq, UIMoveNotiResp>((_, _) => { });
+        Daily("new day", reset =>
+        {
+            // Of several days that are caught up at once, only the last is news.
+            if (reset.GetNextDailyResetTime(-1) > Now) Realm.PushToAll(static () => new DailyResetEvent());
+        });
     }
 
     /// <summary>Nothing is closed.</summary>

@@ -53,7 +53,6 @@ public sealed class BossSpawn() : BossAction(IDs.Spawn)
         }
         // From his id alone, so that all clients draw the same ranges.
         int guid = Boss.Param.Guid;
-        unit.Random.Seed = guid;
         unit.Random.Seed = 0;
         unit.Random.ResetSeed(guid * guid);
         return true;

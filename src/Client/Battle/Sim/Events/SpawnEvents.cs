@@ -36,7 +36,10 @@ public sealed class BattleGameSpawnBattleSummoned() : Allocator<BattleGameSpawnB
     public int skillTableIndex;
     public int skillHitTableIndex;
 
-    protected override void OnReset() => casterGUI = skillTableIndex = skillHitTableIndex = 0;
+    /// <summary>One unit alone, whom the others in the room have already, and under this id.</summary>
+    public bool isMissed;
+
+    protected override void OnReset() => (casterGUI, skillTableIndex, skillHitTableIndex, isMissed) = (0, 0, 0, false);
 }
 
 public sealed class BattleGameSpawnBattleSpirit() : Allocator<BattleGameSpawnBattleSpirit>(IDs.BattleGameSpawnBattleSpirit)

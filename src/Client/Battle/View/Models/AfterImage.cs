@@ -32,6 +32,7 @@ public sealed class AfterImage : Component
         {
             var image = imagePoolList_.TryPop(out var used) ? used : new();
             (image.Rim, image.Glow, image.Scale, image.Opacity, untilNext) = (rimColor_, emissiveColor_, scale_, Strongest, interval_);
+            image.Place = Transform.Position;
             image.Bones.Clear();
             images.Add(image);
         }

@@ -50,7 +50,7 @@ public partial class ModelData
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (IsJumping) ChildModelTransform!.LocalPosition = Vector3.Zero;
+        if (IsJumping && ChildModelTransform is { } body) body.LocalPosition = Vector3.Zero;
         jumpProcess_?.Stop();
         eventProcess_?.Stop();
     }

@@ -47,7 +47,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
-        if (Match.CheckAdjustTime()) return;
+        if (Match.CheckAdjustTime() || !ContentHelper.CheckOpenTimeContents(TownContents.DeathMatch, true)) return;
         if (User.instance.DeathMatchTicket < 1) uPopupSimple.ShowSimplePopup(NoTicketText);
         else UIManager.OpenUI<uDeathMatch_lobby_Matching>(eUIType.lobby_DeathMatchPopup, StartMatching);
     }
@@ -69,7 +69,7 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     protected override void OnDisabled() => ListenNoMore();
 
-    // The bar above doesn't show the tickets here, and only the server watches the hours.
+    // The bar above doesn't show the tickets here.
     private void ShowChances()
     {
         tickets_.text = $"{User.instance.DeathMatchTicket}/{Qel.Consts.ItemConst.DMatchTicketRechargeMax}";

@@ -68,7 +68,8 @@ public class uEpisodeSelect : UIBase, ILook
         return eUIBackProcess.done;
     }
 
-    private static int? RefusalOf(int world) => !Dungeon.IsOpenWorld(world) ? FinishFirstText : !Dungeon.IsOpenWorldContents(world) ? NotOpenText : null;
+    private static int? RefusalOf(int world) =>
+        !Dungeon.IsOpenWorldContents(world) ? NotOpenText : !Dungeon.IsOpenWorld(world) ? FinishFirstText : null;
 
     private Box WorldPlate(int i)
     {

@@ -11,6 +11,7 @@ public partial class uMaze : ILook, ISample
     [Ui] private QelText limitedCount_, limitedTitle_;
     [Ui] private QelText[] rewardBoxCounts_;
     [Ui] private uMazeAcquiredSkillInfo acquiredSkillInfo_;
+    [Ui] private uCheckContents_Package contentsPackage_Advetising_;
     [Ui] private Button giveupBtn_, autoBtn_;
 
     Box ILook.Look()
@@ -26,6 +27,7 @@ public partial class uMaze : ILook, ISample
                 Row([.. uMazeBonus.BoxIcons.Select((icon, kind) => Row(Picture(icon), Value(out rewardBoxCounts_[kind], "count")).Tight().Hug())]).On("glass").Padded().Hug(),
                 Space(),
                 Widget(out acquiredSkillInfo_)).Height(68),
+            Row(Widget(out contentsPackage_Advetising_).Width(430), Space()),
             Space(),
             Row(Button(OnMazeGiveUp).WithIcon("flag").Danger().Height(56).As(out giveupBtn_), Space(), Button(OnContinuousStart).WithIcon("bolt").Height(56).As(out autoBtn_)).Height(56),
             Row(Widget(out spotInfo_).Grow(), Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170))

@@ -124,6 +124,7 @@ public partial class uMaze : UIBase, IDrag
         SetLimitedCount();
         foreach (var (label, count) in rewardBoxCounts_.Zip(Maze.instance.RewardBoxCountList)) label.text = $"x {count}";
         acquiredSkillInfo_.Init();
+        contentsPackage_Advetising_.Init();
         PlayLog.Event("enter_drgnujj");
     }
 

@@ -18,17 +18,22 @@ public class uHeroReward_Result : UIBase, ILook, ISample
     [Ui] private List<Image> imgStars_;
     [Ui] private SceneObject objNew_;
     [Ui] private Button btnClose_;
-    [Ui] private Transform fx_Tier_;
+    [Ui] private Transform fx_Tier_, fx_TopLeft_, fx_BottomRight_;
+    [Ui] private Image tierBG_;
     [Ui] private List<uHeroReward_Result_SkillSlot> skillSlotList_;
 
     private DrawnHero? hero;
-    private ZORGlint? tierEffect;
+    private ZORGlint? tierEffect, leftEffect, rightEffect;
 
     Box ILook.Look() => OpenPage(Row(
-        Column(Column(Row(Title(out textTier_).Left().Hug().As(out fx_Tier_), Space(), Tag(Label("new")).As(out objNew_)), Divider(), Label(out textNickname_),
-            Title(out textName_).Left().Tint(Theme.Cream), Row(SummonWidgets.Stars(out imgStars_, 36)), Paragraph(out textDesc_)).On("window").Pad(22), Space()).Width(370),
+        Column(Column(Row(Title(out textTier_).Left().Hug().As(out fx_Tier_), Space(), Tag(Label("new")).As(out objNew_))
+                .On("gauge-fill").Pad(12, 4).As(out tierBG_),
+            Label(out textNickname_), Title(out textName_).Left().Tint(Theme.Cream), Row(SummonWidgets.Stars(out imgStars_, 36)),
+            Paragraph(out textDesc_)).On("window").Pad(22), Space()).Width(370),
         Space(),
-        Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)]).Width(340)));
+        Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)]).Width(340)))
+        .Over(new Box("left").Size(1).As(out fx_TopLeft_), Alignment.UpperLeft, inset: 120)
+        .Over(new Box("right").Size(1).As(out fx_BottomRight_), Alignment.LowerRight, inset: 120);
 
     object ISample.Parameter() => 1L;
 
@@ -46,6 +51,8 @@ public class uHeroReward_Result : UIBase, ILook, ISample
         if (UIManager.GetUI<uHeroRewards>(eUIType.lobby_GachaHeroModelInfo) is { } screen) screen.HideCover();
         int tier = hero?.Tier ?? 0;
         fx_Tier_.Shine(ref tierEffect, eEffectTag.GachaResultUITextRare + (tier - FirstMarkedTier), tier is >= FirstMarkedTier and <= TableExtended.MythologyTier);
+        fx_TopLeft_.Shine(ref leftEffect, eEffectTag.GachaResultUIBGLeft);
+        fx_BottomRight_.Shine(ref rightEffect, eEffectTag.GachaResultUIBGRight);
         StartTask(CoAutoSkip());
     }
 
@@ -53,6 +60,8 @@ public class uHeroReward_Result : UIBase, ILook, ISample
     {
         StopAllTasks();
         ClearGlint(ref tierEffect);
+        ClearGlint(ref leftEffect);
+        ClearGlint(ref rightEffect);
         base.OnHideUI();
     }
 
@@ -83,6 +92,7 @@ public class uHeroReward_Result : UIBase, ILook, ISample
         var unit = drawn.Unit;
         textTier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(drawn.Tier);
         textTier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(drawn.Tier), Color.White, 0.45f) with { A = 1 };
+        tierBG_.Color = Qel.Helpers.HeroHelper.GetHeroTierBgColor(drawn.Tier);
         (textNickname_.text, textName_.text, textDesc_.text) = (drawn.Title, drawn.Name, unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "");
         imgStars_.ShowCount(drawn.Evolve);
         objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));

@@ -29,7 +29,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     Box ILook.Look() => Column(
         Widget(out heading_),
         Row(Label("HeroInfo.level").Tint(Theme.Muted), Value(out level_), Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged())),
-        Row(Switch("lock", OnLock, out lock_, out locked_), Switch("crown", OnLeader, out leader_, out leads_), Space(),
+        Row(Watched(Switch("lock", OnLock, out lock_, out locked_)), Watched(Switch("crown", OnLeader, out leader_, out leads_)), Space(),
             Button(OnHeroVoice, VoiceText).WithIcon("lute").Neutral().Height(46), Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
         Paragraph(out charDialog_).Tint(Theme.Muted).Center().Grow(),
         Row(Button(OnUnSeal, "HeroInfo.unseal").Main().Grow().As(out unsealButton_), Button(OnCombine, "HeroInfo.combine").Neutral().Grow().As(out combineButton_),
@@ -44,6 +44,14 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     /// <summary>A small button with a tick in its corner while it holds.</summary>
     internal static Box Switch(string icon, Action click, out Button button, out SceneObject isOn) =>
         IconButton(icon, click).As(out button).Over(Picture("check", 26).As(out isOn, "isOn").Hidden(), Alignment.UpperRight, inset: -8);
+
+    /// <summary>The hero turns his head to this button when it is pressed.</summary>
+    private static Box Watched(Box button)
+    {
+        button.As(out HeadLookEvent look);
+        look.type = HeadLookEvent.eHeadLookPosType.Right;
+        return button;
+    }
 
     protected override void OnEnabled()
     {

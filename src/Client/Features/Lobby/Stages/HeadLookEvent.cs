@@ -9,7 +9,7 @@ public class HeadLookEvent : QelScenelet
     private static readonly Vector3[] buttonHeadLookPos_ =
         [new(0, -30, 0), new(100, 70, 0), new(100, 0, 0), new(100, -30, 0), new(-400, 200, 0), new(-400, 50, 0), new(-400, 0, 0)];
 
-    [Set] private eHeadLookPosType type;
+    [Set] public eHeadLookPosType type;
 
     protected override void OnStart()
     {

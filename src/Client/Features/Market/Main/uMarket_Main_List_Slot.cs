@@ -27,7 +27,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Hug().As(out price_),
         Button(OnPurchase, BuyText).Main().As(out btnPurchase_).Width(160), Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
         Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
-        Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).As(out btnViewDeals_).Width(160).Hidden()).Height(84);
+        Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()).Height(84);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
@@ -45,7 +45,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         else card.ShowThing(ItemTable.GetData(id), 0, seal: true);
         int count = Exchange.instance.GetAuctionGetRegistCount(id);
         btnViewDeals_.Interactable = count > 0;
-        textBtnViewDeal_.text = $"{DealsText.zorSystemString()} {string.Format(CountText.zorSystemString(), count)}";
+        string color = count > 0 ? "#9CB571" : "#FB5C5C";
+        textBtnViewDeal_.text = $"{DealsText.zorSystemString()} <color={color}>{string.Format(CountText.zorSystemString(), count)}</color>";
     }
 
     public void OnPurchase()

@@ -20,14 +20,16 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     private const int CountText = 1329, TotalText = 1030, ChooseText = 1010501;
 
     [Ui] private Transform itemIconTrans_;
-    [Ui] private QelText textItemTitle1_, textItemTitle2_, upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
+    [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
+    [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
     [Ui] private Button btnInputAmount_, btnInputTotalPrice_;
 
     /// <summary>The player wants to change one of the two numbers.</summary>
     public Action<uMarket_Sale_InputAmount.InputType>? Edit { get; set; }
 
     Box ILook.Look() => Column(
-        Strip(Card(out itemIconTrans_, 84), Column(Note(out textItemTitle1_), Value(out textItemTitle2_)).Flush().Center().Left().Grow()),
+        Strip(Card(out itemIconTrans_, 84), Column(Note(out textItemTitle1_), Value(out textItemTitle2_), Note(out baseStat_))
+            .Flush().Center().Left().Grow()),
         Panel(MarketWidgets.Price("average", out avgPrice_), MarketWidgets.Price("highest", out upperLimitPrice_), MarketWidgets.Price("lowest", out lowerLimitPrice_),
             MarketWidgets.Price("each", out piecePrice_)).Flush(),
         Row(Label(CountText).Grow(), Button(OnInputAmount, out textCount_, CountText).Neutral().As(out btnInputAmount_).Width(190)),
@@ -42,6 +44,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         card.SceneObject.SetActive(terms is not null);
         if (terms is not null) card.ShowEntry(terms.Entry);
         (textItemTitle1_.text, textItemTitle2_.text) = terms is null ? (ChooseText.zorSystemString(), "") : (KindOf(terms.Entry), terms.Entry.Name);
+        baseStat_.text = terms is null ? "" : MainStatOf(terms.Entry);
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);
         var (average, count, total) = (terms?.Average ?? 0, terms?.Count ?? 1, terms?.Total ?? 0);
         (upperLimitPrice_.text, lowerLimitPrice_.text) = terms is null ? ("0", "0") : ($"{MarketRules.Highest(average)}", $"{MarketRules.Lowest(average)}");
@@ -49,6 +52,14 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         (textCount_.text, textTotalPrice_.text) = (Utill.GetNumericString(count), Utill.GetNumericString(total));
         textCount_.Color = edited == uMarket_Sale_InputAmount.InputType.Amount ? Theme.Gold : Color.White;
         textTotalPrice_.Color = edited == uMarket_Sale_InputAmount.InputType.TotalPrice ? Theme.Gold : Color.White;
+    }
+
+    private static string MainStatOf(ExchangeItem entry)
+    {
+        if (entry.type != eExchangeType.EquipItem) return "";
+        if (EquipItemTable.table_.FindData(ItemTable.GetData(entry.itemId).TypeValue) is not { } gear) return "";
+        string value = Qel.Helpers.ItemHelper.GetValueTypeOfStatus(gear.StatValue, gear.eStatusType, false);
+        return $"{Utill.GetOptionString(gear.eStatusType, gear.eAttackType)} {value}";
     }
 
     private static string KindOf(ExchangeItem entry) => entry.type switch

@@ -4,6 +4,9 @@ using static HudLooks;
 
 public partial class uBattleMain : IDesigned, ISample
 {
+    // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
+    private const float BandBottom = 262, PartyHeight = 146;
+
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
     [Set] private UIRect party_ = null!;
@@ -12,6 +15,7 @@ public partial class uBattleMain : IDesigned, ISample
     [Set] private List<Transform> heroInfoPos_ = [];
     [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!, gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!, activeSkillEventTrans_ = null!;
+    [Set] private UIRect ultimateBand_ = null!;
     [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
     [Set] private Image gainItemImageBG_ = null!, gainGoldImageBG_ = null!;
     [Set] private Button pauseButton_ = null!, cameraButton_ = null!, chatButton_ = null!, hideButton_ = null!;
@@ -33,13 +37,18 @@ public partial class uBattleMain : IDesigned, ISample
         Designed<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 
         // An ultimate hides all else while it is presented.
-        ultimateSkillEventTrans_ = Node(window_, nameof(ultimateSkillEventTrans_)).At(UpperLeft, 0, 262, 0, 0).Transform;
-        ultimateSkillTitlePosition_ = Node(window_, nameof(ultimateSkillTitlePosition_)).At(UpperLeft, 520, 200, 0, 0).Transform;
+        ultimateBand_ = Layer(window_, nameof(ultimateBand_)).Rect;
+        ultimateSkillEventTrans_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillEventTrans_)).At(UpperLeft, 0, BandBottom, 0, 0).Transform;
+        ultimateSkillTitlePosition_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillTitlePosition_)).At(UpperLeft, 520, 200, 0, 0).Transform;
         waitingImage_ = Ribbon(window_, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
         Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
         hideUIPanel_ = Layer(window_, nameof(hideUIPanel_)).Hidden();
         InMenu(RoundButton(hideUIPanel_, "eye", OnHideUIObject), 5);
     }
+
+    /// <summary>It lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.</summary>
+    private void PlaceUltimateBand() =>
+        ultimateBand_.AnchoredPosition = new(0, SkillSystem.SkillSystem.ShowsCutScenes ? BandBottom + PartyHeight - UIManager.ScreenHeight : 0);
 
     void ISample.Fill() => stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
 

@@ -173,6 +173,7 @@ public partial class uBattleMain : UIBase
     private void OnUltimateSkill(UltimateSkill used)
     {
         if (!IsShow || OwnHero(used.HeroId) == null) return;
+        PlaceUltimateBand();
         int speech = BattleUtil.GetSkillDesc(SkillTable.GetData(used.SkillIndex), isUltimateSkill: true);
         if (speech > 0) uBattleUltimateSkillTitle.Show(ultimateSkillTitlePosition_, speech, isEnemy: false);
         ActiveSkillIllustration.Hide();
@@ -181,6 +182,7 @@ public partial class uBattleMain : UIBase
     private void OnUltimateSkillIllustration(UltimateSkill_Illustration message)
     {
         if (!IsShow || OwnHero(message.heroId_) is not { } hero) return;
+        PlaceUltimateBand();
         if (!Skills.skillIllustrationDirectionProperties.isDownGradeDirection_) UltimateSkillIllustration.Show(hero.HeroId);
         else if (hero.SkillManager.GetChangedUltimateSkill() is { Enabled: true } skill) ActiveSkillIllustration.Show(hero.HeroId, skill.SkillIndex);
     }

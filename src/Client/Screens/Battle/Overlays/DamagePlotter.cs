@@ -9,6 +9,9 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
     private const float ColumnWidth = 80;
 
+    // What the bars and buttons take at the top of the screen, and the rise of a number over its unit.
+    private const float Headroom = 150;
+
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
 
@@ -45,12 +48,13 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
-        foreach (float aside in (ReadOnlySpan<float>)[0, ColumnWidth, -ColumnWidth])
+        foreach (float aside in (ReadOnlySpan<float>)[0, ColumnWidth, -ColumnWidth, 2 * ColumnWidth, -2 * ColumnWidth])
         {
             for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(step.Y) <= maxHeight_; up += step)
             {
-                var place = localPos + up + new Vector2(aside, 0);
-                if (!IsCovered(new(worldPos, place, size))) return place;
+                var place = new DamagePos(worldPos, localPos + up + new Vector2(aside, 0), size);
+                if (up.Y > 0 && place.Middle.Y + size.Y / 2 > BattleOverlays.Size.Y / 2 - Headroom) break;
+                if (!IsCovered(place)) return place.localPos;
             }
         }
         return localPos;

@@ -23,6 +23,8 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
 
     protected MonsterCards Monsters => monsters_;
 
+    protected virtual int EnemyCards => GameConsts.MaxPartyMembers;
+
     protected virtual (string Text, bool Suffices) Cost => ($"{Stage.NeedEnergy}", Qel.Logics.User.instance.Energy >= Stage.NeedEnergy);
 
     public abstract void Init(DungeonType dungeonType, int dungeonIndex);
@@ -65,7 +67,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         dungeonIndex_ = stage.Index;
         QelIcon?.At(stage.IconFolder).Get(stage.Icon, "101", dungeonImage_);
         (caption_.text, dungeonName_.text, battlePoint_.text) = (caption, name, Utill.GetNumericString(power ?? stage.StandardBattlePower));
-        monsters_.Show(stage.Index, isStory);
+        monsters_.Show(stage.Index, isStory, EnemyCards);
         rewards_.Show(stage);
         ShowCost();
     }

@@ -20,7 +20,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     [Ui] private Image dungeonImage_;
     [Ui] private QelText bossTitle_, bossName_, recommenPartyBP_, recommendSoloBP_, startWaitTime_;
-    [Ui] private SceneObject recommendParty_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startWaitTimeObj_;
+    [Ui] private SceneObject recommendParty_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_, startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
 
     private DungeonType dungeonType_ = DungeonType.Raid;
@@ -40,6 +40,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         Row(Button(OnInvite).Height(62).Grow().As(out inviteButton_),
             Button(OnReady).Main().Height(62).Grow().As(out readyButton_),
             Button(OnReady, "start").Main().Height(62).Grow().As(out readyButtonSolo_),
+            Button(OnGameStart, "start").Main().Height(62).Grow().As(out startButton_),
             Row(Heading(out startWaitTime_).Tint(Theme.Gold)).On("tooltip").Center().Height(62).Grow().As(out startWaitTimeObj_)).Height(62))
         .Width(EntryPanels.Width).Height(EntryPanels.Height);
 
@@ -90,6 +91,12 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         }
     }
 
+    public void OnGameStart()
+    {
+        if (CheckPartyMembers()) Logic.OnStartRaid();
+        else uPopupSimple.ShowSimplePopup(MemberWithoutHeroText);
+    }
+
     public void OnInvite()
     {
         if (Battle.instance.IsLeader) UIManager.OpenUI(eUIType.lobby_InvitePopup);
@@ -118,11 +125,14 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         readyButtonSolo_.SetActive(areShown && isSoloRaid_);
         readyButton_.SetActive(areShown && !isSoloRaid_);
         inviteButton_.SetActive(areShown && !isSoloRaid_ && !IsMatched);
+        // A room starts by itself.
+        startButton_.SetActive(!areShown && !Multiplay.NewNetworkServer && Battle.instance.IsLeader);
     }
 
     private IEnumerator CoWaitForMultiplayGameStart()
     {
         ShowButtons(false);
+        startButton_.SetActive(false);
         startWaitTimeObj_.SetActive(true);
         for (float leftTime = StartWait; leftTime > 0; leftTime -= QelTime.DeltaTime)
         {

@@ -11,6 +11,7 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
     private const int StoryText = 3673, ReadBeforeText = 1111001;
 
     [Ui] private Button prevDungeon_, nextDungeon_;
+    [Ui] private Dropdown storyDropDown_;
     [Ui] private QelText modeName_;
     [Ui] private SceneObject modeChangeAni_;
 
@@ -21,9 +22,11 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
     private static List<int> Stages => [.. Episode.Stages().Where(static stage => stage > 0)];
 
     Box ILook.Look() => Frame(
-        Row(
-            Button(OnShowStory, StoryText).WithIcon("book").Neutral().Height(46).Grow(),
-            Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_)),
+        Column(
+            Row(Widget(out storyDropDown_).Grow()),
+            Row(
+                Button(OnShowStory, StoryText).WithIcon("book").Neutral().Height(46).Grow(),
+                Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_))).Tight(),
         before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
 
     void ISample.Fill()
@@ -41,6 +44,17 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
 
     public bool CheckDungeonEntrance() => EntryRules.IsEpisodeStageOpen(dungeonIndex_, Dungeon.instance.ClearBreakInTimeDungeonIndex);
 
+    /// <summary>Unlike the arrows, the list leads only to stages that are open.</summary>
+    public void OnStoryValueChange(int storyIndex)
+    {
+        if (EntryRules.IsEpisodeStageOpen(Stages[storyIndex], Dungeon.instance.ClearBreakInTimeDungeonIndex)) Refresh(Stages[storyIndex], false);
+        else
+        {
+            uPopupSimple.ShowSimplePopup(ReadBeforeText);
+            storyDropDown_.SetSilently(Stages.IndexOf(dungeonIndex_));
+        }
+    }
+
     public void OnPrevDungeon() => Step(-1);
 
     public void OnNextDungeon() => Step(1);
@@ -55,6 +69,10 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
         else uPopupSimple.ShowSimplePopup(ReadBeforeText);
     }
 
+    protected override void OnCreated() => storyDropDown_.OnValueChanged.Add(OnStoryValueChange);
+
+    private static string NumberedName(int stage, int storyIndex) => $"{storyIndex + 1}. {StageTexts.Name(stage)}";
+
     private void Step(int by)
     {
         if (Stages.ElementAtOrDefault(Stages.IndexOf(dungeonIndex_) + by) is > 0 and var stage) Refresh(stage, false);
@@ -66,7 +84,9 @@ public class uBattleEntry_TimeInBreak : StagePanel, ILook, ISample
         int storyIndex = Stages.IndexOf(stage);
         mode_ = withStory || !Dungeon.instance.IsCleared(stage);
         Dungeon.instance.SetBreakInTimeDungeonIndex(stage, mode_);
-        Show(DungeonTable.GetData(stage), Episode.EpisodeName.zorLevelString(), $"{storyIndex + 1}. {StageTexts.Name(stage)}", isStory: mode_);
+        Show(DungeonTable.GetData(stage), Episode.EpisodeName.zorLevelString(), NumberedName(stage, storyIndex), isStory: mode_);
+        storyDropDown_.SetOptions(Stages.Select(NumberedName));
+        storyDropDown_.SetSilently(storyIndex);
         modeName_.Caption = $"{nameof(uBattleEntry_Adventure)}.{(mode_ ? "story" : "battle")}";
         modeChangeAni_.SetActive(IsCleared);
         (prevDungeon_.Interactable, nextDungeon_.Interactable) = (storyIndex > 0, storyIndex < Stages.Count - 1);

@@ -13,12 +13,15 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
     private const int NoEntriesText = 3201;
 
     [Ui] private Dropdown diifDropDown_;
+    [Ui] private uCheckContents_Package contentsPackage_Advetising_;
 
     private static WeeklyDungeonTable Weekly => WeeklyDungeonTable.GetData(Dungeon.instance.SelectWeeklyDungeonIndex);
 
+    protected override int EnemyCards => 7;
+
     protected override (string, bool) Cost => Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon(out int limit) is var left ? ($"{left}/{limit}", left > 0) : default;
 
-    Box ILook.Look() => Frame(Row(Widget(out diifDropDown_).Grow()), costIcon: "ticket");
+    Box ILook.Look() => Frame(Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(), costIcon: "ticket");
 
     void ISample.Fill()
     {
@@ -30,6 +33,7 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
     {
         diifDropDown_.SetOptions(Weekly.Stages().Select(static (_, difficulty) => Dungeon.GetDifficultyString(difficulty, false)));
         OnDifficultyValueChange(Math.Min(Dungeon.instance.GetSaveWeeklyDungeonDiff(Weekly), diifDropDown_.Options.Count - 1));
+        contentsPackage_Advetising_.Init();
     }
 
     public void OnDifficultyValueChange(int difficultyIndex)

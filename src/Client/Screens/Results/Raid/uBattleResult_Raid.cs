@@ -79,9 +79,10 @@ public class uBattleResult_Raid_Slot : Component, ILook, ISample
     private static List<(int Item, int Count)> Missed() =>
         Raid.GetRaidDungeonDropTable(DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)) is { } drop ? [(drop.WinItemIndex01, 0), (drop.WinItemIndex02, 0)] : [];
 
-    private void SetRewards(List<(int Item, int Count)> rewards)
+    /// <summary>Like things share a card.</summary>
+    private void SetRewards(List<(int Item, int Count)> all)
     {
-        rewards.RemoveAll(static reward => reward.Item < 1);
+        var rewards = all.Where(static reward => reward.Item > 0).GroupBy(static reward => reward.Item, static (item, like) => (item, like.Sum(static one => one.Count))).ToList();
         while (listReward.Count < rewards.Count) listReward.Add(EntryCard.Make<uBattleEntry_RewardSlot>(gridRewards_.Transform));
         foreach (var (place, card) in listReward.Index())
         {

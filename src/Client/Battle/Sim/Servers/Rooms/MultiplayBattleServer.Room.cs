@@ -16,6 +16,9 @@ public partial class MultiplayBattleServer
 {
     private const int NoRoomText = 1300115;
 
+    /// <summary>Until the room has named the leader again. What was on its way when the link broke is lost.</summary>
+    private bool wasCutOff;
+
     /// <summary>This member has loaded the battle.</summary>
     public void MultiplayGameReady()
     {
@@ -85,13 +88,13 @@ public partial class MultiplayBattleServer
 
     public void OnMultiplayChangeLeaderBroad(MultiplayChangeLeaderBroad change)
     {
-        bool takesOver = !MasterServer;
-        MasterServer = change.SimulatorID == MyId;
+        bool takesOver = !MasterServer || wasCutOff;
+        (MasterServer, wasCutOff) = (change.SimulatorID == MyId, false);
         if (!MasterServer) return;
         Wake(static _ => true);
         foreach (var boss in Living.OfType<BattleActorForSeq>())
         {
-            // Between two attacks he waits, in the last of them, for the word of a master who is gone.
+            // Between two attacks he waits, in the last of them, for a word that will never come.
             if (takesOver) boss.Sequence_DoAction(ActionId.BattleLogic);
             boss.Sequence_BattleActorCurrentPhase();
         }
@@ -100,6 +103,7 @@ public partial class MultiplayBattleServer
     public void OnMultiplayReconnected(IMessenger message)
     {
         MasterServer = Battle.SimulatorID == MyId;
+        wasCutOff |= message is ServerReconnected { redirectType: eRedirect.multiplayClient };
         if (QelDebug.Tracing) QelDebug.LogError($"MultiplayBattleServer.<color=orange>OnMultiplayReconnected</color>() (RoomState: {Multiplay.RoomState})");
         if (Multiplay.RoomState != MultiplayRoomStateType.Battle) return;
         Wake(actor => MasterServer || actor.Agent.HP > 0 && !actor.IsTeam(Team.EnemyHero));

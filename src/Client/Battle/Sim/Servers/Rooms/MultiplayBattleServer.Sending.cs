@@ -51,7 +51,7 @@ public partial class MultiplayBattleServer
 
     public virtual Base? OnProcess_SpawnBattleActor(Base evt)
     {
-        if (evt is BattleGameSpawnBattleSummoned summons) guidGenerator.Number(summons);
+        if (evt is BattleGameSpawnBattleSummoned { isMissed: false } summons) guidGenerator.Number(summons);
         if (evt is not BattleGameSpawnBattleMonster { local: false } || localMonsterSpawn) return evt;
         Send(evt);
         return null;

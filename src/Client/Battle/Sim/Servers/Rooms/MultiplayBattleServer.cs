@@ -93,27 +93,12 @@ public partial class MultiplayBattleServer : GameServer
     {
         if (broadcast.UserId == MyId && batchesOut > 0) batchesOut--;
         if (QelTime.instance != null) QelTime.instance.SetStageTime(QelTime.InitStageTime - broadcast.ElapseTime);
-        foreach (var record in broadcast.SyncInfoLists ?? [])
+        var records = broadcast.SyncInfoLists ?? [];
+        foreach (var record in records)
         {
             if (record.Is(SyncType.ApplicationState)) OnApplicationState(record);
+            else if (record.Is(SyncType.Summon)) OnSummonRoll(record, records);
             else if (SyncRecords.Rebuild(record) is { } evt) Request(evt);
-        }
-    }
-
-    public virtual void OnMultiplaySnapshotEvent(MultiplayGameSnapShotNoti push)
-    {
-        foreach (var shot in push.MultiplaySnapShot ?? [])
-        {
-            if (Battle.GetPlayerInfo(shot.UserId) == null)
-            {
-                QelDebug.LogError($"[[MultiplayBattleServer]] Not found player info : {shot.UserId}");
-            }
-            else if (Living.Find(actor => actor.Agent.HeroId == shot.HeroId) is { } hero)
-            {
-                var sync = ReconnectSyncAction.Pop();
-                (sync.battleActorGuid, sync.syncHP, sync.posX, sync.posY, sync.posZ) = (hero.Guid, shot.Hp, shot.PosX, shot.PosY, shot.PosZ);
-                Request(AtOnce(sync));
-            }
         }
     }
 

@@ -1,6 +1,12 @@
 using System.Numerics;
 using Host;
 
+/// <summary>Where event cameras get their flights.</summary>
+public sealed class EventCameraManager : QelSingleton<EventCameraManager>
+{
+    public static CameraClip? LoadClip(string name) => CameraClip.Named(name);
+}
+
 /// <summary>A camera of its own that sees one unit and flies around it. Below it lie the nodes "Rotation" and "Position", and then the camera.</summary>
 public class EventCamera : QelScenelet
 {
@@ -26,7 +32,7 @@ public class EventCamera : QelScenelet
 
     public void Play(string clipName)
     {
-        if (CameraClip.Named(clipName) is { } clip) Play(clip);
+        if (EventCameraManager.LoadClip(clipName) is { } clip) Play(clip);
         else QelDebug.LogError("[QEL] : EventCamera : SetAnimationClip : Not found anmation clip asset : " + clipName);
     }
 
