@@ -9,6 +9,7 @@ uniform vec3 eye, toSun, sun, sky, ground, rim, air, airToSun;
 uniform vec4 haze;        // density, thinning with height, free distance
 uniform float rimStrength;
 uniform vec3 tint, flash;
+uniform vec3 toBlow;      // the side that flashes most, or zero
 
 #ifdef SHADOWS
 in vec3 inSunView;
@@ -83,7 +84,7 @@ void main() {
     vec3 fogColour = mix(air, airToSun, sunwards * sunwards * sunwards);
     c = mix(c, fogColour * fogColour, fog);
 
-    c = c * tint + flash;
+    c = c * tint + flash * (1.0 + 0.8 * dot(n, toBlow));
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30); // bright parts roll off softly
     result = vec4(sqrt(max(c, 0.0)), 1);
 

@@ -65,6 +65,7 @@ public static partial class RenderManager
     {
         var (blur, shade) = (RenderAgent.Pass<ScreenBlur>(), RenderingConfig.Config.Color_);
         (blur.Enabled, blur.Colour) = (true, Color.Lerp(Color.White, shade, shade.A) with { A = 1 });
+        blur.Halvings = RenderingConfig.Config.conversationBlurIterations_;
     }
 
     public static void ForceBlurOff() => RenderAgent.End<ScreenBlur>();

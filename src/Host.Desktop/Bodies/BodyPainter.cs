@@ -193,7 +193,14 @@ internal sealed unsafe class BodyPainter
     private void Prepare(ShaderProgram program, in UnitLook look)
     {
         Prepare(program, look.Tint, look.Flash, look.RimStrength);
+        if (look.ToBlow != default) program.Set("toBlow", look.ToBlow);
         if (look.Rim is { } rim) program.Set("rim", rim);
+        if (look.IsUnlit)
+        {
+            program.Set("sun", Vector3.Zero);
+            program.Set("sky", Vector3.One);
+            program.Set("ground", Vector3.One);
+        }
         if (!look.IsChanged) return;
         program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
         program.Set("edgeColour", look.EdgeColour);
@@ -215,6 +222,7 @@ internal sealed unsafe class BodyPainter
         program.Set("rimStrength", rimStrength);
         program.Set("tint", tint);
         program.Set("flash", flash);
+        program.Set("toBlow", Vector3.Zero);
     }
 
     /// <summary>The faces take longest to paint and can be begun before there is a window.</summary>

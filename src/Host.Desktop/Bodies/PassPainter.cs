@@ -7,11 +7,11 @@ namespace Host.Desktop.Bodies;
 /// <summary>Runs the screen passes over what has been drawn so far.</summary>
 internal sealed class PassPainter
 {
-    // Frames after which a picture is no longer the one that was asked for, and how often a picture is halved to make it soft.
-    private const int Stale = 2, Halvings = 3;
+    // Frames after which a picture is no longer the one that was asked for, and how often a picture may be halved.
+    private const int Stale = 2, MostHalvings = 5;
 
     private readonly ShaderProgram?[] programs = new ShaderProgram?[Enum.GetValues<PassKind>().Length];
-    private readonly Target?[] copies = new Target?[Halvings + 1];
+    private readonly Target?[] copies = new Target?[MostHalvings + 1];
     private readonly Dictionary<ScreenPass, (Target Picture, int AskedIn)> stills = new(ReferenceEqualityComparer.Instance);
 
     public static bool Any(PassLayer layer)
@@ -56,18 +56,20 @@ internal sealed class PassPainter
 
     private Target? PictureOf(ScreenPass pass) => stills.TryGetValue(pass, out var still) && still.AskedIn == pass.AskedIn ? still.Picture : null;
 
+    private static int HalvingsOf(ScreenPass pass) => Math.Clamp(pass.Halvings, 0, MostHalvings);
+
     private uint? SourceOf(ScreenPass pass) => pass.Kind switch
     {
         PassKind.Fill or PassKind.Circle or PassKind.Edge or PassKind.Rain => 0,
         PassKind.Still or PassKind.Wipe => PictureOf(pass)?.Texture,
-        _ => Gl.CanBlit ? Copy(pass.Kind == PassKind.Blur ? Halvings : 0).Texture : null,
+        _ => Gl.CanBlit ? Copy(pass.Kind == PassKind.Blur ? HalvingsOf(pass) : 0).Texture : null,
     };
 
     private void Take(ScreenPass pass)
     {
         if (!Gl.CanBlit || pass.AskedIn < 0 || Clock.Frame - pass.AskedIn > Stale || PictureOf(pass) is not null) return;
         if (stills.Remove(pass, out var old)) old.Picture.Free();
-        int halvings = pass.Kind == PassKind.Still && pass.Detail.Z > 0 ? Halvings : 0;
+        int halvings = pass.Kind == PassKind.Still && pass.Detail.Z > 0 ? HalvingsOf(pass) : 0;
         stills[pass] = (Copy(halvings), pass.AskedIn);
         copies[halvings] = null;
     }

@@ -6,16 +6,18 @@ namespace Host.Desktop.Bodies;
 /// How a unit is shown beside its usual colours, from the values that the game set on its renderer:
 /// "dissolve" 0 to 1 with the colour "dissolve" of the burning edge, "grey" 0 to 1, "fade" 1 whole to
 /// 0 invisible, "flash" 0 to 1 with the colour "flash", "rim" as a strength with the colour "rim",
-/// "light" as a brightness with the colour "light".
+/// "light" as a brightness with the colour "light", "unlit" 1 for its bare colours.
 /// </summary>
 internal readonly record struct UnitLook
 {
     public Vector3 Tint { get; init; } = Vector3.One;
     public Vector3 Flash { get; init; }
+    public Vector3 ToBlow { get; init; }
     public Vector3? Rim { get; init; }
     public float RimStrength { get; init; } = 1.2f;
     public float Dissolved { get; init; }
     public float Grey { get; init; }
+    public bool IsUnlit { get; init; }
     public float Opacity { get; init; } = 1;
     public Vector3 EdgeColour { get; init; }
 
@@ -33,8 +35,10 @@ internal readonly record struct UnitLook
             Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
             Grey = Math.Clamp(unit.GetNumber("grey"), 0, 1),
             Flash = Part(unit.GetColor("flash", Color.White)) * unit.GetNumber("flash"),
+            ToBlow = unit.FlashSide,
             Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,
             RimStrength = unit.GetNumber("rim", 1.2f),
+            IsUnlit = unit.GetNumber("unlit") > 0,
             EdgeColour = Part(edge),
         };
     }

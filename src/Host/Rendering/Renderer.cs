@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Host;
 
 /// <summary>
@@ -27,10 +29,13 @@ public abstract class Renderer : Component
     /// <summary>Drawn in front of the passes that darken the field.</summary>
     public bool Lifted { get; set; }
 
+    /// <summary>The way to the side on which a "flash" is brightest; zero for all sides alike.</summary>
+    public Vector3 FlashSide { get; set; }
+
     public void ClearNumber(string name) => numbers?.Remove(name);
     public void ClearColor(string name) => colors?.Remove(name);
     public bool HasNumber(string name) => numbers is not null && numbers.ContainsKey(name);
-    public void ClearValues() { numbers?.Clear(); colors?.Clear(); }
+    public void ClearValues() { numbers?.Clear(); colors?.Clear(); FlashSide = default; }
 
     protected override void OnEnabled() => all.Add(this);
     protected override void OnDisabled() => all.Remove(this);

@@ -55,6 +55,9 @@ public class ScreenPass : Component
     [Set] public Color Colour = Color.White;
     [Set] public Vector4 Detail;
 
+    /// <summary>How often a picture is halved to make it soft.</summary>
+    [Set] public int Halvings = 3;
+
     public static Listing<ScreenPass> Running => new(drawn);
 
     /// <summary>The frame in which it has asked for a picture.</summary>

@@ -88,6 +88,18 @@ public class ModelShowTests : BattleWorld
     }
 
     [Fact]
+    public void A_hit_lights_the_side_that_it_came_from_and_a_body_of_nothing_has_dissolved_at_once()
+    {
+        Rig.Spar([Golem]);
+        RenderManager.ApplyHitEffect(Hero, new HitElement { targetPosition_ = Hero.Transform.Position + new Vector3(0, 1, -2) });
+        Assert.All(Hero.usedMeshRenderer_, static body => Assert.Equal(-Vector3.UnitZ, body.FlashSide));
+
+        bool done = false;
+        RenderManager.ApplyDisslove(new SceneObject("nothing").AddComponent<ModelData>(), () => done = true, 2, 0);
+        Assert.True(done);
+    }
+
+    [Fact]
     public void Passes_over_the_picture_end_with_the_last_who_wants_them_and_with_their_scene()
     {
         Rig.Spar([Golem]);

@@ -98,6 +98,17 @@ public class PlayerPrefsTests : ClientWorld
     }
 
     [Fact]
+    public void An_entry_without_a_value_is_no_entry()
+    {
+        QelPlayerPrefs.SetInt("gold", 1);
+        QelPlayerPrefs.Save();
+        File.WriteAllText(StoreFile, System.Text.RegularExpressions.Regex.Replace(File.ReadAllText(StoreFile), ":\"[^\"]*\"", ":null"));
+        Restart();
+        Assert.Equal(7, QelPlayerPrefs.GetInt("gold", 7));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Damaged_files_are_kept_aside_and_the_store_begins_anew()
     {
         QelPlayerPrefs.SetInt("gold", 1);

@@ -10,6 +10,18 @@ public class AddressTests
     public void Plain_http_stays_within_this_machine(string host, string url) => Assert.Equal(url, ServerHosts.Url(host));
 
     [Theory]
+    [InlineData("https://patch.example/", true), InlineData("http://127.0.0.1:80/", true)]
+    [InlineData("http://patch.example/", false), InlineData("file:///etc/", false), InlineData("file://localhost/etc/", false)]
+    public void A_gateway_names_only_patches_that_nobody_can_swap(string patch, bool accepted)
+    {
+        var answer = new GateWaySerViceInfo($$"""
+            { "status": "OK", "server": "localhost:1", "mod_ver": "{{GateWaySerViceInfo.ModuleVersion}}",
+              "min_cli_version": "1.0.0", "cur_cli_version": "1.0.0", "patch": "{{patch}}" }
+            """);
+        Assert.Equal(accepted, answer.Validation() == "");
+    }
+
+    [Theory]
     [InlineData("live_kor", "https://localhost/gateway/qel/query?cli_ver=live_kor&cli_os=android")]
     [InlineData("live_jp", "https://localhost:9000/gateway/qel/query?cli_ver=live_jp&cli_os=android")]
     [InlineData("dev_kor", "http://localhost/gateway/qel/query?cli_ver=dev_kor&cli_os=android")]

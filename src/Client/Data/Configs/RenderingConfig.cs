@@ -18,7 +18,9 @@ public sealed class RenderingConfig : ConfigAsset<RenderingConfig>
     public FadeAlphaElement fadealphaElement_ = new();
     public DirectionElement directionElement_ = new();
     public DirectionElement characterFadeElement_ = new();
+    public BlurElement blurElement_ = new();
     public TvNoiseElement tvNoiseElement_ = new();
     public bool isConversationBlur_ = true;
+    public int conversationBlurIterations_ = 3;
     public Color Color_ = Color.Hex("05050C").WithAlpha(0.7f);
 }

@@ -19,6 +19,10 @@ public sealed class HitElement : RenderElement
 {
     public Color color_ = Color.White;
     public Vector3 targetPosition_;
+
+    /// <summary>The body lights up on the side of that place, and otherwise in front.</summary>
+    public bool direction_ = true;
+
     public float range_ = 1.5f;
     public HitMethodType.Type methodType_;
     public HitMethodType[] hitMethodType_ = [];
@@ -52,6 +56,9 @@ public sealed class HitUpdator : ModelUpdater
         (methodType_, strength, lastHit) = (methodType, Math.Clamp((Clock.Time - lastHit) / Recovery, Faintest, 1), Clock.Time);
         if (!Begin(actor)) return;
         Set(element.color_);
+        var side = element.direction_ ? (element.targetPosition_ - actor.Transform.Position) with { Y = 0 } : actor.Transform.Forward;
+        foreach (var body in renderers_)
+            if (body != null) body.FlashSide = side.Normalized();
         Show();
     }
 

@@ -9,6 +9,12 @@ public sealed class ScreenGrayScale() : ScreenEffect(PassKind.Grey)
     public float Fade { get => Amount; set => Amount = value; }
 }
 
+public sealed class BlurElement
+{
+    /// <summary>Each one makes the picture twice as soft.</summary>
+    public int blurIterations_ = 3;
+}
+
 public sealed class ScreenBlur() : ScreenEffect(PassKind.Blur);
 
 /// <summary>Soft but for a circle.</summary>

@@ -82,6 +82,7 @@ public sealed class UnfocusBackgroundUpdater() : ScreenEffect(PassKind.Still, 0)
     public void Run(Type type, Color color)
     {
         (Amount, Colour, Detail.Z, Enabled) = (1, type == Type.None ? Color.White : color, type == Type.Blur ? 1 : 0, true);
+        Halvings = DesignConfig.RenderingConfig.Config.blurElement_.blurIterations_;
         TakePicture();
     }
 }

@@ -3,16 +3,13 @@ using static Kit;
 
 public abstract partial class uLobbyHub
 {
-    private const int Columns = 4;
-
     /// <param name="contents">Rows of the table of town contents.</param>
     private protected Box Hall(params int[] contents)
     {
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
         foreach (var (card, content) in townContents_.Zip(contents)) card.ShowPlace(card.contentTableID_ = content);
-        return OpenPage(
-            Row(Tag(Label("uLobbyHub.objNotifyEvent_")).As(out objNotifyEvent_)).Center().Height(30),
-            Column([.. cards.Chunk(Columns).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow());
+        return OpenPage(Row(Tag(Label("uLobbyHub.objNotifyEvent_")).As(out objNotifyEvent_)).Center().Height(30),
+            Column([.. cards.Chunk(size: 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow());
     }
 }
