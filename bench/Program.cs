@@ -7,6 +7,7 @@ using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Qel.Bench.Battles;
 using Qel.Bench.Host;
+using Qel.Bench.Pacing;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
 using Qel.Bench.Wire;
@@ -17,6 +18,10 @@ if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse
 
 // scripts/bench referee [COUNT [FIRST SEED]]: the referee's share of a core in random fights of rooms, and whether they all end well.
 if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 12);
+
+// scripts/bench player [COUNT [FIRST SEED]]: when each content opens for a new player, and whether the pace keeps its goals. "diary" tells each battle.
+if (args is ["player" or "diary", ..])
+    return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
 
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
@@ -29,7 +34,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary");
     return 1;
 }
 

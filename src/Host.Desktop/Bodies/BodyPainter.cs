@@ -195,6 +195,12 @@ internal sealed unsafe class BodyPainter
         Prepare(program, look.Tint, look.Flash, look.RimStrength);
         if (look.ToBlow != default) program.Set("toBlow", look.ToBlow);
         if (look.Rim is { } rim) program.Set("rim", rim);
+        if (look.IsUnlit)
+        {
+            program.Set("sun", Vector3.Zero);
+            program.Set("sky", Vector3.One);
+            program.Set("ground", Vector3.One);
+        }
         if (!look.IsChanged) return;
         program.Set("change", new Vector4(look.Dissolved, look.Grey, look.Opacity, 0));
         program.Set("edgeColour", look.EdgeColour);

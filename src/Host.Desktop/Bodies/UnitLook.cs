@@ -6,7 +6,7 @@ namespace Host.Desktop.Bodies;
 /// How a unit is shown beside its usual colours, from the values that the game set on its renderer:
 /// "dissolve" 0 to 1 with the colour "dissolve" of the burning edge, "grey" 0 to 1, "fade" 1 whole to
 /// 0 invisible, "flash" 0 to 1 with the colour "flash", "rim" as a strength with the colour "rim",
-/// "light" as a brightness with the colour "light".
+/// "light" as a brightness with the colour "light", "unlit" 1 for its bare colours.
 /// </summary>
 internal readonly record struct UnitLook
 {
@@ -17,6 +17,7 @@ internal readonly record struct UnitLook
     public float RimStrength { get; init; } = 1.2f;
     public float Dissolved { get; init; }
     public float Grey { get; init; }
+    public bool IsUnlit { get; init; }
     public float Opacity { get; init; } = 1;
     public Vector3 EdgeColour { get; init; }
 
@@ -37,6 +38,7 @@ internal readonly record struct UnitLook
             ToBlow = unit.FlashSide,
             Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,
             RimStrength = unit.GetNumber("rim", 1.2f),
+            IsUnlit = unit.GetNumber("unlit") > 0,
             EdgeColour = Part(edge),
         };
     }

@@ -1,3 +1,4 @@
+using Host.Desktop;
 using Server;
 using Server.Features;
 
@@ -25,4 +26,21 @@ internal sealed class Guilds : JourneyFeature
             foreach (var sample in player.Realm.Players.Samples.FindAll(static sample => sample.Guild is null).TakeLast(n[0] - 1)) guild.Admit(sample);
         },
     };
+
+    /// <summary>"expelled": the guild's master throws the player out. "bossleft HP": others have worn the boss of the running raid down to so much.</summary>
+    public override void AddOrders(InputScript script, Installation game)
+    {
+        script.Add("expelled", _ => Change(static player => player.RequireGuild().Release(player, player.RequireGuild().Master)));
+        script.Add("bossleft", words => Change(player =>
+        {
+            var raid = GuildRaids.RaidOf(player);
+            raid.State.Damage = raid.BossHp - (int)InputScript.Number(words[0]);
+        }));
+
+        object[] Change(Action<Player> change)
+        {
+            game.Change(change);
+            return [];
+        }
+    }
 }

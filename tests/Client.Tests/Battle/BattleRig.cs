@@ -64,6 +64,9 @@ public sealed class BattleRig : IAssetSource, IDisposable
     /// <summary>What the server says when the first round is paid for.</summary>
     public bool GrantsEntry { get; set; } = true;
 
+    /// <summary>How many it has stepped.</summary>
+    public int Frames { get; private set; }
+
     public StageBattleGame Game => (StageBattleGame)BattleGame.Instance!;
 
     /// <summary>All units, in the order in which they came.</summary>
@@ -169,7 +172,7 @@ public sealed class BattleRig : IAssetSource, IDisposable
 
     public void Step(int frames = 1)
     {
-        for (int i = 0; i < frames; i++)
+        for (int i = 0; i < frames; i++, Frames++)
         {
             // No server is there to hear how a battle ended.
             if (UIManager.GetUI(eUIType.battle_End) is { IsShow: true } end) UIManager.CloseUI(end);

@@ -31,6 +31,14 @@ public class GuildWarTests : PlayerWorld
         Assert.Equal((0, 0, false, false), (GuildWar.WarState, war.MyGuildRank, GuildWar.IsMatched, war.IsRemainNextGuildWarReward()));
     }
 
+    [Fact]
+    public void Only_a_running_raid_has_a_beaten_boss()
+    {
+        var raid = GuildRaid.instance;
+        raid.SetCurrentDamageStack(0);
+        Assert.False(raid.ReachDestDamage);
+    }
+
     [Theory]
     [InlineData(false, 4320, false)]
     [InlineData(false, 4321, true)]

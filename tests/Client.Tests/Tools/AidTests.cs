@@ -38,6 +38,23 @@ public class AidTests : ClientWorld
     }
 
     [Fact]
+    public void A_frozen_timeline_goes_on_where_it_stood_and_tells_of_its_end()
+    {
+        var owner = new SceneObject("timeline");
+        var (timeline, player) = (owner.AddComponent<Timeline>(), owner.AddComponent<TimelineEditorPlayer>());
+        (timeline.Length, player.playableDirector_) = (1, timeline);
+        player.Play();
+        Step(25);
+        player.Pause();
+        Step(100);
+        Assert.Empty(Errors);
+        player.Resume();
+        Step(30);
+        Assert.Contains(Errors, static line => line.Contains("!Finish!", StringComparison.Ordinal));
+        Assert.Single(Errors, static line => line.Contains("!Finish2!", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_finished_runner_takes_further_steps_quietly()
     {
         var runner = EditorCoroutine.Start(new[] { 1 }.GetEnumerator());

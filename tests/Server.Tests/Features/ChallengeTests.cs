@@ -23,7 +23,7 @@ public class ChallengeTests : ServerWorld
     }
 
     [Fact]
-    public void Only_a_win_uses_a_weekly_entry_and_the_next_day_brings_them_back()
+    public void Only_a_win_uses_a_weekly_entry_and_the_next_day_brings_them_back_with_the_raid_tickets()
     {
         Me.User.DayOfWeekDungeonTicket = 1;
         foreach (bool wins in (bool[])[false, true])
@@ -32,6 +32,6 @@ public class ChallengeTests : ServerWorld
         Pass(TimeSpan.FromDays(3));
         var weekend = Ask<WeeklyDungeonResp>(new WeeklyDungeonReq());
         Assert.Equal([6, 7], weekend.Chapters);
-        Assert.Equal((3, true), (Me.User.DayOfWeekDungeonTicket, weekend.NextTime > Realm.Now));
+        Assert.Equal((3, 10, true), (Me.User.DayOfWeekDungeonTicket, Me.User.RaidDungeonTicket, weekend.NextTime > Realm.Now));
     }
 }

@@ -88,6 +88,58 @@ public class EventTests : ServerWorld
     }
 
     [Fact]
+    public void Summons_purchases_and_gifts_are_counted_one_by_one()
+    {
+        const int TenSealedHeroes = 22, DiceOfTheGoldStall = 801;
+        AddSamplePlayers(3);
+        Realm.Change(() => Me.Grant([new Prize(ItemCode.BlueDia, 2700), new Prize(ItemCode.Dia, 80)], Reason.None));
+        int before = Me.Heroes.Count;
+        Ask<TreasurePurchaseResp>(new TreasurePurchaseReq { TreasureId = TenSealedHeroes });
+        Assert.Equal(Me.Heroes.Count - before, Record(EventData.SealSummonNum).Progress);
+        Assert.Equal(Me.Heroes.Count - before, Record(EventData.Mission_Summon_hero).Progress);
+
+        Ask<ShopProductBuyResp>(new ShopProductBuyReq { ShopId = DiceOfTheGoldStall, ShopType = (sbyte)ShopType.EventShop_2, ProductId = 12005, BuyCount = 2 });
+        Assert.Equal(2, Record(EventData.MissionShop_Gold).Progress);
+
+        foreach (var sample in Realm.Players.Samples) Ask<FriendAddResp>(new FriendAddReq { FriendId = sample.Id });
+        for (int i = 0; i < 2; i++) Ask<FriendSendPointAllResp>(new FriendSendPointAllReq());
+        Assert.Equal(3, Me.Record.ValueOf(AchievementContents.D_FriendPoint_AllCount));
+    }
+
+    [Fact]
+    public void Stages_are_counted_bring_event_items_and_pay_more_in_the_hot_time()
+    {
+        const int Stage = 10101, Wins = 8;
+        var drop = DungeonDropTable.GetData(DungeonTable.GetData(Stage).Droplink);
+        Rewards Win() => Ask<GameEndResp>(new GameEndReq
+        {
+            GameToken = Ask<GameStartResp>(new GameStartReq { DungeonId = Stage, PartyType = PartyType.Adventure }).GameToken, Complete = true, Stars = 3,
+        }).Rewards!;
+
+        Realm.Change(() => Me.Grant(ItemCode.Energy, 100, Reason.None));
+        var usual = Enumerable.Range(0, Wins).Select(_ => Win()).ToList()[^1];
+        Assert.InRange(usual.GameMoney, drop.GoldMin, drop.GoldMax);
+        Assert.InRange(Me.Count(drop.EventItem), 1, Wins * drop.EventItemMax);
+        Assert.Equal(Wins, Me.Record.ValueOf(AchievementContents.A_AdventureDungeon_Clear));
+
+        Pass(TimeSpan.FromHours(8.5));
+        var hot = Win();
+        Assert.InRange(hot.GameMoney, drop.GoldMin * 1.5 - 1, drop.GoldMax * 1.5 + 1);
+        Assert.Equal(usual.HeroExp * 1.3, hot.HeroExp, 0.5);
+    }
+
+    // Worked out apart from the runtime's generator: with another sequence, stored wheels would show other prizes.
+    [Theory]
+    [InlineData(1, "21476439")]
+    [InlineData(-1, "21476439")]
+    [InlineData(int.MinValue, "78752594")]
+    public void A_seed_always_gives_the_same_wheel(int seed, string picks)
+    {
+        List<ContentsShopTable> rows = [.. Enumerable.Range(0, 10).Select(static index => new ContentsShopTable { Index = index, Position = 1 })];
+        Assert.Equal(picks, string.Concat(EventRouletteEvent.GetRouletteList(Enumerable.Repeat(rows, 8), seed).Select(static row => row.Index)));
+    }
+
+    [Fact]
     public void A_refused_trade_is_answered_in_kind() =>
         Assert.IsType<ItemMixResp>(Send(new ItemMixReq { MixTypeValue = (short)MixType.EventItemMix, MixTableIndex = 31, MixCount = 1 }));
 }

@@ -43,6 +43,34 @@ public class GuildTests : ServerWorld
         Assert.Equal(code, Refused(new GuildManagerReq { ActionCode = (byte)GuildType.ActionUserUpdate, User = new() { UserId = members[^2].Id, Class = (byte)wanted } }));
     }
 
+    [Theory]
+    [InlineData("applicants", GuildType.Manager), InlineData("invite", GuildType.Manager), InlineData("notice", GuildType.Manager)]
+    [InlineData("expel", GuildType.Manager), InlineData("options", GuildType.Master), InlineData("emblem", GuildType.Master)]
+    [InlineData("skill", GuildType.Master), InlineData("mastery", GuildType.Master), InlineData("command", GuildType.Master)]
+    public void A_right_ends_with_its_lowest_class(string right, sbyte lowest)
+    {
+        Ask<GuildJoinResp>(new GuildJoinReq { GuildId = Open });
+        var (guest, skill, vice, member) = (LogIn("guest"), Mine.Skills[0], Mine.Members[1].Id, Mine.Members[^2].Id);
+        Mine.Apply(guest);
+        Request Wish() => right switch
+        {
+            "applicants" => new GuildWaitUserCheckReq { WaitUserId = guest.Id, IsOk = true },
+            "invite" => new GuildInvitationReq { TargetUserId = guest.Id },
+            "notice" => new GuildManagerReq { ActionCode = (byte)GuildType.ActionGuildNoti, Guild = new() { Notice = "Hello" } },
+            "expel" => new GuildManagerReq { ActionCode = (byte)GuildType.ActionUserOut, User = new() { UserId = member } },
+            "options" => new GuildManagerReq { ActionCode = (byte)GuildType.ActionGuildLvPuvlic, Guild = new() { JoinLv = 5 } },
+            "emblem" => new GuildManagerReq { ActionCode = (byte)GuildType.ActionGuildImage, Guild = new() { Image = 1 } },
+            "skill" => new GuildSkillLevelUpReq { SkillId = skill.Id, SkillLevel = skill.Level + 1 },
+            "mastery" => new GuildPassMasterClassReq { TargetUserId = member },
+            _ => new GuildWarLeaderPairingAuthorityChangeReq { TargetUserId = vice },
+        };
+
+        Mine.Seat(Me.Id)!.Class = (sbyte)(lowest + 1);
+        Assert.False(((Response)Send(Wish())!).Result);
+        (Mine.Seat(Me.Id)!.Class, Mine.State.Members[0].Class) = (lowest, lowest == GuildType.Master ? GuildType.Member : GuildType.Master);
+        Assert.True(((Response)Send(Wish())!).Result);
+    }
+
     [Fact]
     public void The_next_in_class_follows_a_master_and_the_last_member_dissolves_the_guild()
     {

@@ -111,6 +111,40 @@ public class GuildWarTests : ServerWorld
         Assert.Equal(ResultCode.GuildWarInBattleUser, Refused(new GuildWarPvpOpponentSelectReq { TargetUserId = other }));
     }
 
+    [Fact]
+    public void A_commander_who_loses_his_class_does_not_get_the_command_back_with_it()
+    {
+        Found(members: 2);
+        long vice = guild.Members[1].Id;
+        Move(GuildType.ViceMaster);
+        Ask<GuildWarLeaderPairingAuthorityChangeResp>(new GuildWarLeaderPairingAuthorityChangeReq { TargetUserId = vice });
+        Assert.Equal(vice, Status.LeaderPairingAuthorityInfo!.AuthorityUserId);
+        Move(GuildType.Member);
+        Move(GuildType.ViceMaster);
+        Assert.Equal(Me.Id, Status.LeaderPairingAuthorityInfo!.AuthorityUserId);
+
+        void Move(sbyte to) => Ask<GuildManagerResp>(new GuildManagerReq { ActionCode = (byte)GuildType.ActionUserUpdate, User = new() { UserId = vice, Class = (byte)to } });
+    }
+
+    [Fact]
+    public void Two_guilds_of_real_players_meet_each_other_and_get_opposite_outcomes()
+    {
+        AddSampleGuilds();
+        var rival = LogIn("rival");
+        Realm.Change(() =>
+        {
+            var theirs = Guild.Found(rival, "Rivals", 0);
+            foreach (var sample in Realm.Players.Samples.Where(static sample => sample.Guild is null).Take(Members).ToList()) theirs.Admit(sample);
+        });
+        Ask<GuildWarMatchingRegistResp>(new GuildWarMatchingRegistReq(), rival);
+        GoToBattle();
+        Assert.Equal("Rivals", Status.MatchingGuildInfo!.GuildName);
+        Minutes(30);
+        var (own, other) = (Assert.Single(new Army(guild).State.History), Assert.Single(Army.Of(rival).State.History));
+        Assert.Equal((own.GuildScore, other.GuildScore), (other.OpponentGuild!.Score, own.OpponentGuild!.Score));
+        Assert.Contains(((int)own.RoundWin, (int)other.RoundWin), new[] { (1, 2), (2, 1), (3, 3) });
+    }
+
     private static GuildWarMatchingJoinReq Register() => new() { IsReady = true };
 
     private void Minutes(int minutes) => Pass(TimeSpan.FromMinutes(minutes));

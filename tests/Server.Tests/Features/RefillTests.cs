@@ -11,7 +11,7 @@ public class RefillTests : ServerWorld
         {
             Pass(periods * period);
             Send(new RefreshResource { ResourceType = ItemCode.Energy });
-            return Pushed<RefreshResourceNoti>().Single().Resources!.Single();
+            return Pushed<RefreshResourceNoti>().SelectMany(static push => push.Resources!).Single(static total => total.Id == ItemCode.Energy);
         }
 
         Me.User.Energy = 3;

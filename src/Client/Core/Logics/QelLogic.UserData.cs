@@ -128,15 +128,7 @@ public partial class QelLogic
         Notification.RequestAlramstatistic(true, null);
         Qel.Logics.Guild.instance.RequestMyGuildInfo(static member =>
         {
-            if (!member) return;
-            if (GuildWar.IsGuildWarContentOpen)
-            {
-                long guild = Qel.Logics.Guild.instance.MyGuildRecord?.GuildId ?? 0;
-                GuildWar.RefreshInitialize(null);
-                GuildWar.GetDefencePartyList(null, Qel.Logics.User.MyId, guild);
-                GuildWar.GetAttackPartyList(null, Qel.Logics.User.MyId, guild);
-            }
-            GuildRaid.OnRequestGuildRaidStatus(null);
+            if (member) GuildRaid.OnRequestGuildRaidStatus(null);
         });
         Arena.instance.RequestGrandArenaSeason(false, false, false, null);
         Arena.instance.RequestGrandArenaPartyList(null);

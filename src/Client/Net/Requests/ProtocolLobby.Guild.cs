@@ -6,6 +6,7 @@ using Qel.Scene;
 using Qel.Shared;
 using QelNotify.Lobby;
 using GuildLogic = Qel.Logics.Guild;
+using GuildWar = Qel.Logics.GuildWar;
 using Notification = Qel.Logics.Notification;
 using User = Qel.Logics.User;
 
@@ -17,7 +18,7 @@ public static partial class ProtocolLobby
         {
             int before = GuildLogic.instance.MyGuildRecord?.GuildId ?? 0, now = answer.Guild?.GuildId ?? 0;
             GuildLogic.instance.RespMyGuildInfo(answer);
-            if (now > 0 && now != before) JoinGuildChat();
+            if (now > 0 && now != before) FollowGuild();
             Notification.BroadNotificationUpdate(eNotificationType.Guild_MissionComplete);
             callback?.Invoke(true);
         }, answer =>
@@ -130,7 +131,7 @@ public static partial class ProtocolLobby
             {
                 if (!confirmed) return;
                 GuildLogic.instance.RespMyGuildInfo(answer);
-                if (GuildLogic.instance.MyGuildRecord is { GuildId: > 0 }) JoinGuildChat();
+                if (GuildLogic.instance.MyGuildRecord is { GuildId: > 0 }) FollowGuild();
                 uGuild.ShowContents(uGuild.GuildContentsType.Main);
             }), member: false);
 
@@ -169,7 +170,15 @@ public static partial class ProtocolLobby
         return true;
     }
 
-    private static void JoinGuildChat() => Coroutine.Start(RequsetChattingSubscribe, ChannelType.GuildChattingRoom, 0L);
+    /// <summary>After a log-in and after joining: the guild's chat, and how its war stands.</summary>
+    private static void FollowGuild()
+    {
+        Coroutine.Start(RequsetChattingSubscribe, ChannelType.GuildChattingRoom, 0L);
+        if (!GuildWar.IsGuildWarContentOpen) return;
+        GuildWar.RefreshInitialize(null);
+        GuildWar.GetDefencePartyList(null, User.MyId, GuildWar.MyGuildId);
+        GuildWar.GetAttackPartyList(null, User.MyId, GuildWar.MyGuildId);
+    }
 
     /// <summary>When the server says that the player is in a guild already, that guild is fetched and shown.</summary>
     private static bool IsMemberAlready(Response refusal)

@@ -17,6 +17,9 @@ public static class ModelDataCopyPaste
         [nameof(ModelData.detailShadowLight_)] = Vector3.Zero, [nameof(ModelData.detailHeadLook_)] = true,
         [nameof(ModelData.LobbyCameraOffset_)] = Vector3.Zero, [nameof(ModelData.LobbyCameraFov_)] = 20f,
         [nameof(ModelData.GachaOffset_)] = Vector3.Zero, [nameof(ModelData.GachaRotation_)] = Vector3.Zero, [nameof(ModelData.GachaSize_)] = Vector3.Zero,
+        [nameof(ModelData.maxAttackCount_)] = 3, [nameof(ModelData.maxSkillCount_)] = 1, [nameof(ModelData.collisionRadius_)] = 0.5f,
+        [nameof(ModelData.damageOffset_)] = 0.05f, [nameof(ModelData.projectTileRandomRatio_)] = 1f,
+        [nameof(ModelData.townCameraPos_)] = new Vector3(1.5f, -0.7f, -13),
     };
 
     private static FieldInfo[] Settings => [.. store.Keys.Select(static name => typeof(ModelData).GetField(name)!)];

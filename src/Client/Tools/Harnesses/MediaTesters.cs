@@ -34,7 +34,12 @@ public class TimelineEditorPlayer : QelScenelet
     protected override void OnStart()
     {
         playableDirector_.Loop = false;
-        playableDirector_.Ended += static _ => Shout("Finish");
+        playableDirector_.Ended += static _ => Shout("Finish2");
+    }
+
+    protected override void OnFrame()
+    {
+        if (playableDirector_.Length <= playableDirector_.Time) Shout("Finish");
     }
 
     public void Set()

@@ -2,11 +2,14 @@ using System.Collections;
 using Host;
 using static Kit;
 
-/// <summary>A panel over a battlefield that counts frames and tries out fields of view.</summary>
-[Template("tools/map test", Frame.Bare, Width = 300, Height = 260)]
+/// <summary>A panel over a battlefield that counts frames and tries out fields of view and the lighting of units.</summary>
+[Template("tools/map test", Frame.Bare, Width = 340, Height = 300)]
 public class TestMapSystem : FrameCounter, ILook
 {
     private const int ShownHero = 6, ShownMonster = 3;
+
+    // In the order of shaderType.
+    private static readonly (float Rim, float Unlit)[] shaderList_ = [(0, 0), (3, 0), (0, 1)];
 
     public int[] heroComboList_ = [], monsterComboList_ = [];
 
@@ -14,9 +17,27 @@ public class TestMapSystem : FrameCounter, ILook
     [Ui] private InputField fovValue_;
     private int? fieldOfView;
 
+    public enum shaderType { LightMap, RimLight_LightMap, Mobile_Unlit_LightMapSupport }
+
     Box ILook.Look() => Panel(
         Fact("frames", out frameCount_), Fact("hero", out heroName_), Fact("monster", out monsterName_),
-        Row(Input(out fovValue_, "fov").Grow(), Button(OnSetFov)), Button(OnResetTable).Neutral()).Width(300).Height(260);
+        Row(Input(out fovValue_, "fov").Grow(), Button(OnSetFov)),
+        Grid(2, Button(OnLightMap), Button(OnRimLight), Button(OnMobileLightMap), Button(OnResetTable).Neutral())).Width(340).Height(300);
+
+    public void OnLightMap() => SetShader(shaderType.LightMap);
+    public void OnRimLight() => SetShader(shaderType.RimLight_LightMap);
+    public void OnMobileLightMap() => SetShader(shaderType.Mobile_Unlit_LightMapSupport);
+
+    /// <summary>For the heroes and monsters who are on the field now.</summary>
+    public static void SetShader(shaderType type)
+    {
+        var (rim, unlit) = shaderList_[(int)type];
+        foreach (var body in Renderer.All.OfType<ModelRenderer>().Where(static body => body.GetComponentInParent<ZORBattleObject>() is BattleHero or BattleMonster))
+        {
+            body.SetNumber("rim", rim);
+            body.SetNumber("unlit", unlit);
+        }
+    }
 
     public void OnResetTable()
     {
@@ -45,7 +66,7 @@ public class TestMapSystem : FrameCounter, ILook
             UIBase? hud;
             while ((hud = UIManager.GetUI(eUIType.battle_mainUI)) is not { IsShow: true }) yield return null;
             var panel = UIManager.CreateUIObject<TestMapSystem>(hud.Transform)!;
-            ((UIRect)panel.Transform).AnchoredPosition = new(-470, 40);
+            ((UIRect)panel.Transform).AnchoredPosition = new(-450, 40);
             (panel.heroComboList_, panel.monsterComboList_) = (UnitsOf(Qel.Shared.UnitType.Hero), UnitsOf(Qel.Shared.UnitType.Monster));
             panel.OnResetTable();
         }

@@ -6,7 +6,11 @@ public static class TestScenes
     /// <returns>Nothing if no scene has that name.</returns>
     public static Action? Find(string name) => name switch
     {
-        "battle" => static () => Run(static tools => tools.AddComponent<SkillGizmoManager>()),
+        "battle" => static () => Run(static tools =>
+        {
+            tools.AddComponent<SkillGizmoManager>();
+            tools.AddComponent<SkillTest.ForTheParty>();
+        }),
         "map" => static () => Run(static tools => tools.AddComponent<TestMapSystem.Opener>()),
         _ => null,
     };

@@ -31,6 +31,7 @@ internal sealed class Tallies : Feature
         When<GameWon>(OnWon);
         When<DuelWon>((player, deed) => Add(player, 1, Winning(deed.Stage.eDungeonType)));
         When<MissionDone>((player, _) => Add(player, 1, D_Pubmission_Clear));
+        When<GiftSent>((player, _) => Add(player, 1, D_FriendPoint_AllCount));
         When<LoggedIn>((player, _) => CatchUp(player));
         When<LevelReached>((player, deed) => player.Count(A_AccountLvUp_Reach, deed.Level - player.Record.ValueOf(A_AccountLvUp_Reach)));
         When<Spent>((player, deed) => Add(player, deed.Count, currencies.GetValueOrDefault(deed.Code).Spent));
@@ -107,7 +108,6 @@ internal sealed class Tallies : Feature
         MonsterCatalogRankUpReq => [A_MonInfoRecord_AllCount, G_MonInfoRecord_AllCount],
         AttendanceCheckReq { Type: false } => [A_Attendance_AllCount],
         GuildAttendanceCheckReq => [A_GuildAttendance_AllCount, G_GuildAttendance_AllCount],
-        FriendSendPointReq { Send: true } or FriendSendPointAllReq => [D_FriendPoint_AllCount],
         ShopProductBuyReq => [D_ContentsShop_Buy],
         AuctionPurchaseItemReq => [A_Exchange_AllCount],
         TreasureUnlimitAcceptReq { AcceptOrNot: true } => [T_FirstSummonHero10],

@@ -2,7 +2,7 @@ using Qel.Consts;
 
 namespace Server.Features;
 
-/// <summary>Which weekly dungeons and which hero dungeon are open. Both change with the daily reset.</summary>
+/// <summary>Which weekly dungeons and which hero dungeon are open. The daily reset changes both, and fills up weekly and raid tickets.</summary>
 internal sealed class Schedules : Feature
 {
     private const int FirstWeekendSchedule = 6;
@@ -37,9 +37,12 @@ internal sealed class Schedules : Feature
 
     private static void Refill(Player player)
     {
-        if (player.User.DayOfWeekDungeonTicket >= ItemConst.WeekDailyLimit) return;
-        player.User.DayOfWeekDungeonTicket = ItemConst.WeekDailyLimit;
-        player.Push(new RefreshResourceNoti { Resources = [new() { Id = ItemCode.DayOfWeekTicket, Count = ItemConst.WeekDailyLimit }] });
+        foreach (var (code, full) in (Cost[])[new(ItemCode.DayOfWeekTicket, ItemConst.WeekDailyLimit), new(ItemCode.RaidTicket, ItemConst.RaidTicketMax)])
+        {
+            if (player.Count(code) >= full) continue;
+            Currency.Of(code)!.Add(player, full - player.Count(code));
+            player.Push(new RefreshResourceNoti { Resources = [new() { Id = code, Count = full }] });
+        }
     }
 }
 

@@ -2,6 +2,9 @@ using Qel.Consts;
 
 namespace Server.Features;
 
+/// <summary>One friend has got the day's gift.</summary>
+internal sealed record GiftSent : Deed;
+
 /// <summary>The coins that friends bring: daily gifts, and showing a hero. Sample players give every day.</summary>
 internal sealed class FriendGifts : Feature
 {
@@ -28,7 +31,12 @@ internal sealed class FriendGifts : Feature
         Pay(player, given + taken);
     }
 
-    private static int Give(Player player, Player friend) => Once(FriendDay.Of(player).GivenTo, friend) ? FriendConst.FriendSendPoint : 0;
+    private static int Give(Player player, Player friend)
+    {
+        if (!Once(FriendDay.Of(player).GivenTo, friend)) return 0;
+        player.Report(new GiftSent());
+        return FriendConst.FriendSendPoint;
+    }
 
     private static int Take(Player player, Player friend) =>
         HasGiven(friend, player) && Once(FriendDay.Of(player).TakenFrom, friend) ? FriendConst.FriendReceivePoint : 0;

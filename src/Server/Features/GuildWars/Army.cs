@@ -9,8 +9,7 @@ internal sealed partial record Army(Guild Guild)
     public List<WarEntrant> Entrants => State.Entrants;
     public Army? Opponent => Guild.Find(Realm, State.Opponent) is { } other ? new(other) : null;
 
-    /// <summary>Who has lost his class or left has lost the command too.</summary>
-    public Player Commander => Guild.Seat(State.Commander) is { Class: <= GuildType.ViceMaster } ? new(Realm, State.Commander) : Guild.Master;
+    public Player Commander => State.Commander > 0 ? new(Realm, State.Commander) : Guild.Master;
 
     private Realm Realm => Guild.Realm;
     private bool HasEnough => Entrants.Count >= WarRules.LeastMembers;

@@ -29,6 +29,10 @@ internal sealed class GuildWars : WarFeature
             army.State.Merits.Remove(player.Id);
             if (army.State.Commander == player.Id) army.State.Commander = 0;
         });
+        When<ChangedClass>(static (player, deed) =>
+        {
+            if (deed.Class > GuildType.ViceMaster && new Army(deed.Guild).State is var war && war.Commander == player.Id) war.Commander = 0;
+        });
         When<GuildDissolved>((_, deed) => Store.Remove<WarState>(deed.GuildId));
         When<Answered>((_, deed) =>
         {

@@ -88,7 +88,8 @@ internal sealed class WarCycle(Realm realm)
     {
         int last = waiting.State.History.FirstOrDefault()?.OpponentGuild?.GuildId ?? 0;
         double level = LevelOf(waiting.Guild);
-        var guild = Guild.All(realm).Where(guild => guild.IsSample && guild != waiting.Guild && guild.State.Members.Count >= WarRules.LeastMembers)
+        var guild = Guild.All(realm).Where(guild => guild.IsSample && guild.State.Members.Count >= WarRules.LeastMembers)
+            .Where(guild => realm.Store.Find<WarState>(guild.Id) is not { IsRegistered: true })
             .MinBy(guild => (guild.Id == last, guild.State.Members.Count < waiting.Entrants.Count, Math.Abs(LevelOf(guild) - level)));
         if (guild is null) return null;
         var army = new Army(guild);

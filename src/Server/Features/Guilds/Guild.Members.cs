@@ -90,6 +90,7 @@ internal sealed partial record Guild
     public void Appoint(Player player, sbyte newClass)
     {
         Seat(player.Id)!.Class = newClass;
+        player.Report(new ChangedClass(this, newClass));
         Log(GuildLogType.GuildMemberClass, player, newClass);
         Say(newClass == GuildType.Master ? MessageType.GuildChangeMaster : MessageType.GuildChangePosition, player, newClass);
     }

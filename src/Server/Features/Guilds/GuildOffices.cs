@@ -82,7 +82,7 @@ internal sealed class GuildOffices : Feature
     {
         var guild = player.RequireGuild(GuildType.Master);
         var heir = Below(guild, player, request.TargetUserId);
-        guild.Seat(player.Id)!.Class = guild.ClassOf(heir);
+        guild.Appoint(player, guild.ClassOf(heir));
         guild.Appoint(heir, GuildType.Master);
     }
 

@@ -70,6 +70,9 @@ internal sealed class Membership
 
 internal sealed record JoinedGuild(Guild Guild) : Deed;
 
+/// <param name="Class">A <see cref="GuildType"/>.</param>
+internal sealed record ChangedClass(Guild Guild, sbyte Class) : Deed;
+
 /// <summary>The player is about to leave or to be expelled. Whoever still needs him refuses.</summary>
 internal sealed record LeavingGuild(Guild Guild) : Deed;
 

@@ -51,5 +51,10 @@ public class RaidTrigger : LevelComponentBase
     public override int GetId() => ComponentId;
     public override string GetName() => ComponentName;
 
-    protected override void OnStart() => AiSequence = QelAI.SequenceText.Of(Qel.Logics.Battle.instance.GetBattleLevelTable()!.MonIdx1, SceneObject);
+    /// <summary>A boss who wears another's skin fights as that one does.</summary>
+    protected override void OnStart()
+    {
+        var boss = UnitTable.GetData(Qel.Logics.Battle.instance.GetBattleLevelTable()!.MonIdx1);
+        AiSequence = QelAI.SequenceText.Of(UnitSkinTable.GetData(boss.Skin).Unit, SceneObject);
+    }
 }

@@ -37,6 +37,11 @@ public partial class ModelData : QelScenelet
     [Set] public Vector3 GachaRotation_ = new(0, 180, 0);
     [Set] public Vector3 GachaSize_ = Vector3.One;
 
+    // Only the tools of designers read these.
+    [Set] public int maxAttackCount_ = 3, maxSkillCount_ = 1;
+    [Set] public float collisionRadius_ = 0.5f, damageOffset_ = 0.05f, projectTileRandomRatio_ = 1;
+    [Set] public Vector3 townCameraPos_ = new(1.5f, -0.7f, -13);
+
     [Set] public List<Model_AniInfo> aniInfoList_ = [];
     [Set] public List<Model_AniBlendInfo> aniBlendInfoList_ = [];
     [Set] public List<Model_DBoneInfo> dynamicBones_ = [];

@@ -145,6 +145,7 @@ public class uAchievement_slot : EventLine
         int done = state is null ? row.DataValue2 : Achievement.instance.GetAchievement(row);
         Show(row.AchievementTilte.zorMissionString(), EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2), row.RewardIndex, row.RewardNum, offer);
         ShowProgress(row.AccumType == Repeated ? done : Math.Min(done, row.DataValue2), row.DataValue2);
+        ShowPercent(done, row.DataValue2);
         ShowIcon(row.IconFolder, row.Icon);
     }
 

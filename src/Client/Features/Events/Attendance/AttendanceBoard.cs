@@ -69,8 +69,10 @@ public abstract class AttendanceSlot : DaySlot
 {
     private const int DayText = 1020009;
 
-    public virtual void Init(LoginRewardTable row, int taken, bool isDue, Action claim) => Show(EventLooks.Say(DayText, row.Attendance),
+    public virtual void Init(LoginRewardTable row, int taken, bool isDue, Action claim) => Show(TitleOf(row.Attendance),
         row.RewardItem, row.RewardItemNum, row.HighLightValue, row.Attendance <= taken, isDue && row.Attendance == taken + 1, claim);
+
+    protected virtual string TitleOf(int day) => EventLooks.Say(DayText, day);
 }
 
 /// <summary>The days of a week have room for the name of their gift.</summary>
@@ -85,6 +87,6 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
     {
         base.Init(row, taken, isDue, claim);
-        itemName_.text = EventLooks.NameOf(row.RewardItem);
+        itemName_.text = EventLooks.Amount(row.RewardItem, row.RewardItemNum);
     }
 }

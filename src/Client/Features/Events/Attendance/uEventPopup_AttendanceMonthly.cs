@@ -41,7 +41,13 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 [Template("uis/kor/lobby/eventpopup_attendancemontly_slot")]
 public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 {
+    private static readonly float[] randomZRot = [0, -8, 16];
+
     protected override float CardSize => 66;
+
+    protected override void OnStart() => TurnStamp(randomZRot[PseudoRandom.Next(randomZRot.Length)]);
+
+    protected override string TitleOf(int day) => $"{day}";
 }
 
 /// <summary>The next of the month's great gifts.</summary>

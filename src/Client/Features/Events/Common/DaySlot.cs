@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using static Kit;
 
@@ -9,11 +10,21 @@ public abstract class DaySlot : QelUIScenelet, ILook
     [Ui] private QelText dayText_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private CanvasGroup canvasGroup_;
-    [Ui] private SceneObject ground_;
+    [Ui] private SceneObject ground_, complete_;
+
+    private Action? claim_;
 
     protected abstract float CardSize { get; }
 
-    Box ILook.Look() => Plate(Label(out dayText_).Center(), Row(Widget(out itemSlot_).Size(CardSize)).Center(), Below()).As(out ground_).As(out canvasGroup_);
+    Box ILook.Look() => Plate(
+        Label(out dayText_).Center(),
+        Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
+        Below()).As(out ground_).As(out Button _).OnClick(OnClick).Over(Picture("check", CardSize * 0.7f).As(out complete_).Hidden());
+
+    public void OnClick() => claim_?.Invoke();
+
+    /// <summary>How askew the mark of a taken gift stands.</summary>
+    public void TurnStamp(float degrees) => complete_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));
 
     public void ShowEvent() => itemSlot_.Collect();
 
@@ -25,7 +36,9 @@ public abstract class DaySlot : QelUIScenelet, ILook
     {
         (dayText_.text, canvasGroup_.Alpha) = (day, isTaken ? TakenAlpha : 1);
         dayText_.Color = dayText_.originalColor_ = highlight < 0 ? Theme.Cream : Theme.Gold;
-        Looks.Panel(ground_, isDue ? "well" : "card");
+        Looks.Panel(ground_, isDue ? "well" : "card").RaycastTarget = true;
+        complete_.SetActive(isTaken);
+        claim_ = isDue ? claim : null;
         itemSlot_.ShowReward(item, count, isTaken);
         itemSlot_.Glow(isDue && highlight > 0, GlintManager.eEffectTag.AttendanceRareDay);
         itemSlot_.Glow(isDue && highlight <= 0);

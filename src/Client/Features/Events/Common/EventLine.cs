@@ -6,17 +6,18 @@ using static Kit;
 public abstract class EventLine : QelUIScenelet, ILook
 {
     [Ui] private Image icon_;
-    [Ui] private QelText title_, desc_, count_;
+    [Ui] private QelText title_, desc_, count_, textValue_;
     [Ui] private UIProgressbar progressBar_;
-    [Ui] private uItemCard itemSlot_;
+    [Ui] private uItemCard itemSlot_, itemSlot2_;
     [Ui] private SceneObject progress_, rewardBtn_, goToBtn_, waitBtn_, complete_;
 
     protected enum Offer { Claim, Go, Wait, Done }
 
     Box ILook.Look() => Strip(
         Picture(out icon_, "none", 48).Hidden(),
-        Column(Value(out title_), Note(out desc_), Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small)).As(out progress_)).Flush().Left().Grow(),
-        Widget(out itemSlot_).Size(72),
+        Column(Value(out title_), Note(out desc_),
+            Row(Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden()).As(out progress_)).Flush().Left().Grow(),
+        Widget(out itemSlot_).Size(72), Widget(out itemSlot2_).Size(72).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
@@ -29,6 +30,10 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     protected virtual int NotYetText => 11000572;
 
+    protected virtual bool GlowsWhenDue => false;
+
+    protected uItemCard RewardCard => itemSlot_;
+
     protected static Offer OfferFor(EventState state) => state switch { EventState.Rewardable => Offer.Claim, EventState.Rewarded => Offer.Done, _ => Offer.Wait };
 
     protected void Show(string title, string description, int item, int count, Offer offer)
@@ -36,6 +41,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         (title_.text, desc_.text) = (title, description);
         desc_.SceneObject.SetActive(description.Length > 0);
         itemSlot_.ShowReward(item, count, offer == Offer.Done);
+        itemSlot_.Shine(offer == Offer.Claim && GlowsWhenDue);
         rewardBtn_.SetActive(offer == Offer.Claim);
         goToBtn_.SetActive(offer == Offer.Go);
         waitBtn_.SetActive(offer == Offer.Wait);
@@ -47,6 +53,21 @@ public abstract class EventLine : QelUIScenelet, ILook
     {
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
+    }
+
+    /// <summary>Rounded down, so that only a goal that is reached has 100.</summary>
+    protected void ShowPercent(long done, int goal)
+    {
+        textValue_.SceneObject.SetActive(true);
+        textValue_.text = $"{(done >= goal ? 100 : 100 * done / goal)}%";
+    }
+
+    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
+
+    protected void ShowSecondReward(int item, int count, bool isTaken)
+    {
+        if (item > 0) itemSlot2_.ShowReward(item, count, isTaken);
+        else itemSlot2_.SceneObject.SetActive(false);
     }
 
     protected void ShowIcon(string folder, string icon)

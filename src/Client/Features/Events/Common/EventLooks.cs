@@ -56,7 +56,7 @@ internal static class EventLooks
         }
     }
 
-    /// <summary>A tap on it explains the item.</summary>
+    /// <summary>A tap on it explains the item. One that is taken is grey.</summary>
     public static void ShowReward(this uItemCard card, int item, int count, bool isTaken = false)
     {
         var row = ItemTable.table_.FindData(item);
@@ -66,14 +66,27 @@ internal static class EventLooks
             QelDebug.LogError($"ItemTable is null! [ itemIndex : {item} ]");
             return;
         }
-        if (row.eItemType == ItemType.Equipment && count <= 1) uItemCardFunc.InitEquipItem(card, row, row.Seal);
-        else uItemCardFunc.InitItem(card, item, count);
-        card.SetCheck(isTaken);
+        if (HeroOf(item) is { } hero) uItemCardFunc.InitHero(card, hero.Index, applyMaxStar: true);
+        else if (row.eItemType != ItemType.Equipment) uItemCardFunc.InitItem(card, item, count);
+        else
+        {
+            uItemCardFunc.InitEquipItem(card, row, row.Seal);
+            if (count > 1) card.SetItemCount(count);
+        }
+        card.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
+    /// <summary>The hero who comes as that item, if it is one.</summary>
+    public static UnitTable? HeroOf(int item) =>
+        ItemTable.GetData(item) is { eSubType: ItemSubType.HeroLink } link ? UnitTable.table_.FindData(link.TypeValue) : null;
+
     public static void Glow(this Component on, bool isOn = true, GlintManager.eEffectTag tag = GlintManager.eEffectTag.AttendanceCurrentDay) =>
         on.SceneObject.GetOrAddComponent<EventGlow>().Show(tag, isOn);
+
+    /// <summary>For effects that stay: unlike <see cref="Glow"/>, it doesn't begin anew while it is on.</summary>
+    public static void Shine(this Component on, bool isOn, GlintManager.eEffectTag tag = GlintManager.eEffectTag.AttendanceCurrentDay) =>
+        on.SceneObject.GetOrAddComponent<EventGlow>().Keep(tag, isOn);
 
     /// <summary>The sound and the burst of a claim.</summary>
     public static void Collect(this Component on)
@@ -130,6 +143,12 @@ internal static class EventLooks
 public class EventGlow : QelUIScenelet
 {
     private readonly Dictionary<GlintManager.eEffectTag, ZORGlint?> effects = [];
+    private readonly HashSet<GlintManager.eEffectTag> kept = [];
+
+    public void Keep(GlintManager.eEffectTag tag, bool isOn)
+    {
+        if (ParentUIBase != null && (isOn ? kept.Add(tag) : kept.Remove(tag))) Show(tag, isOn);
+    }
 
     public void Show(GlintManager.eEffectTag tag, bool isOn)
     {
@@ -138,6 +157,12 @@ public class EventGlow : QelUIScenelet
         if (isOn) window.ShowUIEffect(tag, Transform, ref effect, 1);
         else window.HideUIEffect(effect);
         effects[tag] = effect;
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var tag in kept) Show(tag, false);
+        kept.Clear();
     }
 
     protected override void OnDestroyed()

@@ -44,6 +44,8 @@ public abstract class EventWindow : UIBase, ISample
         Event.instance.RegistEventInfo(events, records, now);
         Achievement.instance.UpdateStateAll();
         UserInfoData.attendanceData_ ??= new() { Type = AttendanceType.Newbie, Cnt = 2, MonthCnt = 9, IsAttendance = true, IsTypeAttendance = true };
+        // A window of no kind is only made, and nothing shows it.
+        if (!IsShow) base.OnShowUI();
         Init();
     }
 

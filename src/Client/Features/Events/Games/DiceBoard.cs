@@ -18,7 +18,7 @@ public class DiceBoard : Component, ILook
 
     [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
     [Ui] private Image[] pips_;
-    [Ui] private Image playerTrans_, arrow_;
+    [Ui] private Image playerTrans_, arrow_, dice_, playerEffectObj_;
 
     private int face_ = 1;
 
@@ -31,11 +31,12 @@ public class DiceBoard : Component, ILook
         Plate(Picture("home", 52)).At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        var die = Column().On("amber").At(board, Vector2.Zero, 124, 128);
+        var die = Column().On("amber").As(out dice_).At(board, Vector2.Zero, 124, 128);
         foreach (var (i, pip) in Several(out pips_, 9, static (out pip, _) => Picture(out pip, "dot", 36).Tint(Theme.Ink)).Index())
             pip.At(board, new Vector2(i % 3 - 1, 1 - i / 3) * PipPitch + new Vector2(0, 3), 36, 36);
         Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
-        Picture(out playerTrans_, "helmet", 72).At(board, PlaceOf(0), 72, 72);
+        var token = Picture(out playerTrans_, "helmet", 72).At(board, PlaceOf(0), 72, 72);
+        Picture(out playerEffectObj_, "star", 26).At(token, new(30, 30), 26, 26);
         die.Element.Name = "die";
         return board;
     }
@@ -44,6 +45,7 @@ public class DiceBoard : Component, ILook
     {
         foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i));
         PlayerAlpha = 1;
+        ShowWalking(false);
         SetPlayerPos(position);
         ShowFace(face_);
         var way = PlaceOf(Math.Clamp(position + (isBack ? -1 : 1), 0, Cells - 1)) - PlaceOf(position);
@@ -66,7 +68,10 @@ public class DiceBoard : Component, ILook
         foreach (var (i, pip) in pips_.Index()) pip.Enabled = faces[face_ - 1].Contains(i);
     }
 
-    public void ShowArrival() => playerTrans_.Glow(true, GlintManager.eEffectTag.BlueMarbleArriveEffect);
+    public void ShowWalking(bool isOn) => playerEffectObj_.Enabled = isOn;
+    public void ShowRollingEffect(bool isOn) => dice_.Shine(isOn, GlintManager.eEffectTag.BlueMarbleRollingEffect);
+    public void ShowArriveEffect(bool isOn) => playerTrans_.Shine(isOn, GlintManager.eEffectTag.BlueMarbleArriveEffect);
+    public void ShowResetEffect() => dice_.Glow(true, GlintManager.eEffectTag.BlueMarbleResetEffect);
 
     /// <summary>Clockwise from the upper left corner.</summary>
     private static Vector2 PlaceOf(int cell)

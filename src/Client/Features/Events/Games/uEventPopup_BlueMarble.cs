@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using Qel;
+using Qel.Events.Item;
 using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
@@ -13,8 +14,8 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     internal const int LapText = 1300473;
 
     private const EventData Kind = EventData.BlueMarbleEvent;
-    private const int LapsText = 50020002, FrontText = 11000971, BackText = 11000972, ShortText = 11000974, NoWayBackText = 11000975,
-        RulesTitle = 11000979, RulesText = 11000980, LapTitle = 11000981;
+    private const int LapsText = 50020002, DiceText = 11000970, FrontText = 11000971, BackText = 11000972, ShortText = 11000974,
+        NoWayBackText = 11000975, RulesTitle = 11000979, RulesText = 11000980, LapTitle = 11000981;
     private const float RollTime = 1.7f, FaceTime = 1, StepTime = 0.25f, RestTime = 0.5f;
 
     [Ui] private DiceBoard board_;
@@ -61,7 +62,14 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         }));
     }
 
-    protected override void RegistEvent() => ePlayMode_ = PlayMode.Front;
+    protected override void RegistEvent()
+    {
+        ePlayMode_ = PlayMode.Front;
+        Listen<ItemEvent>(_ =>
+        {
+            if (diceItemIndex_ > 0) SetDiceInfo();
+        });
+    }
 
     protected override void Init()
     {
@@ -80,7 +88,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     private void SetDiceInfo()
     {
         diceSlot_.ShowReward(diceItemIndex_, 0);
-        diceCountText_.text = EventLooks.Owned(diceItemIndex_);
+        diceCountText_.text = EventLooks.Say(DiceText, Utill.GetNumericString(ItemRow.Owned(diceItemIndex_)));
         diceCost_.Show(diceItemIndex_, DiceBoardRules.CostOf(IsBack));
     }
 
@@ -92,17 +100,29 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         skipBtn_.SetActive(true);
         SetDiceInfo();
         QelUISoundPlayer.PlaySound(eUISound.Event_Dice_Rolling, false);
+        board_.ShowRollingEffect(true);
         yield return During(RollTime, share => board_.ShowFace((int)(share * FacesInARoll) % DiceBoardRules.Faces + 1));
+        board_.ShowRollingEffect(false);
         board_.ShowFace(moves);
         yield return During(FaceTime, null);
+        board_.ShowWalking(true);
         yield return During(StepTime * moves, share => board_.SetPlayerPos(float.Lerp(from, to, share)));
-        board_.ShowArrival();
+        board_.ShowWalking(false);
+        board_.ShowArriveEffect(true);
         yield return During(RestTime, null);
+        board_.ShowArriveEffect(false);
         if (isEndLine) yield return During(RestTime, share => board_.PlayerAlpha = Math.Max(0, 1 - 2 * share));
         if (isSkip_) QelUISoundPlayer.StopSound(eUISound.Event_Dice_Rolling);
-        if (isEndLine) QelUISoundPlayer.PlaySound(eUISound.Event_Dice_Reset, false);
-        if (ItemHelper.ConvertToItemInfos(rewards).Count == 0 && rewards?.RemainingRewards is null) Init();
-        else uRewardPopup.Open(isEndLine ? LapTitle : EventLooks.RewardTitle, rewards, Redraw, isAllowEmpty: true);
+        if (ItemHelper.ConvertToItemInfos(rewards).Count == 0 && rewards?.RemainingRewards is null) RefreshUI(isEndLine);
+        else uRewardPopup.Open(isEndLine ? LapTitle : EventLooks.RewardTitle, rewards, () => RefreshUI(isEndLine), isAllowEmpty: true);
+    }
+
+    private void RefreshUI(bool isNewLap)
+    {
+        Redraw();
+        if (!isNewLap || this == null || !IsShow) return;
+        board_.ShowResetEffect();
+        QelUISoundPlayer.PlaySound(eUISound.Event_Dice_Reset, false);
     }
 
     /// <summary>Tells how much of the time has passed, and at last 1, also when it is skipped.</summary>

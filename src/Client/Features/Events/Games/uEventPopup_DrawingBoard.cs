@@ -125,13 +125,14 @@ public class uEventPopup_DrawingBoardCompleteSlot : Component, ILook
 public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
 {
     [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText name_, itemCount_;
-    [Ui] private SceneObject purchaseBtn_;
-    [Ui] private SceneObject ground_;
+    [Ui] private QelText number_, name_, itemCount_;
+    [Ui] private SceneObject purchaseBtn_, rewardCompleteObj_, ground_;
 
     private ContentsShopTable contentsShopTable_ = null!;
 
-    Box ILook.Look() => Strip(Widget(out itemSlot_).Size(56), Label(out name_).Grow(), Value(out itemCount_), IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)).Height(70).As(out ground_);
+    Box ILook.Look() => Strip(
+        Label(out number_).Tint(Theme.Gold).Center().Width(16), Widget(out itemSlot_).Size(56), Label(out name_).Grow(), Value(out itemCount_),
+        Picture("check", 26).As(out rewardCompleteObj_).Hidden(), IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)).Height(70).As(out ground_);
 
     /// <param name="hidden">How many cells still hold this prize.</param>
     public void Init(ContentsShopTable prize, int hidden)
@@ -139,6 +140,9 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         bool isLast = prize.ShopNum == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM;
         (contentsShopTable_, name_.text, itemCount_.text) = (prize, EventLooks.NameOf(prize.ItemIndex), isLast ? "" : $"x {hidden}");
         itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity, hidden < 1);
+        itemSlot_.Shine(isLast && hidden > 0);
+        number_.text = isLast ? "" : $"{prize.ShopNum}";
+        rewardCompleteObj_.SetActive(hidden < 1);
         Looks.Panel(ground_, isLast ? "well" : "card");
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }

@@ -6,29 +6,56 @@ using Event = Qel.Logics.Event;
 
 /// <summary>Trades event items for rewards, by fixed recipes.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_itemmixevent")]
-public class uEventPopup_ItemMixEvent : EventWindow, ILook
+public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 {
-    private const int WhereText = 50020003;
+    [Ui] private Transform materials_;
 
-    [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText name_, count_;
-    [Ui] private InfiniteScroll<Slot> mixList;
+    private readonly List<MixResourceItem> mixResourceItemes_ = [];
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
-        Row(Widget(out itemSlot_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose(),
-        ListOf(out mixList));
+        Row(Column().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose(),
+        Recipes());
 
     public void OnGoToContentsShop()
     {
         if (Event.instance.GetEventInfo(EventData.ContentsShop, true) is { } shop) Event.GoToContents(EventAdminTable.GetData(shop.EventIndex));
     }
 
+    protected override void ShowMaterials(List<ItemMixTable> recipes) => mixResourceItemes_.Show(materials_,
+        [.. recipes.SelectMany(static recipe => recipe.ResourceIndex).Where(static item => item > 0).Distinct()], static (line, item, _) => line.Set(item));
+
+    /// <summary>A material, how many of it the player has, and where it is found.</summary>
+    public class MixResourceItem : Component, ILook
+    {
+        private const int WhereText = 50020003;
+
+        [Ui] private uItemCard icon_;
+        [Ui] private QelText name_, count_;
+
+        Box ILook.Look() => Row(Widget(out icon_).Size(72), Column(Value(out name_), Note(WhereText)).Tight().Left(), Heading(out count_)).Loose().Height(72);
+
+        public void Set(int item)
+        {
+            icon_.ShowReward(item, 0);
+            (name_.text, count_.text) = (EventLooks.NameOf(item), EventLooks.Owned(item));
+        }
+    }
+}
+
+/// <summary>The recipes of events, below the materials that the player has for them.</summary>
+public abstract class ExchangeWindow : EventWindow
+{
+    [Ui] private InfiniteScroll<Slot> mixList;
+
+    protected Box Recipes() => ListOf(out mixList);
+
+    protected abstract void ShowMaterials(List<ItemMixTable> recipes);
+
     protected override void Init()
     {
-        const int Candy = EventCurrency.MagicSand;
-        itemSlot_.ShowReward(Candy, 0);
-        (name_.text, count_.text) = (EventLooks.NameOf(Candy), EventLooks.Owned(Candy));
-        mixList.Show(ItemHelper.GetItemMixTables(MixType.EventItemMix), (line, recipe) => line.Set(recipe, OnResponseExchage));
+        var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
+        ShowMaterials(mixtables);
+        mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
     private void OnResponseExchage(ItemMixResp answer)

@@ -3,6 +3,7 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
+using QelNotify.Lobby;
 using static Kit;
 using Event = Qel.Logics.Event;
 using Item = Qel.Logics.Item;
@@ -15,6 +16,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private const EventData Kind = EventData.RouletteEvent;
     private const int SeedWithoutRecord = 9999, NoTicketText = 1300428, DiscountText = 11000181;
 
+    private static readonly Color resourceColor_ = Color.White;
     private static readonly int[] forSale = [EventRouletteEvent.SALE_ITEM_POS, EventRouletteEvent.RED_DIA_ITEM_POS];
 
     [Ui] private CostumeWheel roulette_;
@@ -23,11 +25,12 @@ public class uEventPopup_Roulette : EventWindow, ILook
     [Ui] private PriceTag[] buyButtons_;
     [Ui] private QelText itemCount_, saleText_;
     [Ui] private PriceTag cost_, resetCost_;
-    [Ui] private SceneObject skip_cover_, saleTextObj_;
+    [Ui] private SceneObject skip_cover_, saleTextObj_, startBtnLightObj_;
 
     private ContentsShopTable?[] itemList = [];
     private int rouletteItemCode_;
     private bool isSkip_;
+    private uUserBaseInfo.eInfoType? oldFlag_;
 
     Box ILook.Look()
     {
@@ -38,8 +41,25 @@ public class uEventPopup_Roulette : EventWindow, ILook
                 Column(Heading("offers").Center(), Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6), Offer(1, OnBuySpecial), Space()).Width(270),
                 Column(Widget(out roulette_).Size(440)).Center().Grow(),
                 Column(Row(Widget(out rouletteItemCard_).Size(64), Value(out itemCount_)).On("inset").Padded(), Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
-                    Space(), CostButton(out resetCost_, OnReset).Neutral(), CostButton(out cost_, OnRoulette).Height(68)).Width(290)).Loose(),
+                    Space(), CostButton(out resetCost_, OnReset).Neutral(),
+                    CostButton(out cost_, OnRoulette).Height(68).Over(Picture("star", 34).As(out startBtnLightObj_), Alignment.UpperRight, inset: -10)).Width(290)).Loose(),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()).Height(480));
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        oldFlag_ = UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo) is { } bar ? bar.ShowFlag : null;
+        uUserBaseInfo.Change(uUserBaseInfo.eInfoType.Gold | uUserBaseInfo.eInfoType.Dia);
+        ContentsObjectsColor.SetColor(resourceColor_);
+        OnResetEffect();
+    }
+
+    public override void OnHideUI()
+    {
+        if (oldFlag_ is { } before) uUserBaseInfo.Change(before);
+        ContentsObjectsColor.SetDefaultColor();
+        base.OnHideUI();
     }
 
     public void OnRewardInfos() => UIManager.OpenUI(eUIType.lobby_EventPopup_RouletteInfos);
@@ -81,9 +101,12 @@ public class uEventPopup_Roulette : EventWindow, ILook
         int discount = (int)(itemList[EventRouletteEvent.SALE_ITEM_POS]?.ShowDiscount ?? 0);
         saleTextObj_.SetActive(discount >= 1);
         saleText_.text = EventLooks.Say(DiscountText, discount);
+        roulette_.Cards[EventRouletteEvent.SALE_ITEM_POS].SetSaleReward(true);
+        roulette_.Cards[EventRouletteEvent.SALE_ITEM_POS].SetSaleTag(discount >= 1);
         rouletteItemCode_ = EventRouletteEvent.TicketOf(live is null ? null : EventAdminTable.GetData(live.EventIndex));
         resetCost_.Show(eResrouceType.Gold, EventRouletteEvent.ResetCost);
         ShowTickets();
+        startBtnLightObj_.SetActive(!cost_.IsShort);
     }
 
     private void ShowTickets()
@@ -103,8 +126,10 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private void OnNewWheel()
     {
         Redraw();
-        if (this != null && IsShow) roulette_.Glow(true, GlintManager.eEffectTag.Roulette_Reset);
+        if (this != null && IsShow) OnResetEffect();
     }
+
+    private void OnResetEffect() => roulette_.Glow(true, GlintManager.eEffectTag.Roulette_Reset);
 
     /// <summary>The prize is the player's at once, whatever becomes of the window.</summary>
     private void OnSpun(EventRewardResp answer)
@@ -121,9 +146,11 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private IEnumerator CoUpdateRoulette(Rewards rewards, int place)
     {
         skip_cover_.SetActive(true);
-        roulette_.Glow(true, GlintManager.eEffectTag.Roulette_Whirl);
+        startBtnLightObj_.SetActive(false);
+        foreach (var button in buyButtons_) button.SceneObject.SetActive(false);
+        roulette_.Shine(true, GlintManager.eEffectTag.Roulette_Whirl);
         yield return roulette_.TurnTo(place, () => isSkip_);
-        roulette_.Glow(false, GlintManager.eEffectTag.Roulette_Whirl);
+        roulette_.Shine(false, GlintManager.eEffectTag.Roulette_Whirl);
         uRewardPopup.Open(EventLooks.RewardTitle, rewards, Refresh, isAllowEmpty: true);
     }
 }

@@ -1,7 +1,18 @@
 using Host;
+using static Kit;
 
-[Pending("the exchange of three summer materials, to which no way leads")]
-public class uEventPopup_SummerEvent : UIBase;
+/// <summary>The exchange of a summer festival, which always counts the same three materials.</summary>
+[Template("event/kor/event_summer01/summer_popup")]
+public class uEventPopup_SummerEvent : ExchangeWindow, ILook
+{
+    private const int tubeIndex = 12006, beachBallIndex = 12007, parasolIndex = 12005;
 
-[Pending("the icon of a summon's reward, which no window shows")]
-public class uDrawing_RewardSlot : Component;
+    [Ui] private QelText tubeCount_, beachBallCount_, parasolCount_;
+
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
+        Grid(3, Tile("card", out tubeCount_), Tile("gem", out beachBallCount_), Tile("dice", out parasolCount_)),
+        Recipes());
+
+    protected override void ShowMaterials(List<ItemMixTable> recipes) =>
+        (tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (EventLooks.Owned(tubeIndex), EventLooks.Owned(beachBallIndex), EventLooks.Owned(parasolIndex));
+}

@@ -42,6 +42,7 @@ public abstract class SubEventLine : EventLine
     private Action refreshCallback_ = null!;
 
     protected override int NotYetText => 3223;
+    protected override bool GlowsWhenDue => true;
 
     public void Init(EventInfo info, Action claimed)
     {
@@ -52,6 +53,7 @@ public abstract class SubEventLine : EventLine
         var offer = once && record.Reward > 0 ? Offer.Done : record.Progress >= row.CountTimes ? Offer.Claim : Offer.Wait;
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), Describe(admin), row.RewardItem01, row.RewardItemNum01, offer);
         ShowProgress(once ? Math.Min(record.Progress, row.CountTimes) : record.Progress, row.CountTimes);
+        TintCount(offer);
     }
 
     public override void OnClaim()

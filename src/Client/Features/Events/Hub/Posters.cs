@@ -23,9 +23,12 @@ public class uEventPopup_Item : uEventPopupItem, ILook
             Row(Button(OnGoToContents, "Events.go").Main().Width(200).As(out shortCutBtn_), Space())).Width(410),
         Space()).Grow())).Over(Picture(out heroImage_, "none", 380), Alignment.LowerRight);
 
+    /// <summary>The skin of the hero who presents an event.</summary>
+    public static int UsualHostOf(int adminIndex) => hosts[adminIndex % hosts.Length];
+
     protected virtual Box? More() => null;
 
-    protected virtual int HostOf(EventAdminTable row) => hosts[row.Index % hosts.Length];
+    protected virtual int HostOf(EventAdminTable row) => UsualHostOf(row.Index);
 
     protected override void Fill(EventAdminTable row)
     {
@@ -79,11 +82,21 @@ public class uEventPopup_ItemCount : uEventPopup_Item
 [Template("event/kor/fullmoon/fullmoon"), Template("event/kor/halloween/halloween"), Template("event/kor/feiren/feiren")]
 public class uEventPopup_Item_ItemInfo : uEventPopup_Item
 {
-    protected override Box More() => Row(Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
+    [Ui] private uItemCard itemSlot_;
+
+    private int itemIndex_;
+
+    protected override Box More() => Row(Widget(out itemSlot_).Size(64), Button(OnItemInfo, "Events.details").WithIcon("search").Neutral(), Space());
 
     public void OnItemInfo()
     {
-        if (Table is { } row && Event.instance.GetFirstEventDataTable(row.Index) is { } step) EventLooks.ShowContents(step.RewardItem01);
+        if (itemIndex_ > 0) EventLooks.ShowContents(itemIndex_);
+    }
+
+    protected override void Fill(EventAdminTable row)
+    {
+        base.Fill(row);
+        if (Event.instance.GetFirstEventDataTable(row.Index) is { } step) itemSlot_.ShowReward(itemIndex_ = step.RewardItem01, 0);
     }
 }
 

@@ -115,9 +115,12 @@ public abstract class EventMenuSlot : Component, ILook
 
     private EventInfo eventInfo_ = null!;
 
-    Box ILook.Look() => Strip(Picture(out icon_, "star", 40), Label(out title_).Grow()).Height(62).As(out ground_).As(out Button _).OnClick(OnToggle);
+    protected virtual float Height => 62;
 
-    public void Init(EventInfo info, bool isChosen)
+    Box ILook.Look() => Strip(Picture(out icon_, "star", 40), Column(Label(out title_), Below()).Flush().Left().Grow())
+        .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle);
+
+    public virtual void Init(EventInfo info, bool isChosen)
     {
         (eventInfo_, title_.text) = (info, EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString());
         Looks.Show(icon_, uEventPopupItem.SignOf((EventData)info.EventType));
@@ -126,12 +129,29 @@ public abstract class EventMenuSlot : Component, ILook
 
     public void OnToggle() => Choose(eventInfo_);
 
+    protected virtual Box? Below() => null;
+
     protected abstract void Choose(EventInfo info);
 }
 
 [Template("uis/kor/lobby/eventpopup_main_menuslot")]
 public class uEventPopup_Main_MenuSlot : EventMenuSlot
 {
+    private const float WordsWidth = 186;
+
+    [Ui] private QelText desc_;
+
+    protected override float Height => 68;
+
+    public override void Init(EventInfo info, bool isChosen)
+    {
+        base.Init(info, isChosen);
+        (desc_.text, desc_.Wraps) = (EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString(), false);
+        uChatPreview.CutLongText(desc_, WordsWidth);
+    }
+
+    protected override Box Below() => Note(out desc_);
+
     protected override void Choose(EventInfo info)
     {
         SelectEventMenu.TempInstance.eventInfo_ = info;

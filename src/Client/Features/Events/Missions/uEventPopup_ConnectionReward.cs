@@ -13,18 +13,21 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int MinutesText = 12, SecondsText = 13, LeftText = 1020031, NextGiftText = 1300171, AllTakenText = 1300172;
-    private const float LineWidth = 860, MarkerWidth = 64, MarkerHeight = 76;
+    private const float LineWidth = 860, MarkerWidth = 64, MarkerHeight = 76, ArrowSize = 22;
 
     [Ui] private QelText timeText_, period_;
     [Ui] private UIProgressbar timeProgress_;
     [Ui] private Transform timeSlotTrans_;
+    [Ui] private Image curArrowTrans_;
     [Ui] private InfiniteScroll<uEventPopup_ConnectionReward_Slot> slotList_;
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)),
-        Column(Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight), Gauge(out timeProgress_).Width(LineWidth)).Flush().Center(),
+        Column(
+            Place(out timeSlotTrans_).Hug().Width(LineWidth).Height(MarkerHeight),
+            Gauge(out timeProgress_).Width(LineWidth).Over(Picture(out curArrowTrans_, "up", ArrowSize).Tint(Theme.Gold))).Flush().Center(),
         ListOf(out slotList_));
 
     protected override void RegistEvent()
@@ -49,6 +52,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             marker.Init(step);
         });
         (timeProgress_.Value, period_.text) = (steps.Sum(static step => step.Played) / total, EventLooks.LeftToday());
+        curArrowTrans_.Put(timeProgress_.SceneObject, Alignment.MiddleLeft, timeProgress_.Value * LineWidth - ArrowSize / 2, 0, ArrowSize, ArrowSize);
         timeText_.text = steps.Find(static step => step.State == EventState.InProgress) is { } next ? NextRewardIn(next.Row.CountTimes - next.Played) : AllTakenText.zorSystemString();
     }
 

@@ -20,6 +20,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     [Ui] private QelText desc_, dayCompleteCount_, period_;
     [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
     [Ui] private Transform grid_;
+    [Ui] private Image eventImg_;
     [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
@@ -27,7 +28,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
             Row(Widget(out completeMainSlot_).Width(150).Height(160), Column(Heading(out desc_), Label(out dayCompleteCount_), Note(out period_)).Left()).Loose().On("inset").Padded(),
-            Tiles(100, 120).As(out grid_), Note("how").Center(), Space()).Width(440),
+            Column(Tiles(100, 120).As(out grid_)).Over(Picture(out eventImg_, "none", 116), Alignment.LowerRight), Note("how").Center(), Space()).Width(440),
         ListOf(out missionListInfo_)).Loose());
 
     protected override void RegistEvent()
@@ -45,6 +46,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var days = rows.FindAll(EventGuideMission.IsDayRow);
         slotList_.Show(grid_, days, static (slot, row, i) => slot.Init(row, i));
         DayRewardInfo(days);
+        eventImg_.ShowHost(uEventPopup_Item.UsualHostOf(info.EventIndex));
         period_.text = EventLooks.LeftToday();
     }
 
@@ -119,6 +121,7 @@ public class uEventPopup_DailyMission_Slot : EventLine
         var offer = state is null ? Offer.Done : state.complete ? Offer.Claim : Offer.Go;
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.Mission(row.EventSubTitle, row.CountTimes), row.RewardItem01, row.RewardItemNum01, offer);
         ShowProgress(offer == Offer.Go ? Achievement.instance.GetAchievement(state!.table!) : row.CountTimes, row.CountTimes);
+        ShowSecondReward(row.RewardItem02, row.RewardItemNum02, offer == Offer.Done);
         ShowIcon(row.IconFolder, row.Icon);
     }
 

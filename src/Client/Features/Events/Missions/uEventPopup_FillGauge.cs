@@ -68,6 +68,7 @@ public class uEventPopup_FillGauge : EventWindow, ILook
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
+        emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
         itemSlot_.Glow(state == EventState.Rewardable);
         rewardBtn_.Interactable = state == EventState.Rewardable;
@@ -97,7 +98,7 @@ public class uEventPopup_FillGaugeSlot : EventLine
     {
         var state = Event.instance.GetEventState(kind_ = (EventData)mission.EventType);
         if (Event.instance.GetFirstEventDataTable(mission.EventIndex) is not { } row || Event.instance.GetEventProgress(kind_) is not { } record) return;
-        string points = EventLooks.Say(PointsText, row.RewardItemNum02) + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100) : "");
+        string points = EventLooks.Say(PointsText, row.RewardItemNum02) + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
         Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         ShowProgress(EventFullMoon.Unclaimed(record, row), row.CountTimes);
     }

@@ -4,6 +4,7 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 using Achievement = Qel.Logics.Achievement;
+using MarkerState = uEventPopup_Guide_MissionSlot.State;
 using Notification = Qel.Logics.Notification;
 
 /// <summary>A chain of first missions. Any of them can be looked at, but they are claimed in their order.</summary>
@@ -17,6 +18,7 @@ public class uEventPopup_Guide : EventWindow, ILook
     [Ui] private QelText subTitle_, missionTitle_, missionDesc_, missionCount_;
     [Ui] private UIProgressbar missionProgress_;
     [Ui] private uItemCard rewardItemSlot_;
+    [Ui] private uNotification notification_;
     [Ui] private SceneObject completedButton_, rewardButton_, gotoButton_, inactiveDesc_;
 
     private readonly List<uEventPopup_Guide_MissionSlot> missionSlots_ = [];
@@ -25,10 +27,11 @@ public class uEventPopup_Guide : EventWindow, ILook
     private static List<AchievementTable> Missions => Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
-        Tiles(96, 72).As(out contents_),
+        Markers(),
         Row(EventLooks.HostFigure(out heroImage_, 300), Panel(
             Note(out subTitle_),
-            Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(), Widget(out rewardItemSlot_).Size(104)),
+            Row(Picture(out missionIcon_, "none", 64), Column(Heading(out missionTitle_), Paragraph(out missionDesc_)).Tight().Left(),
+                Widget(out rewardItemSlot_).Size(104).WithDot(out notification_)),
             Row(Gauge(out missionProgress_), Value(out missionCount_)),
             Space(),
             Buttons(Button(OnReward, "Events.claim").Main().As(out rewardButton_), Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
@@ -73,12 +76,25 @@ public class uEventPopup_Guide : EventWindow, ILook
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
     }
 
+    /// <summary>Without gaps, as each marker brings the line from the one before.</summary>
+    private Box Markers()
+    {
+        var markers = Tiles(uEventPopup_Guide_MissionSlot.Width, 92).As(out contents_).As(out GridLayout grid);
+        grid.Spacing = default;
+        return markers;
+    }
+
+    private static MarkerState StateOf(AchievementTable mission, int position, int current) =>
+        position < current ? MarkerState.Completed
+        : position > current ? MarkerState.Inactive
+        : Achievement.instance.GetAchievement(mission) >= mission.DataValue2 ? MarkerState.RewardReady : MarkerState.Progress;
+
     private void SelectAchievement(int position)
     {
         var row = Missions[selected_ = position];
         int current = GetProgressAchievement(), done = Math.Min(row.DataValue2, Achievement.instance.GetAchievement(row));
         bool isDue = position == current && done >= row.DataValue2;
-        missionSlots_.Show(contents_, Missions, (marker, _, i) => marker.Init(i, current, i == position, SelectAchievement));
+        missionSlots_.Show(contents_, Missions, (marker, mission, i) => marker.Init(i, StateOf(mission, i, current), i == position, SelectAchievement));
         subTitle_.text = current == AllTaken ? AllDoneText.zorSystemString() : EventLooks.Say(MissionText, current + 1);
         (missionTitle_.text, missionDesc_.text) = (row.AchievementTilte.zorMissionString(), EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2));
         missionDesc_.SceneObject.SetActive(missionDesc_.text != missionTitle_.text);
@@ -86,6 +102,7 @@ public class uEventPopup_Guide : EventWindow, ILook
         Icon?.GetIcon(row.IconFolder, row.Icon, missionIcon_);
         rewardItemSlot_.ShowReward(row.RewardIndex, row.RewardNum, position < current);
         rewardItemSlot_.Glow(isDue);
+        notification_.SetCheckData(eNotificationType.GuideMission_ExistRewardSlot, row.Index);
         rewardButton_.SetActive(isDue);
         gotoButton_.SetActive(position == current && !isDue);
         completedButton_.SetActive(position < current);
@@ -96,19 +113,30 @@ public class uEventPopup_Guide : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
+    public const float Width = 112;
+
+    private const float LineLength = 24;
+
     [Ui] private QelText numberText_;
-    [Ui] private Image centerImg_;
+    [Ui] private Image centerImg_, toryTrans_, line_;
     [Ui] private SceneObject ground_;
 
     private int number_;
     private Action<int>? onClickEvent_;
 
-    Box ILook.Look() => Strip(Picture(out centerImg_, "lock", 30), Heading(out numberText_)).Tight().Center().Width(96).Height(72).As(out ground_).As(out Button _).OnClick(OnClick);
+    public enum State { Inactive, Progress, Completed, RewardReady }
 
-    public void Init(int position, int current, bool isSelected, Action<int> chosen)
+    Box ILook.Look() => Column(
+        Row(Space().Hug().Width(LineLength), Picture(out toryTrans_, "down", 24).Tint(Theme.Gold)).Flush().Center(),
+        Row(Divider().Width(LineLength).Height(4).Tint(Theme.Gold with { A = 0.55f }).As(out line_),
+            Strip(Picture(out centerImg_, "lock", 28), Heading(out numberText_)).Tight().Center().Width(Width - LineLength).Height(64)
+                .As(out ground_).As(out Button _).OnClick(OnClick)).Flush()).Tight().Width(Width);
+
+    public void Init(int position, State state, bool isSelected, Action<int> chosen)
     {
         (number_, onClickEvent_, numberText_.text) = (position, chosen, $"{position + 1}");
-        Looks.Show(centerImg_, Theme.Icon(position < current ? "check" : position == current ? "flag" : "lock"));
+        Looks.Show(centerImg_, Theme.Icon(state switch { State.Completed => "check", State.RewardReady => "gift", State.Progress => "flag", _ => "lock" }));
+        (toryTrans_.Enabled, line_.Enabled) = (isSelected, position > 0);
         Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
     }
 

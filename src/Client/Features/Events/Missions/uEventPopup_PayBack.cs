@@ -115,5 +115,6 @@ public class uEventPopup_PayBack_EventSlot : EventLine
         var offer = IsTaken(admin, row) ? Offer.Done : has >= needs ? Offer.Claim : Offer.Wait;
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.NameOf(row.RewardItem01), row.RewardItem01, row.RewardItemNum01, offer);
         ShowProgress(offer == Offer.Done ? needs : has, needs);
+        TintCount(offer);
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using Qel;
+using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
 using QelNotify;
@@ -103,14 +104,21 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
 public class uEventPopup_SealSummon_Slot : EventLine
 {
+    private const int StarsText = 2001, TopTier = 5;
+
     private int step_;
     private Action<int>? claim_;
+
+    protected override bool GlowsWhenDue => true;
 
     public void Init(EventDataTable row, int step, Action<int> claim)
     {
         (step_, claim_) = (step, claim);
         var state = Event.instance.GetEventState(EventAdminTable.GetData(row.ConnectEvent).eEventData, step, TimeHelper.GetUtcNow(), out int summons);
-        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), EventLooks.NameOf(row.RewardItem01), row.RewardItem01, row.RewardItemNum01, OfferFor(state));
+        var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
+        if (hero is not null) name = $"<color=#9CB571>{EventLooks.Say(StarsText, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
+        Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
+        RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
     }
 

@@ -10,14 +10,16 @@ public partial class Guild
     [
         eUIType.lobby_GuildColorEditPopup, eUIType.lobby_GuildInfoPopup, eUIType.lobby_GuildPopup_Admin, eUIType.lobby_GuildPopup_ChangeClass,
         eUIType.lobby_GuildPopup_Donation, eUIType.lobby_GuildPopup_Emblem, eUIType.lobby_GuildPopup_GradeTip, eUIType.lobby_GuildPopup_levelInfo,
-        eUIType.lobby_GuildRaidContributionPopup, eUIType.lobby_GuildRaidCreatePopup, eUIType.lobby_GuildRaidRewardPopup,
+        eUIType.lobby_GuildRaidContributionPopup, eUIType.lobby_GuildRaidCreatePopup, eUIType.lobby_GuildRaidRewardPopup, eUIType.lobby_GuildRaidPartyInfo,
+        eUIType.lobby_GuildWarRewardInfoPopup, eUIType.lobby_GuildWarRecord, eUIType.lobby_guildWarOrganizationPopup, eUIType.lobby_guildWarOrganizationSettingPopup,
+        eUIType.lobby_guildWarMemberInfoPopup, eUIType.lobby_guildwarMemberInfoPopup, eUIType.lobby_guildWarAttackScorePopup, eUIType.lobby_guildlWarBattleLogPopup,
     ];
 
     public void RespMyGuildInfo(GuildIGetInfoResp resp)
     {
+        // Who has missed the news of his expulsion learns it only here.
+        if (MyGuildRecord is { } former && former.GuildId != resp.Guild?.GuildId) ClearGuildData();
         MyGuildRecord = resp.Guild;
-        // Who was expelled while he was away learns it only here.
-        if (resp.Guild is null) InitGuildSkills();
         foreach (var skill in (resp.Guild?.GuildSkill ?? []).TakeWhile(static skill => skill is not null))
         {
             if (Repository.GuildSkills.TryGetValue(skill.Id, out var known)) known.Set(skill);
@@ -66,10 +68,12 @@ public partial class Guild
         CloseGuildPopup(view);
         bool inRaid = view == eMainViewType.GuildRaidView
             || view is eMainViewType.BattleEntryView or eMainViewType.FormationView && Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
+        bool inWar = view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView
+            || view is eMainViewType.BattleEntryView or eMainViewType.FormationView && Dungeon.instance.BattleDungeonType == DungeonType.GuildWar;
         if (inRaid) LeaveRaid();
         ClearGuildData();
         if (view == eMainViewType.GuildView) uGuild.ShowContents(uGuild.GuildContentsType.Nomember);
-        else if (view is eMainViewType.GuildWarView or eMainViewType.GuildWarFieldView) ShowGuildView();
+        else if (inWar) ShowGuildView();
     }
 
     private static void LeaveChat() => Halvex.Coroutine.Start(ProtocolLobby.RequestChattingUnsubscribe, ChannelType.GuildChattingRoom);

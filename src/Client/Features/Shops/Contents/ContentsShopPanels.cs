@@ -33,13 +33,13 @@ public class uContentsShop_WealthInfo : QelUIScenelet, ILook
 /// <summary>Stands in place of the goods while a shop has none.</summary>
 public class uContentsShop_Preparing : Component, ILook
 {
-    private const int PreparingText = 1050076;
+    private const int PreparingText = 1050076, MembersOnlyText = 50_041_000;
 
     [Ui] private QelText title_;
 
     Box ILook.Look() => Column(Space(), Picture("shop", 120), Heading(out title_), Space()).Center();
 
-    public void Init(ShopType type) => title_.SetSystemString(PreparingText, type switch
+    public void Init(ShopType type) => title_.SetSystemString(IsForMembers(type) ? MembersOnlyText : PreparingText, type switch
     {
         ShopType.PVPShop => 40007.zorLevelString(),
         ShopType.HeroShop => 40009.zorLevelString(),
@@ -49,6 +49,8 @@ public class uContentsShop_Preparing : Component, ILook
         ShopType.GrandArenaShop => 40113.zorLevelString(),
         _ => Qel.Logics.ContentsShop.GetShopName(type),
     });
+
+    private static bool IsForMembers(ShopType type) => type == ShopType.GuildShop && !Qel.Logics.ContentsShop.instance.GetShopOpenInfo(type);
 }
 
 /// <summary>The day on which the next trials begin, and new goods with them.</summary>

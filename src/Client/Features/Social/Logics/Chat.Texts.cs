@@ -70,9 +70,15 @@ public partial class Chat
         if (record.MessageType < (int)MailType.EquipAlchemy)
         {
             if (UnitTable.table_.FindData(key) is { } unit) (name, grade) = (unit.Name.zorLevelString(), unit.Tier);
+            else QelDebug.LogError($"unitTable is null -> index : ({key})");
         }
         else if (ItemTable.table_.FindData(key) is { } item)
-            (name, grade) = (item.ItemName.zorLevelString(), EquipItemTable.table_.FindData(item.TypeValue)?.ItemTier ?? 1);
+        {
+            name = item.ItemName.zorLevelString();
+            if (EquipItemTable.table_.FindData(item.TypeValue) is { } piece) grade = piece.ItemTier;
+            else QelDebug.LogError($"equipItemTable is null -> index : ({item.TypeValue})");
+        }
+        else QelDebug.LogError($"itemTable is null -> index : ({key})");
         return Words(row.MailTitle, record.FromUserNick.AsPlain(), record.Text.AsPlain(), name, Words(colorCodeDefault_ + grade));
     }
 

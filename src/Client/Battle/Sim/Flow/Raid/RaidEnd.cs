@@ -20,8 +20,8 @@ public static class RaidEnd
     public static void NoteClear()
     {
         var dungeons = Dungeon.instance;
-        if (dungeons.GetDungeonRecord(dungeons.BattleDungeonIndex) == null)
-            dungeons.AddDungeonRecord(new() { DungeonId = dungeons.BattleDungeonIndex, Clearance = 1, Stars = FullStars });
+        dungeons.AddDungeonRecord(new() { DungeonId = dungeons.BattleDungeonIndex });
+        dungeons.GetDungeonRecord(dungeons.BattleDungeonIndex)!.AddWin(FullStars);
     }
 
     public static void LeaveParty()
