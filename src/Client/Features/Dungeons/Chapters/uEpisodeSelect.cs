@@ -68,8 +68,9 @@ public class uEpisodeSelect : UIBase, ILook
         return eUIBackProcess.done;
     }
 
+    /// <summary>The story is asked first: a world that only waits for it must not be called unwritten.</summary>
     private static int? RefusalOf(int world) =>
-        !Dungeon.IsOpenWorldContents(world) ? NotOpenText : !Dungeon.IsOpenWorld(world) ? FinishFirstText : null;
+        !Dungeon.IsOpenWorld(world) ? FinishFirstText : !Dungeon.IsOpenWorldContents(world) ? NotOpenText : null;
 
     private Box WorldPlate(int i)
     {
