@@ -35,7 +35,8 @@ internal sealed class ImageStore
     public AtlasImage? Get(string? name, float pixels = UsualIcon)
     {
         name ??= "white";
-        if (name.StartsWith(Icon, StringComparison.Ordinal)) return GetIcon(name, pixels <= 40 ? UsualIcon / 2 : pixels <= 100 ? UsualIcon : UsualIcon * 2);
+        if (name.StartsWith(Icon, StringComparison.Ordinal))
+            return GetIcon(name, pixels switch { <= 40 => UsualIcon / 2, <= 100 => UsualIcon, <= 300 => UsualIcon * 2, _ => UsualIcon * 5 });
         if (name.StartsWith(Land, StringComparison.Ordinal)) return GetIcon(name, UsualIcon);
         if (known.TryGetValue(name, out var found)) return found;
         if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name);

@@ -49,10 +49,12 @@ public class TemplatePathTests : WindowWorld
     [Fact]
     public void Every_class_with_a_template_stands_at_the_path_of_its_name()
     {
+        // No kind of window is bound to these; only the gallery shows them.
+        Type[] unbound = [typeof(uCashShop), typeof(uHeroInfos_Combine), typeof(uHeroInfos_Upgrade), typeof(uEventPopup_SummerEvent)];
         foreach (string path in Templates.Paths)
         {
             var type = Templates.TypeOf(path)!;
-            if (type == typeof(uCashShop)) continue; // no kind of window is bound to it
+            if (unbound.Contains(type)) continue;
             if (type.IsSubclassOf(typeof(UIBase))) Assert.Contains(UILoadInfo.uiParam.Values, w => w.path.Equals(path, StringComparison.OrdinalIgnoreCase));
         }
     }

@@ -59,10 +59,18 @@ public partial class BattleSceneCloser
             ShowResult(eUIType.battle_PVPBattleResult);
             return;
         }
-        // Also after a refusal with a code: the battle's screen is gone, and nothing else leads out of here.
-        uPopupCommon.OpenUI(PopupType.Default, StringTable.GetData(eZorStringType.Login, NoAnswerText),
-            static _ => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.BattleEntryView));
+        if (answer is { ResultCode: not 0 }) TellRefusal(answer);
+        else uPopupCommon.OpenUI(PopupType.Default, StringTable.GetData(eZorStringType.Login, NoAnswerText), static _ => ReturnToEntry());
     }
+
+    /// <summary>The battle's screen is gone, so only the alert can lead off the field.</summary>
+    private static void TellRefusal(Response answer)
+    {
+        QelNotify.OpenMessageBox.TempInstance.callback = ReturnToEntry;
+        QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
+    }
+
+    private static void ReturnToEntry() => Qel.Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.BattleEntryView);
 
     private void OnGrandArenaEnd(GrandArenaEndResp answer)
     {

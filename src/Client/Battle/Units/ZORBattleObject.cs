@@ -49,7 +49,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     public int MaxHP => BattleStatus.MaxHP;
     public bool IsDead => HP < 1;
     public bool IsLive => HP > 0;
-    public float Radius => ModelData.radius_;
+    public float Radius => ModelData.radius_ * ObjectScaler.SpawnScale;
     public float Height => ModelData.height_;
     public float EffectScale => ObjectScaler.EffectScale;
     public float AttackRangeScale => ObjectScaler.AttackRangeScale;

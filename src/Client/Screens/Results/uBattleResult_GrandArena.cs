@@ -14,7 +14,7 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
     private const int ScoreText = 1133, scoreStringIndex_ = 5114, RewardsText = 1184, SummaryText = 4604;
     private const float NextRoundTime = 5;
 
-    [Ui] private PartyLine heroes_;
+    [Ui] private ResultParty heroes_;
     [Ui] private Image myTier_;
     [Ui] private QelText pvpScore_, trophy_title_, notifyAutoNext_;
     [Ui] private ToggleBG winToggle_;
@@ -32,11 +32,11 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
         Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
         Row(Column(
             Row([Heading(out trophy_title_), .. Several(out trophies_, Arena.NeedWinRounds, (out cup, _) => Picture(out cup, "cup", 48))]).Center().Height(48),
-            Row(PartyLine.Look(out heroes_, 96)).Center(),
+            Widget(out heroes_),
             Row(
                 Panel(Picture(out myTier_, "cup", 56), Value(out pvpScore_)).Center().Height(116).As(out rankScoreInfos_),
                 Panel(Note(RewardsText), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
-            Label(out notifyAutoNext_).Center()).On("window").Padded(20).Width(580).As(out PopIn _)).Center(),
+            Label(out notifyAutoNext_).Center()).On("window").Padded(20).Width(640).As(out PopIn _)).Center(),
         Row(Button(OnStatistic, "uBattleResult_PVP.OnStatistic").WithIcon("list").Neutral().As(out btnStatistic_),
             Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle, "uBattleResult_PVP.OnResumAutoContinuousBattle")).Hug().As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210).As(out btnConfirm_)).Height(56)).Width(1232).Height(688);
@@ -63,7 +63,7 @@ public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
             QelDebug.LogError($"Invalid dungeon type. It must be GrandArena. (Current: {content})");
             return;
         }
-        heroes_.Show(Enumerable.Reverse(Party.instance.GetPartyHeroObjectListOfDungeonType(DungeonType.GrandArena)));
+        heroes_.Show(DungeonType.GrandArena);
         SetRewards_GrandArena();
         SetGrandArenaResult(Arena.IsBattleEnded);
         if (!Arena.IsBattleEnded) return;

@@ -11,10 +11,11 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
     private const int RewardsText = 1184, ChangeText = 1090010, SummaryText = 4604, SampleMedals = 25;
 
     [Ui] private ToggleBG winToggle_;
-    [Ui] private PartyLine heroes_;
+    [Ui] private ResultParty heroes_;
+    [Ui] private MvpPanel MVP_;
     [Ui] private Image myTier_;
     [Ui] private QelText pvpScore_, changeScore_;
-    [Ui] private SceneObject score_, reward_, btnContinuous_;
+    [Ui] private SceneObject result_, score_, reward_, btnContinuous_;
     [Ui] private ItemRow listRewardSlot_;
 
     private static DungeonType Content => Dungeon.instance.BattleDungeonType;
@@ -23,12 +24,12 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         Space(),
         Either(out winToggle_, Banner(ResultTexts.VictoryText, Theme.Gold), Banner(ResultTexts.DefeatText, Theme.Muted)),
         Row(Column(
-            Row(PartyLine.Look(out heroes_, 96)).Center(),
+            Widget(out heroes_),
             Row(
                 Panel(Picture(out myTier_, "cup", 48), Row(Heading(out pvpScore_), Value(out changeScore_)).Center()).Center().Height(116).As(out score_),
                 Panel(Note(RewardsText), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
             Insignia())
-            .On("window").Padded(20).Width(560).As(out PopIn _)).Center(),
+            .On("window").Padded(20).Width(640).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
             Row(Button(OnDetail, SummaryText).Neutral(), Button(OnResumAutoContinuousBattle)).Hug().As(out btnContinuous_),
             Space(), Button(OnGotoChapterScene, "Kit.Confirm").Main().Width(210)).Height(56)).Width(1232).Height(688);
@@ -49,7 +50,8 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         var (pvp, run, music) = (OccupyPvP.instance, ContinuousBattle.instance, DesignConfig.AudioConfig.Config);
         winToggle_.OnToggle(isWin);
         BGMClipPlayer.Play((isWin ? music.BattleVictory_ : music.BattleDefeat_).soundName_);
-        heroes_.Show(Enumerable.Reverse(Party.instance.GetPartyHeroObjectListOfDungeonType(Content)));
+        result_.SetActive(!MVP_.ShowIf(false));
+        heroes_.Show(Content);
         score_.SetActive(Content == DungeonType.PVP);
         SetRewards(Content == DungeonType.PVP ? pvp.ResultPvpRewards : null, pvp.GainKnightMedalCount);
         if (Content == DungeonType.PVP) ShowRank(pvp.PvPRank, pvp.PrevResultPvpRank - pvp.PvPRank);
@@ -58,6 +60,13 @@ public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
         CountFailure(isWin);
         if (Flag.IsOn(eFlag.continuousBattle)) StartTask(run.CoPvPContinuousBattle(isWin, EntryStart.RepeatWait));
         btnContinuous_.SetActive(run.IsStartContinuousBattle && Content is not (DungeonType.Friendly or DungeonType.GuildWar));
+    }
+
+    /// <summary>No button leads here.</summary>
+    public void SetMVP()
+    {
+        result_.SetActive(!MVP_.ShowIf(true));
+        MVP_.Show(wonAtOnce: BattleSceneCloser.instance is { IsWin: true } && BattleSystem.BattleGame.Instance is { BattleInfo.roundIdx: 0 });
     }
 
     public override void OnClose() => OnGotoChapterScene();

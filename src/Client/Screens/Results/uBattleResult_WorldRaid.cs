@@ -33,7 +33,7 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
     {
         Qel.Logics.Battle.instance.AddMyWorldRaidInfo();
         ShowBoss();
-        heroList_.Init(Qel.Logics.Battle.instance.GetMyTeamInfo(), static deck => 200_000 - 61_234 * deck);
+        heroList_.Init(Qel.Logics.Battle.instance.Players, static deck => 200_000 - 61_234 * deck);
         rewardList_.Init(new() { GameMoney = 12_000 });
         (targetCurrentScore_, targetAccumScore_) = (416_298, 2_160_190);
         ShowScores(1);
@@ -71,7 +71,7 @@ public class uBattleResult_WorldRaid : UIBase, ILook, ISample
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
         var boss = new RaidBoss(dungeon);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
-        textDungeonTitle_.text = boss.Title == boss.Name ? boss.Name : $"{boss.Title} {boss.Name}";
+        textDungeonTitle_.text = $"{boss.Title}\n{boss.Name}";
     }
 
     private IEnumerator CoScoreFill()

@@ -24,7 +24,7 @@ internal static class Decks
             Require(heroes.Distinct().Count() == heroes.Count);
         }
 
-        /// <summary>A sample player's heroes dealt out to decks as large as his party, which is the first of them.</summary>
+        /// <summary>A sample player's heroes, dealt out in turn to decks as large as his party.</summary>
         public List<HeroParty> SampleDecks()
         {
             var decks = Empty();

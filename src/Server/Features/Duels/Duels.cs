@@ -109,6 +109,8 @@ internal sealed class Duels : Feature
         PvPLogRecord line = new()
         {
             Attack = attacked, Result = won, Time = Now, ScoreDelta = climbed, BattlePower = other.PowerOf(PartyOf(other)),
+            // Occupation has no score; the emblem of the line goes by the rank.
+            Score = Ladder.Of(Realm).RankOf(other.Id),
             UserProfile = new() { Id = other.Id, Nickname = profile.Nickname, Level = profile.Level, Image = profile.Image },
             GameRecord = new() { AllyHeroBriefs = Defenders(player).ToBrief(), EnemyHeroBriefs = Defenders(other).ToBrief() },
         };

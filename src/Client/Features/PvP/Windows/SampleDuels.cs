@@ -32,7 +32,7 @@ internal static class SampleDuels
 
     public static PvPLogRecord Battle(int number) => new()
     {
-        Attack = number % 3 != 1, Result = number % 2 == 0, ScoreDelta = number % 4 == 0 ? 3 : number % 6 == 1 ? -2 : 0, BattlePower = Player(number).BattlePower,
+        Score = 4 * number, Attack = number % 3 != 1, Result = number % 2 == 0, ScoreDelta = number % 4 == 0 ? 3 : number % 6 == 1 ? -2 : 0, BattlePower = Player(number).BattlePower,
         Time = new(Math.Max(0, Qel.Helpers.TimeHelper.GetUtcNow().Ticks - 45 * number * TimeSpan.TicksPerMinute)),
         GameRecord = new() { EnemyHeroBriefs = Player(number).HeroProfiles!.ToBrief() },
         UserProfile = new() { Id = 2000, Nickname = names[number % names.Length], Level = 50 + number },

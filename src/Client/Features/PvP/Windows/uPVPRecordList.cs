@@ -16,7 +16,7 @@ public class uPVPRecordList : uFrameBase, ILook
     private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
 
     Box ILook.Look() => Column(
-        Row(Note("result").Center().Width(120), Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(130), Note("opponent").Grow()).Pad(14, 0),
+        Row(Note("result").Center().Width(120), Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(130), Space().Width(56), Note("opponent").Grow()).Pad(14, 0),
         ListOf(out list).OrEmpty(out emptyListString, "empty")).Tight();
 
     public void Init()
@@ -65,10 +65,9 @@ public class uPVPRecordList : uFrameBase, ILook
 [Template("uis/kor/lobby/pvprecordlistslot")]
 public class uPVPRecordListSlot : QelUIScenelet, ILook
 {
-    private const int MinutesText = 1099, HoursText = 1100, DaysText = 1101;
-
     [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore;
     [Ui] private SceneObject winMark, loseMark, upMark, downMark;
+    [Ui] private Image imageGroup;
     [Ui] private PartyLine partySlots;
 
     public int BattleIdx { get; private set; }
@@ -76,7 +75,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Layers(Heading(ResultTexts.VictoryText).Center().As(out winMark), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center().As(out loseMark)).Width(120),
         Layers(Label("up").Tint(QelColor.UpDeltaColor).As(out upMark), Label("down").Tint(HudLooks.Danger).As(out downMark), Value(out textScore)).Width(130),
-        Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
+        Picture(out imageGroup, "cup", 56), Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out textBattlePower).Width(110),
         PartyLine.Look(out partySlots, 68),
         Note(out textTime).Right().Width(110)).Height(88);
@@ -85,6 +84,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
     {
         var other = record.UserProfile ?? new();
         textScore.SceneObject.SetActive(false);
+        imageGroup.ShowEmblem(QelIcon, OccupyPvP.GetPvpPrizeTable(rank: record.Score));
         winMark.SetActive(record.Result);
         loseMark.SetActive(!record.Result);
         upMark.SetActive(record.ScoreDelta > 0);
@@ -101,6 +101,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         long me = Qel.Logics.User.MyId;
         var (own, other) = (listLogs.Find(line => line.UserId == me), listLogs.Find(line => line.UserId != me) ?? new());
         BattleIdx = battleIdx;
+        imageGroup.ShowIf(false);
         winMark.SetActive(own is not null && own.Team == own.WinsTeam);
         loseMark.SetActive(own is not null && own.Team != own.WinsTeam);
         upMark.SetActive(false);
@@ -112,11 +113,5 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         SetElapsedTime((own ?? other).RegTime);
     }
 
-    public void SetElapsedTime(DateTime timeRegist)
-    {
-        var ago = Qel.Helpers.TimeHelper.GetUtcNow() - timeRegist;
-        textTime.text = ago.Days > 0 ? ResultTexts.Format(DaysText, ago.Days)
-            : ago.Hours > 0 ? ResultTexts.Format(HoursText, ago.Hours)
-            : ResultTexts.Format(MinutesText, Math.Max(1, ago.Minutes));
-    }
+    public void SetElapsedTime(DateTime timeRegist) => textTime.text = DuelTexts.Ago(timeRegist);
 }

@@ -18,7 +18,7 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
 
     Box ILook.Look() => Panel(
         Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(), Widget(out marks_)),
-        Gauge(out hpProgress_).Over(Label(out bossHP_).Center().Edged().Width(300)),
+        Row(Picture("heart", 24), Gauge(out hpProgress_).Grow(), Value(out bossHP_)).Loose(),
         Paragraph(out bossDesc_).Top().Grow(),
         Fact("RaidPanel.minimum", out minimumBattlePower_),
         Fact("StagePanel.power", out recommendBattlePower_),

@@ -108,7 +108,7 @@ public class uRaidList_Slot : BossSlot, ILook, ISample
         if (type == DungeonType.Infinity)
         {
             var zone = ChapterTable.GetData(row);
-            SetBossTitleName(zone.ChapterName, zone.ChapterDesc);
+            SetBossTitleName(titleIndex: zone.ChapterDesc, nameIndex: zone.ChapterName);
             SetBossImage(zone.IconFolder, zone.Icon);
         }
         else

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -72,8 +71,6 @@ public class uWorldRaidRecordList : uFrameBase, ILook
 [Template("uis/kor/lobby/worldraidrecordlistslot")]
 public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
 {
-    private const int MinutesAgoText = 1099, HoursAgoText = 1100, DaysAgoText = 1101;
-
     [Ui] private QelText playTime_, score_, time_;
     [Ui] private PartyLine heroSlots_;
 
@@ -86,10 +83,7 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
     public void Init(WorldRaidGameLog log)
     {
         gameLog_ = log;
-        var age = TimeHelper.GetUtcNow() - log.GameEndTime;
-        playTime_.text = age.Days > 0 ? ResultTexts.Format(DaysAgoText, age.Days)
-            : age.Hours > 0 ? ResultTexts.Format(HoursAgoText, age.Hours)
-            : ResultTexts.Format(MinutesAgoText, Math.Max(0, age.Minutes));
+        playTime_.text = DuelTexts.Ago(log.GameEndTime);
         (time_.text, score_.text) = ($"{log.PlayTime / 60:00}:{log.PlayTime % 60:00}", Utill.GetNumericString(log.MyScore));
         heroSlots_.Show(log.DeckInfoList?.FirstOrDefault()?.PartyList ?? []);
     }

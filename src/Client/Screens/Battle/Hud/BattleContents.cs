@@ -12,7 +12,7 @@ internal static class BattleContents
     public static bool IsStage(DungeonType content) => content is Normal or Weekly or DungeonType.Hero or BreakInTime or Subjugation or Infinity;
 
     public static bool HasFixedView(DungeonType content) =>
-        content is PVP or Raid or DeathMatch or Competition or Guild_Raid or GrandArena or Friendly or GuildWar;
+        content is PVP or Raid or DeathMatch or Competition or Guild_Raid or WorldRaid or GrandArena or Friendly or GuildWar;
 
     public static bool IsAgainstHeroes(DungeonType content) => content is PVP or DeathMatch or Competition or GrandArena or Friendly or GuildWar;
 

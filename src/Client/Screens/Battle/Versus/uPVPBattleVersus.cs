@@ -68,6 +68,7 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
     {
         if (!round_.ShowIf(round >= 0)) return;
         round_.text = ResultTexts.Format(RoundText, round + 1);
+        StartTask(Swell(round_.SceneObject, StartTime));
     }
 
     public void AddHero(bool isMyHero, long heroID, float hp, float maxHp) => (isMyHero ? player_ : enemy_).SetHealth(heroID, hp, maxHp);
@@ -153,13 +154,16 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
         if (figure.statisticType == BattleStatistic.Type.GivenDamage && !InMaze && SideOf(figure.actor) is { } side) side.AddDamage(figure.value);
     }
 
+    private static IEnumerator Swell(SceneObject word, float time) =>
+        During(time, t => word.Transform.LocalScale = new(1.25f + 0.25f * MathF.Pow(2 * time * (1 - t) - 1, 5)));
+
     private IEnumerator CoPlayAni(SceneObject word, float time, Action? complete)
     {
         if (!InMaze)
         {
             readyBg_.SetActive(true);
             word.SetActive(true);
-            yield return During(time, t => word.Transform.LocalScale = new(1.25f + 0.25f * MathF.Pow(2 * time * (1 - t) - 1, 5)));
+            yield return Swell(word, time);
             word.SetActive(false);
             readyBg_.SetActive(false);
         }

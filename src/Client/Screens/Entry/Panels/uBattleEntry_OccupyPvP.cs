@@ -13,7 +13,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
     private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, EmptyPartyText = 3171;
 
-    [Ui] private Image emblem_;
+    [Ui] private Image emblem_, dungeonImage_;
     [Ui] private QelText rankingText_, informText_, ticket_;
     [Ui] private ItemRow rewards_;
 
@@ -27,7 +27,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
         return Panel(
             Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left()).Loose().On("card").Padded(),
             Row(Picture("hourglass", 22), Label(out informText_)).Tight().Center(),
-            Paragraph("rules").Tint(Theme.Muted),
+            Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
             Divider(),
             Row(Note("prize").Grow(), Rewards(out rewards_).Right()),
             Space(),
@@ -52,6 +52,8 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void RefreshUI()
     {
+        var stage = DungeonTable.GetData(DuelRules.Stage);
+        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "101", dungeonImage_);
         DuelCards.ShowEmblem(this, emblem_, PvP.PvPRank);
         rewards_.ShowRewards(DuelRules.PrizeOf(PvP.PvPRank) is { } prize ? PrizeRules.RewardsOf(prize) : []);
         ticket_.text = "1";
@@ -82,7 +84,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     public void OnReceiveReward() => uPVPReward.Open();
 
-    public void OnShop() => ContentHelper.OnContentsShop();
+    public void OnShop() => ContentHelper.OpenContentsShop(ShopType.PVPShop);
 
     /// <param name="callback">Is told whether it has failed.</param>
     public void RequestMatching(Action<bool>? callback) => OccupyPvP.RequestPVPMatching(answer =>

@@ -84,12 +84,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
         else uPopupSimple.ShowSimplePopup(SettlingText);
     }
 
-    public void OnShop()
-    {
-        var shop = new uShopMain.OpenShopInfo();
-        shop.SetInfo(TownContents.Store, ShopType.GrandArenaShop);
-        Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.GachaView, shop);
-    }
+    public void OnShop() => ContentHelper.OpenContentsShop(ShopType.GrandArenaShop);
 
     public void SetRemainSeasonTime() => seasonInformText_.text = uWorldRaid.RemainTime;
 
@@ -138,7 +133,11 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
 
     public void OnPartyChangeMode(bool isOn)
     {
-        if (!Logic.CheckContentEnable(true, true, true)) return;
+        if (!Logic.CheckContentEnable(true, true, true))
+        {
+            orderSwitch_.SetSilently(!isOn);
+            return;
+        }
         toggleBG_.OnToggle(isOn);
         Logic.CurrentMode = isOn ? WorldRaid.Mode.ChangePartyIndexMode : WorldRaid.Mode.Normal;
         if (!isOn) uPopupSimple.ShowSimplePopup(OrderSetText);

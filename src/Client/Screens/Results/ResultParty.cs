@@ -1,0 +1,37 @@
+using Host;
+using Qel.Logics;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Who has fought a duel, the back line first.</summary>
+public class ResultParty : Component, ILook
+{
+    [Ui] private List<uPVPBattleResult_HeroSlot> heroes_;
+
+    Box ILook.Look() => Row(Several(out heroes_, GlobalVariable.maxPartyMember_)).Tight().Center();
+
+    public void Show(DungeonType content)
+    {
+        var ids = Party.instance.GetPartyHeroes(content).Where(static id => id != 0).Reverse().ToList();
+        foreach (var (i, slot) in heroes_.Index()) slot.Init(ids.ElementAtOrDefault(i));
+    }
+}
+
+public class uPVPBattleResult_HeroSlot : Component, ILook
+{
+    [Ui] private Transform place;
+
+    private uItemCard? itemSlot;
+
+    Box ILook.Look() => Row(Card(out place).Width(114).Height(153)).Hug();
+
+    public void Init(long heroId) => SetHero(heroId == 0 ? null : Qel.Logics.Hero.instance.GetHero(heroId));
+
+    public void SetHero(Qel.Objects.Hero? hero)
+    {
+        if (!this.ShowIf(hero is not null)) return;
+        if (itemSlot == null) itemSlot = uItemCard.CreateUI(place, uItemCard.Size.Medium)!;
+        uItemCardFunc.InitHero(itemSlot, hero!, false);
+        itemSlot.SetSeal(false);
+    }
+}
