@@ -101,7 +101,7 @@ public static class Window
     private static void Draw(Painter painter, bool live)
     {
         // Without a graphics card a script would spend nearly all its time on pictures that nobody sees.
-        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && ++unseenFrames % FramesBetweenUnseenPictures != 0)
+        if (!live && Gl.Software && !Screenshot.Pending && !Measuring.On && !Bodies.PassPainter.WantsThisFrame() && ++unseenFrames % FramesBetweenUnseenPictures != 0)
         {
             Raylib.PollInputEvents();
             return;

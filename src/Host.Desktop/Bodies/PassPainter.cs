@@ -21,6 +21,14 @@ internal sealed class PassPainter
         return false;
     }
 
+    /// <summary>A pass has asked for the picture of this frame, so it must be drawn.</summary>
+    public static bool WantsThisFrame()
+    {
+        foreach (var pass in ScreenPass.Running)
+            if (pass.AskedIn == Clock.Frame) return true;
+        return false;
+    }
+
     /// <summary>Whether nothing that is drawn before this layer can be seen.</summary>
     public bool Hides(PassLayer layer)
     {
