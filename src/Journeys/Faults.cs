@@ -12,36 +12,22 @@ internal sealed partial class Faults
 
     private readonly ConcurrentQueue<string> found = new(), lastLines = new();
     private readonly List<string> allowed = [];
-    private volatile bool isRefused;
-    private int pendingCalls;
-
-    /// <summary>Whoever presses everything also presses the ways into what isn't built yet.</summary>
-    public bool AllowsUnbuilt { get; set; }
 
     public Action<LogLevel, string>? Listener { get; set; }
 
     public string LastLines => string.Join("\n  ", lastLines);
 
-    public bool MetWhatIsntBuilt => AllowsUnbuilt && (isRefused || Pending.Calls != pendingCalls);
-
     public void Allow(string words) => allowed.Add(words);
-
-    /// <summary>What the client logs after it has met something unbuilt passes until then, unless it is an exception.</summary>
-    public void BeginStep() => (isRefused, pendingCalls) = (false, Pending.Calls);
 
     public void Add(string fault) => found.Enqueue(fault);
 
-    public void AddUnanswered(Type request)
-    {
-        if (AllowsUnbuilt) isRefused = true;
-        else Add($"No feature of the server answers {request.Name}.");
-    }
+    public void AddUnanswered(Type request) => Add($"No feature of the server answers {request.Name}.");
 
     public void Read(LogLevel level, string text)
     {
         Listener?.Invoke(level, text);
         text = Marks().Replace(text, "");
-        if (level == LogLevel.Error && (!MetWhatIsntBuilt || text.Contains("Exception", StringComparison.Ordinal))) Add("Logged: " + text);
+        if (level == LogLevel.Error) Add("Logged: " + text);
         if (World.Quitting || text.Contains("UIBlocking", StringComparison.Ordinal)) return;
         lastLines.Enqueue(text.Split('\n')[0]);
         if (lastLines.Count > LinesKept) lastLines.TryDequeue(out _);

@@ -21,7 +21,6 @@ public sealed partial class Journey
     {
         var chance = new Random(seed);
         Dictionary<string, int> pressed = [];
-        faults.AllowsUnbuilt = true;
         wandered.AddRange(orders.Select(static order => order.Text).TakeWhile(static order => !order.StartsWith("wander", StringComparison.Ordinal)));
         for (int idle = 0; presses > 0;)
         {
@@ -38,7 +37,6 @@ public sealed partial class Journey
             if (controls.Count > 0)
             {
                 presses--;
-                faults.BeginStep();
                 yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Press(Choose(controls));
                 if (Pointers.Selected != null && Pointers.Selected.GetComponent<InputField>() is { IsFocused: true }) yield return Take($"type \"{Any(phrases)}\"");
             }

@@ -102,8 +102,7 @@ public sealed partial class Journey : IDisposable
         pace.Follow();
         readings.Follow();
         if (!isGreeted) Flag.Off(eFlag.attendance_flag);
-        // Waiting in vain for something unbuilt takes longer, and ends by itself.
-        blockedFor = UIBlocking.IsBlock && !faults.MetWhatIsntBuilt ? blockedFor + Clock.UnscaledDelta : 0;
+        blockedFor = UIBlocking.IsBlock ? blockedFor + Clock.UnscaledDelta : 0;
         if (blockedFor > LongestBlock) throw new ScriptException($"Input has been blocked for {LongestBlock} s.{Sight.Describe()}");
         heldSince = WaitsForOthers && pace.Wire is not { IsCut: true } ? heldSince ?? TimeProvider.System.GetTimestamp() : null;
         if (heldSince is { } since && TimeProvider.System.GetElapsedTime(since) <= longestHold) return false;

@@ -29,7 +29,7 @@ public static class WindowSamples
         opened(window);
     });
 
-    private static bool IsBuilt(string path) => Templates.TypeOf(path) is { } type && !type.IsDefined(typeof(PendingAttribute), inherit: false);
+    private static bool IsBuilt(string path) => Templates.TypeOf(path) is not null;
 
     // A sample that fails is an error of its window, and the others are still shown.
     private static void Fill(SceneObject? made)

@@ -31,7 +31,6 @@ public abstract class LobbyWorld : PlayerWorld, IAssetSource
         BuiltIn.Add(this);
         foreach (string file in Directory.EnumerateFiles(Path.Combine(Content, "scenes")))
             Scenes.Define(Path.GetFileNameWithoutExtension(file), () => ObjectText.Open(File.ReadAllText(file), file));
-        PendingView.CanBeEntered = true;
         LogIn(new() { Profile = new() { Level = 10 } });
         QelLogic.Repository<Qel.Repositories.User>()!.contentsStatus_ = new();
         Qel.Logics.Relationship.instance.AddRelationshipReward(new()); // or the town would ask for them

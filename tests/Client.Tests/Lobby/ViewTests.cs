@@ -168,7 +168,6 @@ public class ViewTests : LobbyWorld
     [Fact]
     public void What_isnt_built_yet_says_so_and_leaves_the_player_where_he_can_go_on()
     {
-        PendingView.CanBeEntered = false;
         var built = UILoadInfo.uiParam[lobby_GuildWar];
         UILoadInfo.uiParam[lobby_GuildWar] = new("uis/unbuilt");
         try

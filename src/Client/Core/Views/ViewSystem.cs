@@ -59,7 +59,7 @@ public class ViewSystem(BaseScene scene, eMainViewType defaultView)
             yield break;
         }
 
-        if (!enter.IsBuilt && !PendingView.CanBeEntered)
+        if (!enter.IsBuilt)
         {
             // The player stays where he can go on, and hears why.
             uPopupSimple.ShowSimplePopup(NotBuiltText);

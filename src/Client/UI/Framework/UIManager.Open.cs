@@ -102,9 +102,8 @@ public partial class UIManager
         var made = handle.obj as SceneObject;
         handle.PushSelf();
         var window = made == null ? null : made.GetComponent<UIBase>();
-        if (window == null ? made == null && IsInLobby && Templates.TypeOf(path) is null : !IsBuilt(window.GetType()))
+        if (made == null && IsInLobby && Templates.TypeOf(path) is null)
         {
-            Destroy(made);
             TellNotBuilt(uiType);
             yield break;
         }
@@ -132,16 +131,14 @@ public partial class UIManager
     }
 
     /// <summary>Whether there is more of a window than its name.</summary>
-    public static bool IsBuilt(eUIType uiType) => UILoadInfo.GetParam(uiType) is { } load && Templates.TypeOf(load.path) is { } window && IsBuilt(window);
-
-    private static bool IsBuilt(Type window) => !window.IsDefined(typeof(PendingAttribute), inherit: false);
+    public static bool IsBuilt(eUIType uiType) => UILoadInfo.GetParam(uiType) is { } load && Templates.TypeOf(load.path) is not null;
 
     private static bool IsInLobby => Qel.Scene.SceneManager.instance is { } scenes && scenes.current == eScene.lobby;
 
     /// <summary>In the lobby the player hears it in the game's own words, unless the scene asks for the window by itself.</summary>
     private static void TellNotBuilt(eUIType uiType)
     {
-        Pending.Note(uiType.ToString());
+        QelDebug.Log($"No class stands for the window {uiType}.");
         if (IsInLobby && !DefaultWindows(eScene.lobby).Contains(uiType)) uPopupSimple.ShowSimplePopup(NotBuiltText);
     }
 

@@ -79,7 +79,7 @@ public class uSelectTicket : UIBase, ILook, ISample
 
     private void ShowReceived()
     {
-        if (selectType_ == eSelectType.Hero && UIManager.IsBuilt(eUIType.lobby_GachaHeroModelInfo))
+        if (selectType_ == eSelectType.Hero)
             SceneManager.instance!.ChangeView(eMainViewType.HeroRewardView, selectTargetIndex_);
         else uRewardPopup.Open(selectType_ == eSelectType.Skin ? CostumeTitle : ReceivedTitle, Item.instance.GetRewards(), OnClose);
     }

@@ -131,28 +131,25 @@ public partial class Town
         void Closed() => closed = true;
 
         if (events.GetEventInfo(EventData.Special_7Days, false) is { } special && events.GetEventProgress(EventData.Special_7Days) is { } progress
-            && progress.LastRewardedTime.IsNextAttendanceTime(now, TimeHelper.DailyResetTime) && IsRemainSpecialLogin() && IsValidEventTime(special, now)
-            && UIManager.IsBuilt(eUIType.lobby_EventPopup_AttendanceSpecial))
+            && progress.LastRewardedTime.IsNextAttendanceTime(now, TimeHelper.DailyResetTime) && IsRemainSpecialLogin() && IsValidEventTime(special, now))
         {
             closed = false;
             ContentHelper.OnAttendanceSpecial(Closed);
             while (!closed) yield return null;
         }
-        if (UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsValidEventTime(events.GetEventInfo(EventData.Login_7Days, false), now)
-            && UIManager.IsBuilt(eUIType.lobby_EventPopup_AttendanceWeekly))
+        if (UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsValidEventTime(events.GetEventInfo(EventData.Login_7Days, false), now))
         {
             closed = false;
             ContentHelper.OnAttendance7(Closed);
             while (!closed) yield return null;
         }
-        if (UserInfoData.attendanceData_ is { IsAttendance: true } && IsValidEventTime(events.GetEventInfo(EventData.Login_28Days, false), now)
-            && UIManager.IsBuilt(eUIType.lobby_EventPopup_AttendanceMonthly))
+        if (UserInfoData.attendanceData_ is { IsAttendance: true } && IsValidEventTime(events.GetEventInfo(EventData.Login_28Days, false), now))
         {
             closed = false;
             ContentHelper.OnAttendance28(Closed);
             while (!closed) yield return null;
         }
         RefreshTownMenuButton.TempInstance.BroadCast();
-        if (UIManager.IsBuilt(eUIType.lobby_EventPopup)) ContentHelper.OnEventPopup();
+        ContentHelper.OnEventPopup();
     }
 }

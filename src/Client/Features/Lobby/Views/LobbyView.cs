@@ -44,8 +44,6 @@ public abstract class LobbyView(ViewSystem viewSystem, eMainViewType viewType, e
     public override void OnLateUpdate() { }
     public override void OnDestroy() { }
 
-    protected static bool IsBuiltClass<T>() => !typeof(T).IsDefined(typeof(PendingAttribute), inherit: false);
-
     protected static void PlayLobbyMusic() => BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.Lobby_BGM_.soundName_);
 
     /// <summary>For views whose windows need one more frame before they are seen.</summary>
