@@ -28,7 +28,7 @@ internal sealed class AutoPlayer(Seat seat, Fighter fighter, Diary diary)
 
     /// <summary>Fails when a goal is missed with any of the seeds.</summary>
     public static int Measure(int first, int count, bool tellsAll) => BattleBench.WithRig(rig =>
-        Enumerable.Range(first, count).Count(seed => !Play(rig, seed, tellsAll)) == 0 ? 0 : 1);
+        Enumerable.Range(first, count).Select(seed => Play(rig, seed, tellsAll)).ToList().Contains(false) ? 1 : 0);
 
     private static bool Play(BattleRig rig, int seed, bool tellsAll)
     {

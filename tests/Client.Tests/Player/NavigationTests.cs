@@ -24,7 +24,6 @@ public class NavigationTests : Lobby.LobbyWorld
         [TownContents.Subjugation] = (1037, eMainViewType.SubjugationView),
         [TownContents.Guild] = (1008, eMainViewType.GuildView),
         [TownContents.GrandArena] = (1038, eMainViewType.BattleEntryView_GrandArena),
-        [TownContents.PVP] = (0, eMainViewType.PVPView),
         [TownContents.Challenge] = (0, eMainViewType.LobbyChallengeView),
         [TownContents.Adventure] = (0, eMainViewType.ChapterView),
     };

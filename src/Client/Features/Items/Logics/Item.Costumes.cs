@@ -58,8 +58,7 @@ public partial class Item
         }
         var show = new CombineEvolutionDirectionInfo();
         show.SetInfo(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.CostumeCombine, first, second, ShowResult);
-        if (UIManager.IsBuilt(eUIType.lobby_CombineDirection)) UIManager.OpenUI(eUIType.lobby_CombineDirection, show);
-        else ShowResult();
+        UIManager.OpenUI(eUIType.lobby_CombineDirection, show);
 
         void ShowResult() => UIManager.OpenUI(eUIType.lobby_Costume_CraftResult, made.Id);
     }
