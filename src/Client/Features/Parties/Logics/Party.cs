@@ -58,7 +58,7 @@ public partial class Party : BaseLogic<Party>
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is not { } leader) return;
         var slots = Objects.Party.EmptyParty;
         slots[Helpers.HeroHelper.GetFormationFirstPos(leader.BattleType)] = leader.HeroId;
-        AddPreset().Set(slots);
+        AddPreset().Set(new HeroParty { Heroes = slots });
     }
 
     private Objects.Party AddPreset()
