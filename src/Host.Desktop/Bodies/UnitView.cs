@@ -74,7 +74,7 @@ internal sealed class UnitView
     }
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
-    public void ChooseMesh(float pixels) => Mesh = pixels * Body.Model.Height * Body.Model.Spec.Size < 240 ? Body.Far : Body.Near;
+    public void ChooseMesh(float pixels) => Mesh = (pixels * Body.Model.Height * Body.Model.Spec.Size) switch { < 150 => Body.Tiny, < 240 => Body.Far, _ => Body.Near };
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {

@@ -12,8 +12,9 @@ public sealed class Curve
     public float Evaluate(float time)
     {
         if (Keys.Length == 0) return 0;
-        int next = Array.FindIndex(Keys, key => key.Time > time);
-        if (next <= 0) return Keys[next < 0 ? ^1 : 0].Value;
+        int next = 0;
+        while (next < Keys.Length && Keys[next].Time <= time) next++;
+        if (next == 0 || next == Keys.Length) return Keys[Math.Max(next - 1, 0)].Value;
         var (from, to) = (Keys[next - 1], Keys[next]);
         return from.Value + (to.Value - from.Value) * (time - from.Time) / (to.Time - from.Time);
     }
