@@ -1,26 +1,14 @@
 namespace BattleSystem.Actions.Game;
 
 /// <summary>All members of a duel in a room have loaded it.</summary>
-public class MultiplayBattleReady : BattleReady
+public class MultiplayBattleReady : PVPBattleReady
 {
-    private const float SettleTime = 0.1f;
+    protected override bool IsLoaded => true;
 
-    private float accumTime;
-
-    public override bool OnTransaction(int id, bool force) => id == IDs.BattleStart;
-
-    public override bool OnEnter(object? data)
-    {
-        accumTime = 0;
-        return true;
-    }
-
-    public override void OnUpdate(float deltaTime)
+    protected override void Begin()
     {
         if (QelDebug.Tracing) QelDebug.Log("[[MultiplayBattleReady]] On Multiplay Battle Ready --");
-        if ((accumTime += QelTime.DeltaTime) <= SettleTime) return;
-        PlayMusic();
         Info.groupEnemyCount = BattlePVPHeroManager.instance!.GetAliveBattleObjectCount();
-        Game.Sequence_BattleGameStart();
+        base.Begin();
     }
 }

@@ -34,6 +34,8 @@ public class PVPBattleReady : BattleReady
 
     private float accumTime;
 
+    protected virtual bool IsLoaded => Dispatcher.BattleLoading.IsEmpty;
+
     public override bool OnTransaction(int id, bool force) => id == IDs.BattleStart;
 
     public override bool OnEnter(object? data)
@@ -44,10 +46,12 @@ public class PVPBattleReady : BattleReady
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!Dispatcher.BattleLoading.IsEmpty || (accumTime += QelTime.DeltaTime) <= SettleTime) return;
+        if (!IsLoaded || (accumTime += QelTime.DeltaTime) <= SettleTime) return;
         PlayMusic();
-        Game.Sequence_BattleGameStart();
+        Begin();
     }
+
+    protected virtual void Begin() => Game.Sequence_BattleGameStart();
 }
 
 public class PVPBattleStart : BattleStart
