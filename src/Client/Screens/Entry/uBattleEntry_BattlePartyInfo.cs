@@ -16,6 +16,7 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     [Ui] private DeathMatchGuide guide_;
 
     private DungeonType dungeonType_;
+    private int seats_ = GameConsts.MaxUserPartyMembers_Raid;
 
     Box ILook.Look() => Column([
         Row(Widget(out partySelector_).Grow(), Button(OnPartyFormation, "PartyOverview.OnPartyFormation")),
@@ -25,14 +26,18 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
 
     void ISample.Fill() => Init(DungeonType.Raid);
 
-    void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init(dungeonType);
+    void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        seats_ = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid && !Raid.IsSoloRaid(dungeonIndex) ? GameConsts.MaxUserPartyMembers_Raid : 1;
+        Init(dungeonType);
+    }
 
     public void Init(DungeonType dungeonType)
     {
         (dungeonType_, IsOn) = (dungeonType, true);
         userPartyInfo_.Init(dungeonType);
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
-        foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index));
+        foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
         guide_.SceneObject.SetActive(dungeonType == DungeonType.DeathMatch && allies.Count == 0);
         partySelector_.Init(dungeonType);
     }
