@@ -66,12 +66,15 @@ public static class SamplePlayer
             Qel.Logics.Item.instance.AddItem(row.Index, 4 + row.Index % 37, false, false);
     }
 
-    /// <summary>The first world up to the middle of its last chapter, which opens every content.</summary>
+    /// <summary>
+    /// The first world up to the middle of its last chapter, which opens nearly every content. The stage before the guild raid is left out:
+    /// the guild's screen would ask for that raid, and nobody answers.
+    /// </summary>
     private static void ClearStages()
     {
         int[] chapters = [.. Enumerable.Range(Dungeon.ChapterNumStart, Dungeon.ChapterNumEnd).Select(static chapter => Common.GetChapterTableIndex(1, 0, chapter))];
-        int[] cleared = [.. chapters.SelectMany(DungeonRules.StagesOf).SkipLast(6)];
-        foreach (int stage in cleared) Dungeon.instance.AddDungeonRecord(new() { DungeonId = stage, Stars = (byte)(stage % 4 == 0 ? 2 : 3), Clearance = 1 });
+        int left = TownContentsTable.table_.Values.First(static row => row.eTownContents == TownContents.GuildRaid).NeedDungeon;
+        foreach (int stage in chapters.SelectMany(DungeonRules.StagesOf).SkipLast(6).Where(stage => stage != left)) Dungeon.instance.AddDungeonRecord(new() { DungeonId = stage, Stars = (byte)(stage % 4 == 0 ? 2 : 3), Clearance = 1 });
         foreach (int chapter in chapters) Dungeon.instance.AddChapterRecord(chapter, DungeonRules.CountStars(chapter, Dungeon.instance.GetDungeonRecord));
     }
 }
