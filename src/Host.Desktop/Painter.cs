@@ -70,7 +70,6 @@ internal sealed class Painter
         Draw();
         if (!world.Portraits.AreWaiting) return;
         while (world.Portraits.AreWaiting) world.Portraits.MakeSome();
-        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         Draw();
     }
 
