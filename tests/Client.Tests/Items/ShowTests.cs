@@ -3,7 +3,8 @@ using Qel.Logics;
 
 namespace Client.Tests.Items;
 
-public class ReforgeTests : SampleWorld
+/// <summary>Whatever becomes of a show, the game goes on.</summary>
+public class ShowTests : SampleWorld
 {
     private const int Sword = 20801;
 
@@ -20,5 +21,19 @@ public class ReforgeTests : SampleWorld
         piece.OnReforce(2, 4);
 
         StepUntil(static () => UIManager.GetUI(eUIType.lobby_EquipReforgeResult) is { IsShow: true } && !UIBlocking.IsBlock);
+    }
+
+    [Fact]
+    public void A_combine_whose_show_is_cut_short_is_applied_once()
+    {
+        int applied = 0;
+        var info = new CombineEvolutionDirectionInfo();
+        info.SetInfo(uCombineDirection.GrowthType.Combine, uCombineDirection.ContentsType.HeroCombine, 1, 2, () => applied++);
+        var show = Open<uCombineDirection>(eUIType.lobby_CombineDirection, info);
+
+        UIManager.CloseUI(show);
+        UIManager.DestroyUI(show);
+
+        Assert.Equal(1, applied);
     }
 }
