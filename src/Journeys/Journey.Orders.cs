@@ -38,7 +38,8 @@ public sealed partial class Journey
         script.Add("town", _ => GoToTown());
         script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
-        script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
+        script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]), words.ElementAtOrDefault(2)));
+        script.Add("tap", static words => Tap(words[0], words[1]));
         script.Add(LastOrder, _ => CheckBelongings());
         AddMishaps();
         AddOrdersForSeveral();
@@ -167,6 +168,7 @@ public sealed partial class Journey
         present.ForEach(static guest => guest.Kill());
         Game.HasGuests = false;
         yield return CompareWithLogIn();
+        Game.IsTimeStopped = false;
     }
 
     private IEnumerable Recall()

@@ -99,6 +99,7 @@ public class HeroTests : SampleWorld
         Assert.False(heroes.AddHero(1, Knight, false));
         Assert.False(heroes.AddHero(900, unit: 987654, 1, false));
         Assert.True(heroes.AddHero(900, Knight, false));
+        Assert.True(heroes.UpdateHero(HeroRules.NewHero(900, UnitTable.GetData(Knight.Index + 1000), 6, false, default)));
         Assert.Equal(heroes.HeroList.Select(static hero => hero.HeroUnit).Order(), heroes.HeroList.Select(static hero => hero.HeroUnit));
         heroes.AddCatalogMonster(new() { Unit = 7 });
         int skins = heroes.UnitSkinTables[101].Count;
