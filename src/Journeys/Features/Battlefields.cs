@@ -28,7 +28,7 @@ internal sealed class Battlefields : JourneyFeature
         script.Add("thrown", static _ => UntilBody(static body => body.Limp > 0.9f, "Nobody is thrown."));
         script.Add("afterimage", static _ => UntilBody(Trails, "Nobody leaves an after-image."));
         script.Add("shows", static words => ScriptOrders.Until(looks[words[0]], "Nothing looks like that.", Patience));
-        script.Add("music", words => ScriptOrders.Until(() => BGMClipPlayer.instance!.Piece == words[0], "That music isn't playing.", 10));
+        script.Add("music", words => ScriptOrders.Until(() => BGMClipPlayer.instance!.Piece == (words[0] == "none" ? "" : words[0]), "That music isn't playing.", 10));
         script.Add("quality", words => Once(() => RenderManager.ApplyQuality(Enum.Parse<QualityLevel>(words[0], ignoreCase: true), force: true)));
         script.Add("view", words => Once(() => DungeonCameraManager.instance!.SetView((eCameraViewType)InputScript.Number(words[0]) - 1)));
     }
