@@ -65,12 +65,14 @@ if (start is null)
 
 // They come to life while the window opens.
 var joining = Task.Run(() => OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script")));
+var reading = Task.Run(GameStart.ReadAhead);
 bool refused = false;
 int ending = Window.Run(options, () =>
 {
     try
     {
         joining.GetAwaiter().GetResult();
+        reading.Wait();
         start();
     }
     catch (IOException e) when (joining.IsFaulted)
