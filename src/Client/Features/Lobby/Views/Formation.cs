@@ -99,10 +99,10 @@ public class Formation : LobbyView
 
     public override void OnExit()
     {
-        if (DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.BattleEntryView)
-            Logics.Friendly.instance.RecoveryPartyPresetIndex(DungeonType);
         UIManager.CloseUI(eUIType.common_CommonPopup);
         UIManager.CloseUI(opened);
+        if (BattleEntry.Content.DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.BattleEntryView)
+            Logics.Friendly.instance.RecoveryPartyPresetIndex(DungeonType.Friendly);
     }
 
     /// <summary>Back to where the visit began.</summary>
