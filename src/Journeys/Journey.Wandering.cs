@@ -11,7 +11,7 @@ public sealed partial class Journey
     private const int EscapesInHundred = 6, LongestDeadEnd = 300, PressesToACheck = 1000, PressesToALeap = 40;
 
     private static readonly string[] phrases = ["Juniper", "a", "12345", "안녕하세요", "<b>bold</b> {0}", "a long line that goes on and on until no field has room for it"];
-    private static readonly string[] pauses = ["wait .1", "wait .1", "wait .2", "wait .4"];
+    private static readonly string[] pauses = ["wait .03", "wait .1", "wait .1", "wait .3"];
 
     private readonly List<string> wandered = [];
 
