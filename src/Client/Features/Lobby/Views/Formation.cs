@@ -101,8 +101,6 @@ public class Formation : LobbyView
     {
         UIManager.CloseUI(eUIType.common_CommonPopup);
         UIManager.CloseUI(opened);
-        if (BattleEntry.Content.DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.BattleEntryView)
-            Logics.Friendly.instance.RecoveryPartyPresetIndex(DungeonType.Friendly);
     }
 
     /// <summary>Back to where the visit began.</summary>
