@@ -42,10 +42,10 @@ public static class SamplePlayer
         long id = 0;
         foreach (int unit in (ReadOnlySpan<int>)[1107, 207, 305, 408, 506, 103, 201, 302, 404, 501, 108, 206, 303, 401, 505])
         {
-            int tier = UnitTable.GetData(unit).Tier, step = (int)id++;
+            int tier = UnitTable.GetData(unit).Tier, step = (int)id++, level = 60 - 4 * step, evolve = Math.Clamp(tier, 1, 6);
             Qel.Logics.Hero.instance.AddHero(new Qel.Shared.Hero
             {
-                HeroId = id, Unit = unit, Level = 60 - 4 * step, Evolve = Math.Clamp(tier, 1, 6), Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
+                HeroId = id, Unit = unit, Level = level, Exp = HeroRules.LevelRow(evolve, level) is { } row ? row.AccumExp - row.NeedExp / 3 : 0, Evolve = evolve, Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
             }, false);
         }
         foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(3)) Qel.Logics.Spirit.instance.AddSpirit(++id, spirit);
@@ -53,7 +53,28 @@ public static class SamplePlayer
         Party.instance.SetPartyList([new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = id }, new() { Heroes = [6, 7, 0, 0, 0, 0, 8] }, new() { Heroes = [1] }]);
         Party.instance.SetContentsPartyIndex([.. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type })]);
         Mastery.instance.ReceiveMasterySkills(new() { Mastery = new() { Slot1 = new() } });
-        foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
+        FillBag();
+        ClearStages();
         entered();
+    }
+
+    /// <summary>Of some things enough for what asks for them, of others too few.</summary>
+    private static void FillBag()
+    {
+        foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
+        foreach (var row in ItemTable.table_.Values.Where(static row => row.eItemType is ItemType.Material or ItemType.Consume or ItemType.ETC && row.eSubType != ItemSubType.UseHeroSkin))
+            Qel.Logics.Item.instance.AddItem(row.Index, 4 + row.Index % 37, false, false);
+    }
+
+    /// <summary>
+    /// The first world up to the middle of its last chapter, which opens nearly every content. The stage before the guild raid is left out:
+    /// the guild's screen would ask for that raid, and nobody answers.
+    /// </summary>
+    private static void ClearStages()
+    {
+        int[] chapters = [.. Enumerable.Range(Dungeon.ChapterNumStart, Dungeon.ChapterNumEnd).Select(static chapter => Common.GetChapterTableIndex(1, 0, chapter))];
+        int left = TownContentsTable.table_.Values.First(static row => row.eTownContents == TownContents.GuildRaid).NeedDungeon;
+        foreach (int stage in chapters.SelectMany(DungeonRules.StagesOf).SkipLast(6).Where(stage => stage != left)) Dungeon.instance.AddDungeonRecord(new() { DungeonId = stage, Stars = (byte)(stage % 4 == 0 ? 2 : 3), Clearance = 1 });
+        foreach (int chapter in chapters) Dungeon.instance.AddChapterRecord(chapter, DungeonRules.CountStars(chapter, Dungeon.instance.GetDungeonRecord));
     }
 }

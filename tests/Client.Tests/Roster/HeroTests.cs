@@ -129,6 +129,15 @@ public class HeroTests : SampleWorld
         Assert.Equal(shown, SkillHelper.ReplaceSkillValue(SkillHelper.ReplaceDuration(SkillHelper.ReplaceColorCodes(text, false))));
     }
 
+    /// <summary>The mage calls a jelly with the second active skill.</summary>
+    [Fact]
+    public void A_battle_loads_what_any_skill_of_a_unit_summons()
+    {
+        List<int> summons = [];
+        Qel.Logics.Skill.AddSummonListForLoad(UnitTable.GetData(302), new(QelResources.At("test")), summons);
+        Assert.Equal([2003], summons);
+    }
+
     [Fact]
     public void Hits_in_a_circle_end_and_cool_times_keep_their_bounds()
     {

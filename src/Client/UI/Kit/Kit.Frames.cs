@@ -20,7 +20,7 @@ public static partial class Kit
         sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         if (sheet.NeedsRoom) sheet.Height(TallPopup);
-        return close is null ? sheet : sheet.Over(IconButton("close", close).Danger().Size(52), Alignment.UpperRight, inset: -12);
+        return close is null ? sheet : sheet.Over(IconButton("close", close).Danger().Size(52).As(out entrance.close), Alignment.UpperRight, inset: -12);
     }
 
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>

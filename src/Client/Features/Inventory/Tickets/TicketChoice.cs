@@ -50,13 +50,13 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
     public void Init(int unitIndex)
     {
         var unit = UnitTable.GetData(unitIndex);
-        Show(unit, UnitSkinTable.GetData(unit.Skin), unit.Name, 0);
+        Show(unit, UnitSkinTable.GetData(unit.Skin), 0);
     }
 
     public void InitCostume(int itemIndex)
     {
         var skin = UnitSkinTable.GetData(ItemTable.GetData(itemIndex).TypeValue);
-        Show(UnitTable.GetData(skin.Unit), skin, skin.Name, itemIndex);
+        Show(UnitTable.GetData(skin.Unit), skin, itemIndex);
     }
 
     public void OnClickDetail()
@@ -72,15 +72,15 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
     protected override void OnEnabled() => Listen<SelectDetailCostume>(message => costumeInfo_.Init(message.index));
     protected override void OnDisabled() => ListenNoMore();
 
-    private void Show(UnitTable unit, UnitSkinTable skin, int name, int itemIndex)
+    private void Show(UnitTable unit, UnitSkinTable skin, int itemIndex)
     {
         (unitIndex_, itemIndex_) = (unit.Index, itemIndex);
         costumeInfo_.Init(0);
         model_.Show(unit, skin.Index);
         imgIconType_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         for (int i = 0; i < imgStars_.Length; i++) imgStars_[i].SceneObject.SetActive(i < (unit.Tier < 5 ? unit.Tier : HeroConst.HeroBookMaxEvolve));
-        textName_.SetLevelString(name);
-        textNickName_.text = skin.Title == name ? "" : skin.Title.zorLevelString();
+        textName_.SetLevelString(unit.Name);
+        textNickName_.SetLevelString(skin.Title);
     }
 }
 
@@ -105,7 +105,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
     [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
+    [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
@@ -113,7 +113,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     Box ILook.Look() => Panel(
         Row(Widget(out itemSlot_).Size(92), Column(Heading(out itemNameMain_), Note(out itemSubTypeText_)).Flush().Left()),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()),
-        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_)));
+        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)));
 
     public void Init(int itemIndex, bool seal)
     {
@@ -125,7 +125,6 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         }
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
         itemNameMain_.SetLevelString(row.ItemName);
-        itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
         baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatusValue_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false);
