@@ -1,6 +1,6 @@
 using Host;
 
-[Template("uis/kor/lobby/town_words", Frame.Bare, Width = 230, Height = 72)]
+[Template("uis/kor/lobby/town_words", Frame.Bare, Width = 264, Height = 84)]
 public partial class uTownWords : IDesigned
 {
     void IDesigned.Design()
@@ -10,6 +10,6 @@ public partial class uTownWords : IDesigned
         group_.BlocksInput = false;
         text_ = new SceneObject("text", SceneObject, ui: true).AddComponent<QelText>();
         text_.Fill(SceneObject, 18, 8, 18, 12);
-        Looks.Write(text_, TextRole.Label, 18, color: Color.Hex("4A3557"));
+        Looks.Write(text_, TextRole.Label, 20, color: Theme.Ink);
     }
 }
