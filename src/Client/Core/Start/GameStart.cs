@@ -14,8 +14,6 @@ public static class GameStart
         BuiltIn.Add(Templates.Source);
         BuiltIn.Add(new UIMaterials());
         BuiltIn.Add(new StartTemplates());
-        LoginMainSpriteAction.Design();
-        CustomSplash.Design();
 
         Scenes.Define(nameof(eScene.start), LastingObjects.Make);
         Scenes.Define(nameof(eScene.intro), static () => Open<Intro>());

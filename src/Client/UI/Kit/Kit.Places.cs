@@ -14,6 +14,15 @@ public static partial class Kit
         return place;
     }
 
+    /// <summary>What code has drawn onto an element, as a place in it.</summary>
+    public static Box PlaceOf(SceneObject drawn)
+    {
+        var place = Place();
+        foreach (var part in drawn.Transform.Children.ToArray())
+            if (part != place.Element.Transform) part.SetParent(place.Element.Transform, keepWorldPlace: false);
+        return place;
+    }
+
     /// <summary>Keeps its distance to a corner, a side or the middle, counted to the right and upwards.</summary>
     public static Box At(this Box box, Alignment hold, float x, float y, float width, float height)
     {

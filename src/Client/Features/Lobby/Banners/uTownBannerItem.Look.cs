@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
-public partial class uTownBannerItem : IDesigned
+public partial class uTownBannerItem : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
         Theme.Paint(SceneObject, "panel/glass").RaycastTarget = true;
         var light = Looks.Icon(SceneObject, "light", "particle/rune");
@@ -14,6 +15,7 @@ public partial class uTownBannerItem : IDesigned
         title_.Put(SceneObject, Alignment.UpperLeft, 88, -12, 136, 24);
         desc_ = Text("desc", TextRole.Note, 13, Alignment.UpperLeft);
         desc_.Put(SceneObject, Alignment.UpperLeft, 88, -37, 136, 36);
+        return PlaceOf(SceneObject).Width(236).Height(86);
     }
 
     private QelText Text(string name, TextRole role, float size, Alignment alignment) =>
