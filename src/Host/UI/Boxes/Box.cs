@@ -60,6 +60,8 @@ public sealed partial class Box
         return this;
     }
 
+    public Box Named(string name) => With(() => Element.Name = name);
+
     /// <summary>A click calls an operation of the component; a toggle calls it when it is turned on.</summary>
     public Box OnClick(Action operation) => Calls(operation, null);
 

@@ -21,7 +21,7 @@ public partial class uMiniGame : ILook
                 Column(
                     Time("hourglass", out nowTime), Time("crown", out bestTime), Space(),
                     Note("skipDesc").Center().As(out skipDesc).Hidden(), Note(out arrived).Center().Hidden(),
-                    Button(OnClickRetry, "retryButton").Neutral().As(out retryButton), Button(OnClickSkip, "skipButton").Main().As(out skipButton)).Width(180)).As(out playPanel).Hidden()));
+                    Button(OnClickRetry, "retryButton").Neutral().As(out retryButton).Named(nameof(retryButton)), Button(OnClickSkip, "skipButton").Main().As(out skipButton).Named(nameof(skipButton))).Width(180)).As(out playPanel).Hidden()));
         foreach (var slot in slotList) slot.Game = this;
         return look;
     }

@@ -89,7 +89,7 @@ public class uDownloadContents : QelScenelet, ILook, ISample
             Column(
                 Layers(Tabs(out selectVoiceToggles, _ => OnSelectVoice(), ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]),
                     Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()),
-                Heading(out textVoiceDownload).Center().As(out voiceDownInfo),
+                Row(Heading(out textVoiceDownload).Center().Grow()).As(out voiceDownInfo),
                 Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
         return look;

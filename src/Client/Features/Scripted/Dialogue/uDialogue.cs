@@ -99,7 +99,7 @@ public class uDialogue : UIBase, ILook, ISample
     Box ILook.Look()
     {
         var look = Place(
-            Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.25f)).As(out touch_).Inside(),
+            Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.25f)).As(out touch_).Named(nameof(touch_)).Inside(),
             Place().As(out stage_), Place().As(out imageRoot_),
             Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
             IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));

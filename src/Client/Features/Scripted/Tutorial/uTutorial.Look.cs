@@ -20,7 +20,7 @@ public partial class uTutorial : ILook, ISample
                 Picture(out unitIcon).At(Alignment.LowerLeft, 10, 6, 150, 150),
                 Heading(out unitNameText).Across(12, 30, 172, 20),
                 Label(out dialogueText).Sized(22f).Top().Inside(172, 46, 24, 10)).On("tooltip").As(out dialogueTransform).At(new(0.5f, 0.2f), 720, 140),
-            Cover(OnClickDialogueSkip).As(out dialogueSkipBtn).Inside());
+            Cover(OnClickDialogueSkip).As(out dialogueSkipBtn).Named(nameof(dialogueSkipBtn)).Inside());
         return look;
     }
 
@@ -31,7 +31,7 @@ public partial class uTutorial : ILook, ISample
     {
         var hole = Place(
             Beside(new(0, 0.5f)), Beside(new(1, 0.5f)), Beside(new(0.5f, 0)), Beside(new(0.5f, 1)),
-            Cover(OnClickCallback).As(out clickBtn).At(new(0.5f), 200, 200),
+            Cover(OnClickCallback).As(out clickBtn).Named(nameof(clickBtn)).At(new(0.5f), 200, 200),
             Picture("play").Tint(Theme.Gold).As(out touchImage).At(new(0.5f), 64, 64)).As(out circle).At(new(0.5f), 200, 200);
         (circle.Sprite, circle.Color) = (new Sprite("particle/hole", new(64), 31), shade);
         return hole;

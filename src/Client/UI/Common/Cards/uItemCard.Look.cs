@@ -5,7 +5,7 @@ public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18;
 
-    private SceneObject face = null!;
+    [Set] private SceneObject face = null!;
 
     private bool IsSmall => eIconSize_ == Size.Small;
 
@@ -30,6 +30,7 @@ public partial class uItemCard : ILook
         DesignMarks();
         DesignTags();
         DesignStates();
+        SceneObject.AddComponent<Image>().Color = Color.Clear;
         var button = SceneObject.AddComponent<Button>();
         button.OnClick.Bind(this, nameof(OnClick));
         (button.Look, button.TargetGraphic) = (StateLook.Tint, imgTierFrame_);
