@@ -70,6 +70,11 @@ internal sealed class Painter
         Draw();
         if (!world.Portraits.AreWaiting) return;
         while (world.Portraits.AreWaiting) world.Portraits.MakeSome();
+        DrawAgain();
+    }
+
+    public void DrawAgain()
+    {
         Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         Draw();
     }
@@ -93,7 +98,7 @@ internal sealed class Painter
         var toPixels = new Matrix3x2(scale, 0, 0, -scale, 0, Screen.Height);
         var items = Canvas.Picture.Sorted();
         int veil = LastVeil(items, toPixels);
-        if (veil >= 0 && world.Blur.IsFresh(items[veil].Key))
+        if (veil >= 0 && world.Blur.IsFresh(items[veil]))
         {
             items = items[veil..];
             world.Blur.KeepOnce();

@@ -111,7 +111,7 @@ public static class Window
         else if (Screenshot.Pending) painter.DrawComplete();
         else painter.Draw();
         Measuring.End();
-        Screenshot.Take();
+        Screenshot.Take(painter.DrawAgain);
         Raylib.EndDrawing();
     }
 

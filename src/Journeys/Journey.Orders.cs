@@ -37,8 +37,10 @@ public sealed partial class Journey
         script.Add("greetings", _ => LogInGreeted());
         script.Add("town", _ => GoToTown());
         script.Add("shot", words => TakePicture(words[0], atOnce: words is [_, "now"]));
+        script.Add("shows", words => Prove(words[0]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
-        script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1])));
+        script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]), words.ElementAtOrDefault(2)));
+        script.Add("tap", static words => Tap(words[0], words[1]));
         script.Add(LastOrder, _ => CheckBelongings());
         AddMishaps();
         AddOrdersForSeveral();
@@ -141,8 +143,10 @@ public sealed partial class Journey
     private IEnumerable TakePicture(string name, bool atOnce = false)
     {
         if (!atOnce) yield return Wait(MotionTime);
-        yield return Window.IsOpen ? Shoot(Path.Combine(pictures!, $"{Signature}{++shots:00}-{name}.png")) : null;
+        yield return Window.IsOpen ? Shoot(PictureFile(name)) : null;
     }
+
+    private string PictureFile(string name) => Path.Combine(pictures!, $"{Signature}{++shots:00}-{name}.png");
 
     private static IEnumerable Owns(string what, string amount)
     {
@@ -167,6 +171,7 @@ public sealed partial class Journey
         present.ForEach(static guest => guest.Kill());
         Game.HasGuests = false;
         yield return CompareWithLogIn();
+        Game.IsTimeStopped = false;
     }
 
     private IEnumerable Recall()

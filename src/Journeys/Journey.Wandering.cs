@@ -7,7 +7,7 @@ namespace Journeys;
 /// <summary>A player who presses whatever can be pressed.</summary>
 public sealed partial class Journey
 {
-    private const int EscapesInHundred = 6, LongestDeadEnd = 300;
+    private const int EscapesInHundred = 6, LongestDeadEnd = 300, PressesToACheck = 1000, PressesToALeap = 40;
 
     private static readonly string[] phrases = ["Juniper", "a", "12345", "안녕하세요", "<b>bold</b> {0}", "a long line that goes on and on until no field has room for it"];
     private static readonly string[] pauses = ["wait .1", "wait .1", "wait .2", "wait .4"];
@@ -17,15 +17,17 @@ public sealed partial class Journey
     /// <summary>Where random presses have led.</summary>
     public string Summary { get; private set; } = "";
 
-    private IEnumerable Wander(int presses, int seed)
+    /// <param name="memory">A file that counts what was pressed, so that the next run goes elsewhere.</param>
+    private IEnumerable Wander(int presses, int seed, string? memory = null)
     {
         var chance = new Random(seed);
-        Dictionary<string, int> pressed = [];
+        var map = new WanderMap(memory, chance);
+        bool isVeteran = orders[0].Text == "start veteran";
         wandered.AddRange(orders.Select(static order => order.Text).TakeWhile(static order => !order.StartsWith("wander", StringComparison.Ordinal)));
-        for (int idle = 0; presses > 0;)
+        for (int idle = 0, done = 0; done < presses;)
         {
             if (World.Quitting) yield return Take("restart");
-            if (IsInTown && Qel.Logics.User.instance.Level < Veteran.Level)
+            if (IsInTown && isVeteran && Qel.Logics.User.instance.Level < Veteran.Level)
             {
                 // He has deleted his account, and most doors are shut to the new one.
                 yield return Take("start veteran");
@@ -36,45 +38,42 @@ public sealed partial class Journey
             if (idle > LongestDeadEnd) throw new ScriptException($"Nothing can be pressed any more.{Sight.Describe()}");
             if (controls.Count > 0)
             {
-                presses--;
-                yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Press(Choose(controls));
-                if (Pointers.Selected != null && Pointers.Selected.GetComponent<InputField>() is { IsFocused: true }) yield return Take($"type \"{Any(phrases)}\"");
+                done++;
+                yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Take($"tap {Sight.PathOf(map.Choose(controls))} \"{Any(phrases)}\"");
+                if (done % PressesToACheck == 0)
+                {
+                    map.Save();
+                    yield return Take(LastOrder);
+                }
+                else if (IsInTown && chance.Next(PressesToALeap) == 0) yield return Take($"clock {chance.Next(1, 30)}h");
+                Summary = $"{done} presses; {map}";
             }
             yield return Take(idle > 0 ? "wait .5" : Any(pauses));
         }
         if (World.Quitting) yield return Take("restart");
-        var windows = pressed.GroupBy(static kind => kind.Key.Split('/')[0], static (window, kinds) => $"{window} {kinds.Sum(static kind => kind.Value)}");
-        Summary = $"{pressed.Count} kinds of controls were pressed, in: {string.Join(", ", windows)}";
+        map.Save();
 
         string Any(string[] choices) => choices[chance.Next(choices.Length)];
-
-        // What was pressed least comes first, and fifty cards count as one kind.
-        SceneObject Choose(List<SceneObject> controls)
-        {
-            var kind = controls.GroupBy(Sight.KindOf).MinBy(same => (pressed.GetValueOrDefault(same.Key) + 1) * chance.NextDouble())!;
-            pressed[kind.Key] = pressed.GetValueOrDefault(kind.Key) + 1;
-            return kind.ElementAt(chance.Next(kind.Count()));
-        }
     }
 
-    // Like the order, it looks twice; but what is gone by then is no failure.
-    private IEnumerable Press(SceneObject control)
+    /// <summary>Presses what is there at this moment, and types into a field. What is gone or flies by is no failure.</summary>
+    private static IEnumerable Tap(string path, string text)
     {
+        var control = Sight.Find(path).Find(static o => Sight.Reach(o) is not null);
+        if (control == null) yield break;
         var before = Sight.Reach(control)!.Value;
         yield return null;
-        if (World.Quitting || control == null || Sight.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place))
-        {
-            wandered.Add("wait .03");
-            yield break;
-        }
-        wandered.Add($"press {Sight.PathOf(control)}");
-        yield return UntilTheGameEnds(ScriptOrders.Click(place));
+        if (World.Quitting || control == null || Sight.Reach(control) is not { } place || !ScriptOrders.HasComeToRest(before, place)) yield break;
+        yield return ScriptOrders.Click(place);
+        if (Pointers.Selected == null || Pointers.Selected.GetComponent<InputField>() is not { IsFocused: true }) yield break;
+        Controls.InjectText(text.Trim('"'));
+        yield return null;
     }
 
     private IEnumerable Take(string order)
     {
         wandered.Add(order);
-        return order is "restart" or "start veteran" ? script.Do(order) : UntilTheGameEnds(script.Do(order));
+        return order is "restart" or "start veteran" or LastOrder ? script.Do(order) : UntilTheGameEnds(script.Do(order));
     }
 
     private static IEnumerable UntilTheGameEnds(IEnumerable order)

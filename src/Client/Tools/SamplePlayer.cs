@@ -42,10 +42,10 @@ public static class SamplePlayer
         long id = 0;
         foreach (int unit in (ReadOnlySpan<int>)[1107, 207, 305, 408, 506, 103, 201, 302, 404, 501, 108, 206, 303, 401, 505])
         {
-            int tier = UnitTable.GetData(unit).Tier, step = (int)id++;
+            int tier = UnitTable.GetData(unit).Tier, step = (int)id++, level = 60 - 4 * step, evolve = Math.Clamp(tier, 1, 6);
             Qel.Logics.Hero.instance.AddHero(new Qel.Shared.Hero
             {
-                HeroId = id, Unit = unit, Level = 60 - 4 * step, Evolve = Math.Clamp(tier, 1, 6), Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
+                HeroId = id, Unit = unit, Level = level, Exp = HeroRules.LevelRow(evolve, level) is { } row ? row.AccumExp - row.NeedExp / 3 : 0, Evolve = evolve, Rank = Math.Max(0, 5 - step / 2), Upgrade = Math.Max(0, 3 - step), Seal = step == 13, Lock = step is 1 or 4,
             }, false);
         }
         foreach (var spirit in UnitTable.table_.Values.Where(static unit => unit.eType == UnitType.Spirit).Take(3)) Qel.Logics.Spirit.instance.AddSpirit(++id, spirit);

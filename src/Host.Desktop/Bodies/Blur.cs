@@ -12,12 +12,18 @@ internal sealed class Blur(QuadBatch batch)
 {
     private readonly Target?[] steps = new Target?[4];
     private const int Keeps = 3;
-    private int width, height, takenIn;
+    private int width, height, takenIn, shownIn;
     private long taken = -1;
     private bool keeps;
 
-    /// <summary>Whether the picture was taken for this item of the list a moment ago.</summary>
-    public bool IsFresh(long key) => Gl.CanBlit && taken == key && Clock.Frame - takenIn < Keeps && width == Screen.Width && height == Screen.Height;
+    /// <summary>Whether the picture was taken for this item of the list a moment ago. A still one lasts as long as it is shown.</summary>
+    public bool IsFresh(in DrawItem item)
+    {
+        if (!Gl.CanBlit || width != Screen.Width || height != Screen.Height) return false;
+        // What lies below may have changed its number of items meanwhile, but not its canvas.
+        if (item.Fill == 1) return taken >> 32 == item.Key >> 32 && Clock.Frame - shownIn < Keeps;
+        return taken == item.Key && Clock.Frame - takenIn < Keeps;
+    }
 
     /// <summary>The next veil shows the picture that there is.</summary>
     public void KeepOnce() => keeps = true;
@@ -25,6 +31,7 @@ internal sealed class Blur(QuadBatch batch)
     public uint Take(long key)
     {
         if (!Gl.CanBlit) return 0;
+        shownIn = Clock.Frame;
         if (keeps) { keeps = false; return steps[3]!.Texture; }
         (taken, takenIn) = (key, Clock.Frame);
         if (width != Screen.Width || height != Screen.Height) Resize();

@@ -200,7 +200,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
                 var at = new Vector2(p.At.X, p.At.Y - .7f + p.At.Z * .3f) * unit;
                 var size = new Vector2(p.Size, p.Size * (emitter.Lies ? .3f : emitter.Tall)) * unit;
                 float turn = emitter.Along ? MathF.Atan2(p.Way.Y, p.Way.X) : -p.Turn;
-                brush.Upper = brush.Lower = p.Colour * item.Upper;
+                brush.Upper = brush.Lower = p.Colour * item.Upper * effect.Shade;
                 brush.Additive = emitter.Add;
                 brush.Turned(at, size, emitter.Lies ? 0 : turn, image.Cell);
             }

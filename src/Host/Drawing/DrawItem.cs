@@ -53,7 +53,7 @@ public struct DrawItem
     public Vector2 Bend, BentCorner;
     /// <summary>0 covers what is below, 1 adds light to it.</summary>
     public float Additive;
-    /// <summary>Share of the area that is filled.</summary>
+    /// <summary>Share of the area that is filled; 1 for a blurred picture that isn't taken again.</summary>
     public float Fill;
     /// <summary>0 coloured, 1 grey.</summary>
     public float Grey;

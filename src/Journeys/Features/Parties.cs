@@ -1,3 +1,4 @@
+using Qel.Scene;
 using Qel.Shared;
 using Server;
 using Server.Features;
@@ -32,6 +33,8 @@ internal sealed class Parties : JourneyFeature
         var parties = Logics.Party.instance;
         owned.Note("presets", parties.PartyCount);
         owned.Note("leader team", parties.GetPartyIndex(DungeonType.Friendly));
+        if (Logics.Dungeon.instance.BattleDungeonType == DungeonType.Friendly && SceneManager.instance is { currentScene.currentView: eMainViewType.BattleEntryView or eMainViewType.FormationView })
+            owned.Unsaved.Add("leader team");
         foreach (var (preset, party) in parties.GetParties(DungeonType.Normal).Index())
         {
             owned[$"party {preset}"] = string.Join(',', party.HeroPartyList());

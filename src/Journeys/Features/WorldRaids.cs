@@ -43,7 +43,10 @@ internal sealed class WorldRaids : JourneyFeature
     {
         var raid = Logics.WorldRaid.instance;
         foreach (var (index, deck) in raid.MyWorldRaidTeam.Parties.Index())
+        {
             owned[$"world deck {index}"] = string.Join(',', deck.HeroList().Select(static id => Logics.Hero.instance.GetHero(id)?.HeroUnit));
+            if (deck.IsModified) owned.Unsaved.Add($"world deck {index}");
+        }
     }
 
     private IEnumerable Walked(float? distance)

@@ -99,11 +99,12 @@ public partial class StatusCalculator
     public static float CalcMasteryBattlePoint(IReadOnlyList<SelectMasterySkill>? skills) =>
         Of(Weight.Mastery) * (skills?.Count(skill => skill.SkillCode > 0) ?? 0);
 
+    /// <summary>Skills of the learning book are amounts that are the same for everybody.</summary>
     public static float CalcCatalogSkillPoint(IEnumerable<ISkill?>? skills)
     {
         float point = 0;
         foreach (var skill in skills ?? [])
-            if (skill != null && SkillHitTable.table_.FindData(skill.Id) is { } hit)
+            if (skill != null && SkillTable.table_.FindData(skill.Id) is { } row && SkillHitTable.table_.FindData(row.SkillHit01) is { } hit)
                 point += SkillCalculator.GetSkillHitBaseValue(hit, skill.Level, 1, 0, (IStatus?)null, null);
         return point;
     }

@@ -19,6 +19,23 @@ public class BagTests : ItemWorld
         Assert.Equal(order, string.Concat(ItemHelper.Sort(Bag.GetEquipItemsAll()!, key, isDescend, [fresh]).Select(static piece => piece.Serial)));
     }
 
+    /// <summary>Piece 3 is worn, the other two are in the bag, each with its stars, upgrade and option level.</summary>
+    [Theory]
+    [InlineData("1", "300", "300", "300")]
+    [InlineData("2", "300", "301", "300")]
+    [InlineData("2", "300", "310", "309")]
+    [InlineData("1", "300", "290", "300")]
+    [InlineData("", "300", "300", "310")]
+    [InlineData("2", "900", "300", "200")]
+    public void The_best_piece_that_fits_is_put_on_and_of_equal_ones_the_oldest(string chosen, params string[] pieces)
+    {
+        var records = pieces.Select(static (piece, i) => new EquipItem { Serial = i + 1, Id = Sword, Evolve = piece[0] - '0', Upgrade = piece[1] - '0', RandomStatus1 = piece[2] - '0' }).ToList();
+        records[..2].ForEach(static piece => Bag.AddEquipItem(piece, false, false));
+        var hero = HeroRules.NewHero(900, UnitTable.GetData(101), 4, false, default);
+        hero.Gears![0] = records[2];
+        Assert.Equal(chosen, string.Concat(AutoEquip.Choose(Qel.Objects.Hero.MakeHero(hero)).Select(static piece => piece.Serial)));
+    }
+
     [Theory]
     [InlineData("4,0", Key.name, false)]
     [InlineData("", Key.upgrade, true)]

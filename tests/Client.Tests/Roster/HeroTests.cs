@@ -99,6 +99,7 @@ public class HeroTests : SampleWorld
         Assert.False(heroes.AddHero(1, Knight, false));
         Assert.False(heroes.AddHero(900, unit: 987654, 1, false));
         Assert.True(heroes.AddHero(900, Knight, false));
+        Assert.True(heroes.UpdateHero(HeroRules.NewHero(900, UnitTable.GetData(Knight.Index + 1000), 6, false, default)));
         Assert.Equal(heroes.HeroList.Select(static hero => hero.HeroUnit).Order(), heroes.HeroList.Select(static hero => hero.HeroUnit));
         heroes.AddCatalogMonster(new() { Unit = 7 });
         int skins = heroes.UnitSkinTables[101].Count;
@@ -126,6 +127,15 @@ public class HeroTests : SampleWorld
     {
         StringColorConfig.Config.ColorInfos = [new() { colorName_ = "red", darkColor_ = Host.Color.Hex("FF000080") }];
         Assert.Equal(shown, SkillHelper.ReplaceSkillValue(SkillHelper.ReplaceDuration(SkillHelper.ReplaceColorCodes(text, false))));
+    }
+
+    /// <summary>The mage calls a jelly with the second active skill.</summary>
+    [Fact]
+    public void A_battle_loads_what_any_skill_of_a_unit_summons()
+    {
+        List<int> summons = [];
+        Qel.Logics.Skill.AddSummonListForLoad(UnitTable.GetData(302), new(QelResources.At("test")), summons);
+        Assert.Equal([2003], summons);
     }
 
     [Fact]

@@ -132,5 +132,10 @@ public class PartyTests : SampleWorld
         Assert.False(mastery.IsEqualSelecMasteryInfo(0));
         mastery.UndoChoices(0);
         Assert.Empty(mastery.GetBattleSkillIndices());
+
+        mastery.ReceiveMasterySkills(new() { Mastery = new() { Slot1 = new() { SelectSkill = Entries(2201, 2204, -1) } } });
+        mastery.SetActivePresetIndex(0);
+        mastery.SetInitPreset();
+        Assert.Equal([0, 0, -1], mastery.GetBattleSkillList(0)!.Select(static entry => entry.SkillCode));
     }
 }

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Server.Features;
 
 namespace Server.Tests.Features;
@@ -60,9 +61,11 @@ public class HeroCareTests : ServerWorld
     [Fact]
     public void Everybody_has_one_rating_and_one_vote_and_removes_only_his_own_words()
     {
+        using (var lists = ZipFile.Open(Path.Combine(Folder, "texts.zip"), ZipArchiveMode.Create))
+        using (var words = new StreamWriter(lists.CreateEntry("Words_CHAT.csv").Open())) words.WriteLine("darn");
         var other = LogIn("other");
         foreach (var (stars, by) in new[] { (1, Me), (5, Me), (2, other) }) Ask<HeroRatingSaveResp>(new HeroRatingSaveReq { HeroUnit = Knight, Stars = (byte)stars }, by);
-        long post = Ask<HeroCommentWriteResp>(new HeroCommentWriteReq { HeroUnit = Knight, Text = "Sturdy." }).Comment!.PostId;
+        long post = Ask<HeroCommentWriteResp>(new HeroCommentWriteReq { HeroUnit = Knight, Text = "Darn sturdy." }).Comment!.PostId;
         foreach (bool like in new[] { false, true, true }) Ask<HeroCommentLikeResp>(new HeroCommentLikeReq { PostId = post, Like = like }, other);
         Assert.Equal(ResultCode.InvalidParameter, Refused(new HeroCommentWriteReq { HeroUnit = Knight, Text = new('a', RatingRules.LongestComment + 1) }));
         Assert.Equal(ResultCode.InvalidParameter, Refused(new HeroCommentRemoveReq { PostId = post }, other));
@@ -70,7 +73,7 @@ public class HeroCareTests : ServerWorld
         Restart();
         Assert.Equal(3.5f, Ask<HeroRatingLoadResp>(new HeroRatingLoadReq()).RankList!.Single(static rating => rating.HeroUnit == Knight).AvgStars);
         var comment = Assert.Single(Ask<HeroCommentLoadResp>(new HeroCommentLoadReq { HeroUnit = Knight }).CommentList!);
-        Assert.Equal((1, 0), (comment.LikeCount, comment.DislikeCount));
+        Assert.Equal(("**** sturdy.", 1, 0), (comment.Text, comment.LikeCount, comment.DislikeCount));
         Ask<HeroCommentRemoveResp>(new HeroCommentRemoveReq { PostId = post });
         Assert.Empty(Ask<HeroCommentLoadResp>(new HeroCommentLoadReq { HeroUnit = Knight }).CommentList!);
     }

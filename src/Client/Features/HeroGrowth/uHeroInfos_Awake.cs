@@ -57,6 +57,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
         preview_.Next.ShowGrowing(next);
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
+        nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
         awakeHeroInfo_.ShowUnit(next);
         RefreshSlots();
     }

@@ -13,6 +13,9 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     [Ui] private InputField inputField_;
     private List<string> names = [];
 
+    /// <summary>The player writes the name himself; one of the game's own may also be longer.</summary>
+    private bool IsOwnName => inputField_.Interactable;
+
     Box ILook.Look() => Popup(PopupSize.Medium, Title(TitleText), OnClose,
         Grid(3, Several(out presetSlotList_, MostChoices)), Input(out inputField_, HintText, Longest), Buttons(Button(OnConfirm, ChangeText).Main()));
 
@@ -29,7 +32,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     public void OnConfirm()
     {
         string name = inputField_.Value;
-        if (name.Length == 0 || !Utill.CheckInputString(name, Shortest, Longest)) return;
+        if (name.Length == 0 || IsOwnName && !Utill.CheckInputString(name, Shortest, Longest)) return;
         if (name[0] == ' ' || SlangManager.NameSlang?.IsNotSlang(name) == false) uPopupSimple.ShowSimplePopup(UnkindText);
         else
         {
@@ -46,6 +49,8 @@ public class uMasteryNameChange_Popup : UIBase, ILook
             slot.SceneObject.SetActive(index <= names.Count);
             slot.Init(names.ElementAtOrDefault(index) ?? OwnNameText.zorSystemString(), index == chosen, () => Choose(index));
         }
-        (inputField_.Value, inputField_.Interactable) = (names.ElementAtOrDefault(chosen) ?? "", chosen == names.Count);
+        inputField_.Interactable = chosen == names.Count;
+        inputField_.CharacterLimit = IsOwnName ? Longest : UserSuppliedNames.MaxSlotLength;
+        inputField_.Value = names.ElementAtOrDefault(chosen) ?? "";
     }
 }

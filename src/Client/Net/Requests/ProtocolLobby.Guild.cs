@@ -113,6 +113,7 @@ public static partial class ProtocolLobby
             switch (answer.ResultCode)
             {
                 case ResultCode.GuildNoWaitUser: uPopupSimple.ShowSimplePopup(1195); return true;
+                case ResultCode.GuildConditions: uPopupSimple.ShowSimplePopup(1105005); return true;
                 case ResultCode.CntMax: Tell(4187.zorSystemString(), callBack); return true;
             }
             if (GuildLogic.instance.PossibleJoin(answer.LeaveWaitTime)) return false;

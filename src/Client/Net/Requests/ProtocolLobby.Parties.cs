@@ -45,8 +45,8 @@ public static partial class ProtocolLobby
             return Nothing();
         }
         byte partyType = PartyLogic.GetPartyType(dungeonType);
-        return Ask<HeroPartySaveResp>(task, SaveOf(party, partyType, partyIndex, OthersSee(partyType)),
-            refused: answer => OnPartyRefused(answer, party, partyIndex), after: repCallBack, seconds: PartyTime, retries: 1, silence: SilenceWithColon);
+        return Ask<HeroPartySaveResp>(task, SaveOf(party, partyType, partyIndex, OthersSee(partyType)), _ => party.SetModifiedFalse(),
+            answer => OnPartyRefused(answer, party, partyIndex), after: repCallBack, seconds: PartyTime, retries: 1, silence: SilenceWithColon);
     }
 
     /// <summary>Chooses the preset that a content uses.</summary>
@@ -61,16 +61,22 @@ public static partial class ProtocolLobby
     public static IEnumerator HeroPartyDisplay(Coroutine task, int partyIndex) =>
         Ask<HeroPartyDisplayResp>(task, new HeroPartyDisplayReq { Index = (byte)partyIndex }, _ =>
         {
-            PartyLogic.instance.SetContentsPartyIndexChange(PartyType.Common, partyIndex);
+            SetLeaderTeam(partyIndex);
             uPopupSimple.ShowSimplePopup(4920);
         }, silence: SilenceWithColon);
 
     public static IEnumerator RequestChangeHeroPartyDisplay(Coroutine task, byte partyIndex, Action? callback) =>
         Ask<HeroPartyDisplayResp>(task, new HeroPartyDisplayReq { Index = partyIndex }, _ =>
         {
-            PartyLogic.instance.SetContentsPartyIndexChange(DungeonType.Friendly, partyIndex);
+            SetLeaderTeam(partyIndex);
             callback?.Invoke();
         }, LogResultCode);
+
+    private static void SetLeaderTeam(int preset)
+    {
+        PartyLogic.instance.SetContentsPartyIndexChange(DungeonType.Friendly, preset);
+        Qel.Logics.Friendly.instance.SetPrevPartyPresetIndex();
+    }
 
     public static IEnumerator RequestPartySetAdd(Coroutine task, short nextStep, Action? callback) =>
         Ask<PartySetAddResp>(task, new PartySetAddReq { PartySetStep = (sbyte)nextStep }, answer =>

@@ -87,7 +87,10 @@ public sealed class UnfocusBackgroundUpdater() : ScreenEffect(PassKind.Still, 0)
     }
 }
 
-/// <summary>While a window has one of these, the world behind it is frozen. Of several the first says how, and the last ends it.</summary>
+/// <summary>
+/// While a window has one of these, everything behind it stands still: below its veil, or else in the world. Of several without
+/// a veil the first says how, and the last ends it.
+/// </summary>
 public sealed class UIDirectionAgent : Component
 {
     [Set] public UnfocusBackgroundUpdater.Type type_ = UnfocusBackgroundUpdater.Type.Blur;
@@ -95,13 +98,18 @@ public sealed class UIDirectionAgent : Component
 
     private static int referenceCount_;
 
+    private bool freezesWorld;
+
     protected override void OnEnabled()
     {
-        if (referenceCount_++ == 0) RenderAgent.Pass<UnfocusBackgroundUpdater>().Run(type_, color_);
+        var veil = UIBase.FindParentUI(Transform) is { } window ? window.GetComponentInChildren<Veil>() : null;
+        freezesWorld = veil == null;
+        if (veil != null) veil.IsStill = true;
+        else if (referenceCount_++ == 0) RenderAgent.Pass<UnfocusBackgroundUpdater>().Run(type_, color_);
     }
 
     protected override void OnDisabled()
     {
-        if (--referenceCount_ == 0) RenderAgent.End<UnfocusBackgroundUpdater>();
+        if (freezesWorld && --referenceCount_ == 0) RenderAgent.End<UnfocusBackgroundUpdater>();
     }
 }

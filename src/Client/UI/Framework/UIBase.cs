@@ -69,7 +69,15 @@ public partial class UIBase : QelScenelet, IIcon, ILayerEntity
 
     public virtual void OnSortingOrder(int order) { }
     public virtual void OnUIEventReceive(eUIState uiState, UIBase ui) { }
-    public virtual eUIBackProcess OnProcessBackButton() => eUIBackProcess.pass;
+
+    /// <summary>The answer to Esc: a popup does what its cross does.</summary>
+    public virtual eUIBackProcess OnProcessBackButton()
+    {
+        var sheet = SceneObject.GetComponentInChildren<PopIn>();
+        if (sheet == null || sheet.close == null) return eUIBackProcess.pass;
+        sheet.close.Click();
+        return eUIBackProcess.done;
+    }
 
     /// <summary>The window is the topmost main screen again.</summary>
     public virtual void SetBaseUI() { }

@@ -20,7 +20,7 @@ public static partial class Kit
         sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         if (sheet.NeedsRoom) sheet.Height(TallPopup);
-        return close is null ? sheet : sheet.Over(Corner(close), Alignment.UpperRight, inset: -12);
+        return close is null ? sheet : sheet.Over(Corner(close).As(out entrance.close), Alignment.UpperRight, inset: -12);
     }
 
     /// <summary>A panel of details, as high as its content, for a window that others fill.</summary>

@@ -2,7 +2,7 @@ using Host;
 using Qel.Helpers;
 using QelNotify;
 
-/// <summary>The price on a button. It follows what the player has.</summary>
+/// <summary>The price on a button, if it has one. It follows what the player has.</summary>
 public class PriceTag : QelUIScenelet
 {
     [Set] private QelText amount;
@@ -22,6 +22,7 @@ public class PriceTag : QelUIScenelet
         var row = ItemTable.GetData(itemIndex);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
         amount.text = Utill.GetNumericString(price);
+        amount.Transform.Parent!.SceneObject.SetActive(price > 0);
         Listen<UserInforefresh>(OnBalance);
         Colour();
     }

@@ -27,7 +27,7 @@ internal sealed class WorldRaids : Feature
         On<WorldRaidStartCompleteReq, WorldRaidStartCompleteResp>((player, _) => CountEntry(player));
         On<WorldRaidResumeReq, WorldRaidResumeResp>((player, request) => Resume(player, request.GameToken));
         On<WorldRaidEndReq>(End);
-        When<HeroGivenUp>((player, deed) => Require(!DecksOf(player).Exists(deck => deck.Heroes!.Contains(deed.Hero.HeroId)), ResultCode.IllegalCondition));
+        When<HeroGivenUp>((player, deed) => Require(!DecksOf(player).Exists(deck => deck.Heroes!.Contains(deed.Hero.HeroId)), ResultCode.PartyContainsHero));
         At("world raid", static last => Season.Weekly(last) is var season && last < season.End ? season.End : season.NextStart, Announce);
     }
 

@@ -105,7 +105,8 @@ public partial class BattleEntry : LobbyView
     public override void OnExit()
     {
         FollowRoomNoMore();
-        if (Content.DungeonType == DungeonType.Friendly && SceneManager.instance != null && SceneManager.instance.reserved != eScene.battle)
+        if (Content.DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.FormationView
+            && SceneManager.instance != null && SceneManager.instance.reserved != eScene.battle)
             Friendly.instance.RecoveryPartyPresetIndex(DungeonType.Friendly);
         UIManager.CloseUI(EntryWindow);
     }

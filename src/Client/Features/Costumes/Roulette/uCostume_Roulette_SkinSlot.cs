@@ -27,7 +27,7 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
             QelDebug.LogError($"UnitSkinTable is null! [ index : {skinIndex} ]");
             return;
         }
-        title_.SetLevelString(skin.Title);
+        title_.SetLevelString(skin.Name);
         rawImage_.Show(skin);
         objSkillInfo_.Show(skin);
         buttons_.SetActive(callback is not null);

@@ -105,7 +105,7 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
         iconSlot_!.SetSeal(false);
         iconSlot_.SetEquipOptionType(OptionType.None);
         textType_.text = ItemRules.IsSlot(item.eSubType) && ItemRules.EquipRowOf(item) is { } piece ? $"[{ItemHelper.GetItemTierText(piece.ItemTier)}]" : "";
-        textName_.SetLevelString(item.eItemType == ItemType.Skin ? UnitSkinTable.GetData(item.TypeValue).Title : item.ItemName);
+        textName_.SetLevelString(item.ItemName);
     }
 
     private void OnIconClick()

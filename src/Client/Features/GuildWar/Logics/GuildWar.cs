@@ -190,6 +190,8 @@ public partial class GuildWar : BaseLogic<GuildWar>
 
     private static void Alert(Response refusal)
     {
+        // The player has left his guild while the war went on.
+        if (!instance.IsEnableGuildWar) return;
         ProtocolLobby.LogResultCode(refusal);
         OpenMessageBox.ServerResultCodeInAlert(refusal);
     }

@@ -31,11 +31,9 @@ public class uHeroInfos_TranscendResult : RevealWindow<Hero_TranscendResultInfo>
 /// <summary>The level cap before and after a transcend step.</summary>
 public class uHeroInfos_TranscendLevelInfo : Component, ILook
 {
-    private const int CapText = 7501;
-
     [Ui] private QelText prevHeroLevel_, curHeroLevel_;
 
-    Box ILook.Look() => Panel(BeforeAfter(Label(CapText), out prevHeroLevel_, out curHeroLevel_));
+    Box ILook.Look() => Panel(BeforeAfter(Label("cap"), out prevHeroLevel_, out curHeroLevel_));
 
     public void Init(long heroId) => (prevHeroLevel_.text, curHeroLevel_.text) = HeroLogic.instance.GetHero(heroId) is { } hero
         ? (StepPreview.LevelLine(hero, hero.Upgrade - 1), StepPreview.LevelLine(hero, hero.Upgrade)) : ("", "");

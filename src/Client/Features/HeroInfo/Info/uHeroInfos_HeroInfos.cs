@@ -70,7 +70,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long needed);
         level_.SetSystemString(FractionText, hero.Level, HeroConst.GetMaxLevel(hero.Evolve, hero.Upgrade));
         if (hero.IsMaxLevel()) exp_.SetSystemString(ExpText, MaxText.zorSystemString());
-        else exp_.SetSystemString(FractionText, current, needed);
+        else exp_.SetSystemString(FractionText, Utill.GetNumericString(current), Utill.GetNumericString(needed));
         expProgress_.Value = hero.IsMaxLevel() || needed <= 0 ? 1 : (float)current / needed;
         charDialog_.text = hero.UnitTable.Dialog > 0 ? hero.UnitTable.Dialog.zorLevelString() : "";
         SetButtons(hero);

@@ -42,6 +42,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         (spiritName_.text, spiritTitleName_.text, attack_.text) = (spirit.GetName(), spirit.GetTitle(), Number(spirit.GetStatusValue(StatusType.Attack)));
         exp_.SetSystemString(ExpText, MaxText.zorSystemString());
         expProgress_.Value = 1;
+        expProgress_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);
         story_.SetLevelString(spirit.UnitTable.Desc);
         locked_.SetActive(spirit.Lock);
     }

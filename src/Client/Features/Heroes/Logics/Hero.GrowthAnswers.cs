@@ -64,6 +64,7 @@ public partial class Hero
         if (resp.NewHero is { } record && GetHero(record.HeroId) is { } hero)
         {
             hero.OnAwake(record);
+            Sort(hero);
             if (resp.PrivateEquip is { } keepsake) TakeBack(hero, keepsake);
         }
         ClearMaterialHeroList();

@@ -76,7 +76,7 @@ public partial class Hero : BaseLogic<Hero>
     {
         if (record is null || Heroes.ContainsKey(record.HeroId)) return false;
         var hero = Heroes[record.HeroId] = Objects.Hero.MakeHero(record);
-        SortedHeroes.Insert(SortedHeroes.FindLastIndex(other => other.HeroUnit <= hero.HeroUnit) + 1, hero);
+        Sort(hero);
         HeroEvent.OnAddHero(hero.HeroId);
         AddCatalogHero(hero.HeroUnit);
         if (quietly) return true;
@@ -84,6 +84,13 @@ public partial class Hero : BaseLogic<Hero>
         var options = GameOptionManager.instance;
         if (useAutoLockOption && options != null && options.IsAutoLockHero(hero.Tier)) RequestLockHero(hero.HeroId, true, null);
         return true;
+    }
+
+    /// <summary>Puts a hero in his place among the units, also when he has become another one.</summary>
+    private void Sort(Objects.Hero hero)
+    {
+        SortedHeroes.Remove(hero);
+        SortedHeroes.Insert(SortedHeroes.FindLastIndex(other => other.HeroUnit <= hero.HeroUnit) + 1, hero);
     }
 
     public void DeleteHero(long heroId)
@@ -102,6 +109,7 @@ public partial class Hero : BaseLogic<Hero>
             return false;
         }
         hero.UpdateSharedHero(sharedHero);
+        Sort(hero);
         HeroEvent.OnUpdateHero(hero.HeroId);
         return true;
     }

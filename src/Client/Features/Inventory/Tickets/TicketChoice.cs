@@ -50,13 +50,13 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
     public void Init(int unitIndex)
     {
         var unit = UnitTable.GetData(unitIndex);
-        Show(unit, UnitSkinTable.GetData(unit.Skin), unit.Name, 0);
+        Show(unit, UnitSkinTable.GetData(unit.Skin), 0);
     }
 
     public void InitCostume(int itemIndex)
     {
         var skin = UnitSkinTable.GetData(ItemTable.GetData(itemIndex).TypeValue);
-        Show(UnitTable.GetData(skin.Unit), skin, skin.Name, itemIndex);
+        Show(UnitTable.GetData(skin.Unit), skin, itemIndex);
     }
 
     public void OnClickDetail()
@@ -72,15 +72,15 @@ public class uSelectTicket_Hero_Info : QelUIScenelet, ILook
     protected override void OnEnabled() => Listen<SelectDetailCostume>(message => costumeInfo_.Init(message.index));
     protected override void OnDisabled() => ListenNoMore();
 
-    private void Show(UnitTable unit, UnitSkinTable skin, int name, int itemIndex)
+    private void Show(UnitTable unit, UnitSkinTable skin, int itemIndex)
     {
         (unitIndex_, itemIndex_) = (unit.Index, itemIndex);
         costumeInfo_.Init(0);
         model_.Show(unit, skin.Index);
         imgIconType_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         for (int i = 0; i < imgStars_.Length; i++) imgStars_[i].SceneObject.SetActive(i < (unit.Tier < 5 ? unit.Tier : HeroConst.HeroBookMaxEvolve));
-        textName_.SetLevelString(name);
-        textNickName_.text = skin.Title == name ? "" : skin.Title.zorLevelString();
+        textName_.SetLevelString(unit.Name);
+        textNickName_.SetLevelString(skin.Title);
     }
 }
 

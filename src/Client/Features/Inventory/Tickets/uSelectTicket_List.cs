@@ -65,7 +65,6 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
     public static string NameOf(eSelectType type, int index) => (type switch
     {
         eSelectType.Hero => UnitTable.GetData(index).Name,
-        eSelectType.Skin => UnitSkinTable.GetData(ItemTable.GetData(index).TypeValue).Title,
         _ => ItemTable.GetData(index).ItemName,
     }).zorLevelString();
 

@@ -65,6 +65,8 @@ public class Formation : LobbyView
 
     public override IEnumerator OnExitReady()
     {
+        // The player has logged out, and nobody answers any more.
+        if (SceneManager.instance is { reserved: eScene.intro }) yield break;
         bool saved = false;
         var battle = DungeonType;
         CoroutineSystem.Play(Party.instance.SaveParties(battle, () => AfterSaving(battle, () => saved = true)));
@@ -97,6 +99,8 @@ public class Formation : LobbyView
 
     public override void OnExit()
     {
+        if (DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.BattleEntryView)
+            Logics.Friendly.instance.RecoveryPartyPresetIndex(DungeonType);
         UIManager.CloseUI(eUIType.common_CommonPopup);
         UIManager.CloseUI(opened);
     }

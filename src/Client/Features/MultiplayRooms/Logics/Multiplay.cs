@@ -127,9 +127,10 @@ public partial class Multiplay : BaseLogic<Multiplay>
         ChangeRoomState(push.RoomState);
     }
 
+    /// <summary>A last one may still come when the player has left the room.</summary>
     public static void OnMultiplayPingNoti(MultiplayPingNoti push)
     {
-        if (!QelRedirector.isProcessRedirect) ClientCoroutine.Start(RequestMultiplayPing, (Action?)null);
+        if (!QelRedirector.isProcessRedirect && Battle.instance.GetMyInfo() is not null) ClientCoroutine.Start(RequestMultiplayPing, (Action?)null);
     }
 
     public static void OnMultiplayChangeLeaderBroad(MultiplayChangeLeaderBroad push) => SetRoles(push.LeaderID, push.SimulatorID);

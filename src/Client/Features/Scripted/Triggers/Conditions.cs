@@ -37,11 +37,13 @@ public sealed class CheckHPCondition : GameCondition
     public override bool CheckCondition() => UnitTags.InSlot(tag).Exists(unit => unit.HP <= hpPercent * unit.MaxHP);
 }
 
+/// <summary>Not while the player is on his way out of the view.</summary>
 public sealed class CheckMainViewCondition : GameCondition
 {
     public eMainViewType viewName;
 
-    public override bool CheckCondition() => Scene.SceneManager.instance is { currentScene: { } scene } && scene.currentView == viewName;
+    public override bool CheckCondition() => Scene.SceneManager.instance is { currentScene.viewSystem: { } views }
+        && views.current == viewName && (!views.transaction || views.reserved == viewName);
 }
 
 /// <summary>One unit has ended its scripted move.</summary>

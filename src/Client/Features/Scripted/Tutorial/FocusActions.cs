@@ -54,10 +54,14 @@ public abstract class HoleAction : TutorialAction
 
     protected abstract bool Pulses { get; }
 
+    /// <summary>The player looks at something else in the lobby, and is shown the way when he comes back.</summary>
+    private bool IsElsewhere => Scene.SceneManager.instance is { current: eScene.lobby }
+        && (UIManager.GetUI(uiName) is not { IsShow: true } || Find(alsoHidden: true) != null);
+
     protected IEnumerator Place(bool showsFinger, bool fingerBelow, Action<uTutorial.Hole> show)
     {
         bool isSpot = uiName == eUIType.max;
-        for (float left = Patience; !isSpot && left > 0 && Find() == null; left -= Clock.Delta) yield return null;
+        for (float left = Patience; !isSpot && Find() == null && (left > 0 || IsElsewhere); left -= Clock.Delta) yield return null;
         var find = Find() as UIRect;
         if (find == null && !isSpot) Fail();
         else show(new(find, anchor, position.AsVector2(), new(width, height), isCircle, Pulses, showsFinger, fingerBelow));

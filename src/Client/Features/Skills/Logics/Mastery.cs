@@ -74,10 +74,10 @@ public partial class Mastery : BaseLogic<Mastery>
         return inTurn;
     }
 
-    /// <summary>Takes back the choices from a group on.</summary>
+    /// <summary>Takes back the choices from a group on. A group of which nothing was learned has none, and stays marked as such.</summary>
     public void SetDisableSelecGroup(int posibledGroup)
     {
-        foreach (var entry in ActiveEntries.Where(entry => entry.Group >= posibledGroup)) entry.SkillCode = 0;
+        foreach (var entry in ActiveEntries.Where(entry => entry.Group >= posibledGroup && entry.SkillCode > 0)) entry.SkillCode = 0;
     }
 
     public void SetInitPreset() => SetDisableSelecGroup(NoGroup);

@@ -7,6 +7,7 @@ public class Friendly : BaseLogic<Friendly>
 {
     private const int NoPreset = -1;
 
+    /// <summary>The leader team, which the preset for a friendly match replaces as long as one is prepared.</summary>
     private int prevPartyPresetIndex_ = NoPreset;
 
     public eMainViewType PrevViewType { get; private set; }
@@ -19,11 +20,10 @@ public class Friendly : BaseLogic<Friendly>
 
     public void SetPrevPartyPresetIndex() => prevPartyPresetIndex_ = Party.instance.GetPartyIndex(DungeonType.Friendly);
 
+    /// <summary>Each time that the player leaves the preparations: he may come back by the editor's windows.</summary>
     public void RecoveryPartyPresetIndex(DungeonType dungeonType)
     {
-        if (prevPartyPresetIndex_ == NoPreset) return;
-        Party.instance.SetContentsPartyIndexChange(dungeonType, prevPartyPresetIndex_);
-        prevPartyPresetIndex_ = NoPreset;
+        if (prevPartyPresetIndex_ != NoPreset) Party.instance.SetContentsPartyIndexChange(dungeonType, prevPartyPresetIndex_);
     }
 
     public void RequestAsyncFriendlyPvPInfo(long userId, Action? callback) => ClientCoroutine.Start(ProtocolLobby.RequestAsyncFriendlyPvPInfo, userId, callback);

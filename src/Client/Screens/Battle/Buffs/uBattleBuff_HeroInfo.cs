@@ -36,7 +36,7 @@ public class uBattleBuff_HeroInfo : QelUIScenelet, ILook
         hasChanged = false;
         if (battleObject_ == null) return;
         var unit = battleObject_;
-        List<IActorSkillInfo> effects = unit.IsDead ? [] : [.. unit.BattleActor.ConditionStatus.skillAffectList
+        List<IActorSkillInfo> effects = unit.IsDead || unit.BattleActor == null ? [] : [.. unit.BattleActor.ConditionStatus.skillAffectList
             .Where(static effect => uBaseHPBar.FontOf(effect) != ImageFont.None && effect.ConditionEntity is { EnterCount: > 0, LifeTime: > 0 })];
         bool isOpen = unfolded.Contains(unit);
         (conditionCount_.text, arrow_.Sprite) = (effects.Count.ToString(), Theme.Icon(isOpen ? "up" : "down"));

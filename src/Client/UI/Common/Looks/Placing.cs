@@ -58,15 +58,6 @@ internal static class Placing
         return element;
     }
 
-    /// <summary>Makes it a plain sheet over all of another, which takes the clicks there.</summary>
-    public static SceneObject Cover(this SceneObject element, SceneObject into, Color color)
-    {
-        element.Clear().Fill(into);
-        element.AddComponent<Image>().Color = color;
-        if (element.GetComponent<Button>() is { } button) button.Look = StateLook.None;
-        return element;
-    }
-
     internal static void Hold(this UIRect rect, Alignment hold, float x, float y, float width, float height)
     {
         float across = hold.Share(0), up = 1 - hold.Share(1);

@@ -10,6 +10,9 @@ public class PopIn : Component
     [Set] public float from = 0.88f;
     [Set] public eUISound sound;
 
+    /// <summary>The cross in the corner, which Esc presses.</summary>
+    [Set] public Button? close;
+
     protected override void OnEnabled()
     {
         StartTask(Grow());

@@ -11,6 +11,6 @@ public class ImagePopupBlur : Image
     {
         float light = 1 - alpha_;
         var color = new Color(light, light, light, Color.A);
-        into.Add(new DrawItem { Kind = DrawKind.Blur, Area = Rect.Rect, Upper = color, Lower = color, Fill = 1 });
+        into.Add(new DrawItem { Kind = DrawKind.Blur, Area = Rect.Rect, Upper = color, Lower = color });
     }
 }
