@@ -37,7 +37,7 @@ public class TemplateTests : Stage
             return look;
         }
 
-        public static Box Press(Action click) => new Box("button").Height(50).OnClick(click);
+        public static Box Press(Action click) => new Box(click.Method.Name).Height(50).OnClick(click);
 
         private void OnReceiveAll() => Done.Add("all");
         private void OnTab(int tab) => Done.Add("tab " + tab);

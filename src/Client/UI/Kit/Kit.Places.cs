@@ -8,7 +8,7 @@ public static partial class Kit
     /// <summary>Boxes over each other, each where it says with <c>At</c>, <c>Across</c> or <c>Inside</c>.</summary>
     public static Box Place(params ReadOnlySpan<Box?> boxes)
     {
-        var place = new Box("place") { FillsWidth = true, FillsHeight = true };
+        var place = new Box("place") { FillsWidth = true, FillsHeight = true, HasPlaces = true };
         place.Element.Rect.Fill();
         foreach (var box in boxes) place.Add(box);
         return place;

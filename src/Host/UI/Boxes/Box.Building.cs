@@ -57,8 +57,9 @@ public sealed partial class Box
             // A window fills the screen, and its look lies in the middle of it.
             if (!part.FillsScreen) part.Size = look.Release();
             else if (part.Outer is not null && part.Body != part.Object) part.Object.AddComponent<StackLayout>().FillsAll = true;
-            part.Body.AddComponent<StackLayout>().ChildAlignment = Alignment.MiddleCenter;
+            if (!look.HasPlaces) part.Body.AddComponent<StackLayout>().ChildAlignment = Alignment.MiddleCenter;
             look.PutInto(part.Body, along: null);
+            if (look.HasPlaces) look.Element.Rect.Fill();
         }
         finally { buildings.Pop(); }
         foreach (var (field, before) in fields) Check(field, before, field.GetValue(owner));

@@ -12,7 +12,7 @@ public partial class uUserLevelUpEvent : ILook
             Title("title"),
             Label(out explanation_).Center(),
             Row(Picture("bolt", 44), Value(out prevMaxEnergy_).Sized(Letters.Heading), Picture("next", 30).As(out array_),
-                Value(out currentMaxEnergy_).Sized(Letters.Title).Tint(Theme.Gold).As(out nextEnergy_, nameof(currentMaxEnergy_))).Center().On("inset").Padded(),
+                Row(Value(out currentMaxEnergy_).Sized(Letters.Title).Tint(Theme.Gold)).Hug().As(out nextEnergy_)).Center().On("inset").Padded(),
             Buttons(Button(OnClose).Main()))
             .Over(Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(60f).Inside(10, 18, 10, 8)).On("round").As(out Image medal).Size(150), Alignment.UpperCenter, inset: -88).As(out PopIn entrance);
         // The new level has a sound of its own.
