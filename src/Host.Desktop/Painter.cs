@@ -12,7 +12,7 @@ namespace Host.Desktop;
 /// <summary>Draws one frame: what the cameras see, and the flat list over it.</summary>
 internal sealed class Painter
 {
-    private const double TooLong = 15, FarTooLong = 28;
+    private const double TooLong = 28;
     private const int Patience = 60;
 
     private readonly QuadBatch batch = new();
@@ -42,26 +42,32 @@ internal sealed class Painter
     }
 
     /// <summary>Whether frames wait for what is still being made, so that each run shows the same.</summary>
-    public bool Waits { get => world.Waits; set => world.Waits = Images.Waits = value; }
+    public bool Waits
+    {
+        get => world.Waits;
+        set
+        {
+            world.Waits = Images.Waits = value;
+            ChooseSamples();
+        }
+    }
 
-    /// <summary>
-    /// Draws the frame. A machine without a graphics card that can't keep up gives up smooth edges, the
-    /// one thing that costs much there and isn't missed at once, and then half the size of battlefields.
-    /// </summary>
+    // Without a graphics card smooth edges cost more than all the rest, and aren't missed at once.
+    private void ChooseSamples() => world.Samples = Gl.Software && !Waits ? 1 : detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
+
+    /// <summary>Draws the frame. A machine without a graphics card that can't keep up gives up half the size of battlefields.</summary>
     public void DrawInTime()
     {
         long start = Stopwatch.GetTimestamp();
         Draw();
-        bool smooths = world.Samples > 1;
-        if (!Gl.Software || !smooths && (world.HalvesFields || world.FieldDrawn != Clock.Frame)) return;
+        if (!Gl.Software || world.Samples > 1 || world.HalvesFields || world.FieldDrawn != Clock.Frame) return;
         Gl.Finish();
         // A very late frame counts for several, so that a slow machine isn't kept waiting longest.
-        int overrun = (int)(Stopwatch.GetElapsedTime(start).TotalMilliseconds / (smooths ? TooLong : FarTooLong));
+        int overrun = (int)(Stopwatch.GetElapsedTime(start).TotalMilliseconds / TooLong);
         late = overrun > 0 ? late + Math.Min(overrun, 4) : Math.Max(0, late - 1);
         if (late < Patience) return;
-        (late, world.Samples) = (0, 1);
-        world.HalvesFields |= !smooths;
-        Log.Information(smooths ? "Edges aren't smoothed any more, since there is no graphics card to do it." : "Battlefields are drawn at half their size from now on.");
+        world.HalvesFields = true;
+        Log.Information("Battlefields are drawn at half their size from now on.");
     }
 
     /// <summary>Draws the frame a second time if portraits were missing in it.</summary>
@@ -84,7 +90,7 @@ internal sealed class Painter
         if (detail != Hardware.Detail)
         {
             detail = Hardware.Detail;
-            world.Samples = detail switch { PictureDetail.Low => 1, PictureDetail.Middle => 2, _ => 4 };
+            ChooseSamples();
         }
         batch.ResetCounts();
         Images.Collect();

@@ -63,14 +63,24 @@ if (start is null)
     return 2;
 }
 
-IDisposable? servers;
-try
+// They come to life while the window opens.
+var joining = Task.Run(() => OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script")));
+var reading = Task.Run(GameStart.ReadAhead);
+bool refused = false;
+int ending = Window.Run(options, () =>
 {
-    servers = OwnServers.Join(data, given["--gateway"], given["--keys"], port, ahead, teaches: !given.Has("--no-tutorial", "--script"));
-}
-catch (IOException e)
-{
-    Log.Error(e.Message);
-    return 1;
-}
-using (servers) return Window.Run(options, start);
+    try
+    {
+        joining.GetAwaiter().GetResult();
+        reading.Wait();
+        start();
+    }
+    catch (IOException e) when (joining.IsFaulted)
+    {
+        Log.Error(e.Message);
+        refused = true;
+        World.Quit();
+    }
+});
+if (!refused) joining.GetAwaiter().GetResult()?.Dispose();
+return refused ? 1 : ending;

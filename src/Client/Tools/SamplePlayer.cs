@@ -53,7 +53,28 @@ public static class SamplePlayer
         Party.instance.SetPartyList([new() { Heroes = [1, 0, 0, 2, 4, 0, 3, 5], SpiritId = id }, new() { Heroes = [6, 7, 0, 0, 0, 0, 8] }, new() { Heroes = [1] }]);
         Party.instance.SetContentsPartyIndex([.. Enumerable.Range(0, PartyType.Max).Select(static type => new PartyContentsIndex { PType = (byte)type })]);
         Mastery.instance.ReceiveMasterySkills(new() { Mastery = new() { Slot1 = new() } });
-        foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
+        FillBag();
+        ClearStages();
         entered();
+    }
+
+    /// <summary>Of some things enough for what asks for them, of others too few.</summary>
+    private static void FillBag()
+    {
+        foreach (int item in (ReadOnlySpan<int>)[2, 9965, 9996, 9999]) Qel.Logics.Item.instance.AddItem(item, 12, false, false);
+        foreach (var row in ItemTable.table_.Values.Where(static row => row.eItemType is ItemType.Material or ItemType.Consume or ItemType.ETC && row.eSubType != ItemSubType.UseHeroSkin))
+            Qel.Logics.Item.instance.AddItem(row.Index, 4 + row.Index % 37, false, false);
+    }
+
+    /// <summary>
+    /// The first world up to the middle of its last chapter, which opens nearly every content. The stage before the guild raid is left out:
+    /// the guild's screen would ask for that raid, and nobody answers.
+    /// </summary>
+    private static void ClearStages()
+    {
+        int[] chapters = [.. Enumerable.Range(Dungeon.ChapterNumStart, Dungeon.ChapterNumEnd).Select(static chapter => Common.GetChapterTableIndex(1, 0, chapter))];
+        int left = TownContentsTable.table_.Values.First(static row => row.eTownContents == TownContents.GuildRaid).NeedDungeon;
+        foreach (int stage in chapters.SelectMany(DungeonRules.StagesOf).SkipLast(6).Where(stage => stage != left)) Dungeon.instance.AddDungeonRecord(new() { DungeonId = stage, Stars = (byte)(stage % 4 == 0 ? 2 : 3), Clearance = 1 });
+        foreach (int chapter in chapters) Dungeon.instance.AddChapterRecord(chapter, DungeonRules.CountStars(chapter, Dungeon.instance.GetDungeonRecord));
     }
 }

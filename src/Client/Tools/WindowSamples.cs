@@ -20,11 +20,12 @@ public static class WindowSamples
             opened(window);
         }));
 
-    /// <summary>A part in an empty window, which is handed over.</summary>
+    /// <summary>A part on the sheet of an empty window, which is handed over.</summary>
     public static void OpenPart(string path, Action<SceneObject> opened) => SamplePlayer.Enter(() =>
     {
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
+        Theme.Back(window, "sheet", "panel/popup", -24).RaycastTarget = false;
         Fill(UIManager.CreateUIObject(path, window.Transform));
         opened(window);
     });

@@ -10,7 +10,6 @@ namespace Host.Desktop.Bodies;
 /// </summary>
 internal sealed class Backdrop(PlacePainter places)
 {
-    private readonly ShaderProgram shader = new("backdrop.vert", "backdrop.frag");
     private Target? picture;
     private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
     private bool smooth;
@@ -72,6 +71,7 @@ internal sealed class Backdrop(PlacePainter places)
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
+        var shader = places.Shows;
         shader.Use();
         shader.Set("picture", 0);
         shader.Set("depths", 1);

@@ -232,6 +232,7 @@ internal sealed unsafe class BodyPainter
     {
         PaintAhead();
         var image = facePainting!.GetAwaiter().GetResult();
+        facePainting = null; // 16 MB
         uint texture;
         fixed (byte* p = image.Pixels) texture = Rlgl.LoadTexture(p, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels = 0;

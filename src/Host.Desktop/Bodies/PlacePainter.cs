@@ -10,6 +10,9 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky)
     private readonly SunShadow shadow = new();
     private (PlaceBody Place, Vector3 ToSun)? shaded;
 
+    /// <summary>For the pictures of all cameras.</summary>
+    public ShaderProgram Shows { get; } = new("backdrop.vert", "backdrop.frag");
+
     public void Draw(PlaceBody place, in Eye eye, in Light light, Target target)
     {
         if (shaded != (place, light.ToSun)) Shade(place, light.ToSun);

@@ -85,6 +85,7 @@ internal sealed class Portraits
         batch.AddTarget(large.Texture, default, new(wide, high), Color.White);
         batch.Flush();
         Gl.Bind(0);
+        Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         Rlgl.UnloadFramebuffer(framebuffer);
         return cell;
     }

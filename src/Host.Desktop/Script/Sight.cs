@@ -94,10 +94,19 @@ public static partial class Sight
 
         void Collect(SceneObject o)
         {
-            if (!o.ActiveSelf) return;
+            if (!o.ActiveSelf || IsHidden(o)) return;
             active.Add(o);
             for (int i = 0; i < o.Transform.ChildCount; i++) Collect(o.Transform.GetChild(i).SceneObject);
         }
+    }
+
+    /// <summary>A window that is kept for later stays active, but nothing in it is.</summary>
+    private static bool IsHidden(SceneObject o)
+    {
+        if (o.Transform.ChildCount == 0 || o.GetComponent<Canvas>() == null) return false;
+        for (int i = 0; i < o.Transform.ChildCount; i++)
+            if (o.Transform.GetChild(i).SceneObject.ActiveSelf) return false;
+        return true;
     }
 
     private static List<SceneObject> Named(string name, List<SceneObject> candidates) => candidates.FindAll(o => IsCalled(o, name) && IsDrawn(o));

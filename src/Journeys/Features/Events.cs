@@ -8,11 +8,12 @@ namespace Journeys.Features;
 
 internal sealed class Events : JourneyFeature
 {
-    /// <summary>"event KIND COUNT" and "deed CONTENTS COUNT".</summary>
+    /// <summary>"event KIND COUNT", "deed CONTENTS COUNT" and "visits DAYS".</summary>
     protected override Dictionary<string, Action<Player, int[]>> Gifts => new()
     {
         ["event"] = static (player, n) => EventCounts.Add(player, n[1], (EventData)n[0]),
         ["deed"] = static (player, n) => player.Count((AchievementContents)n[0], n[1]),
+        ["visits"] = static (player, n) => Attendance.Today(player).MonthCnt = n[0],
     };
 
     public override void AddOrders(InputScript script, Installation game)

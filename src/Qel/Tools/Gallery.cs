@@ -58,6 +58,8 @@ static class Gallery
         StringTable.LoadStringTable();
         Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
         WindowStage.Make();
+        // Where costumes and growing heroes are seen.
+        ObjectText.Template(File.ReadAllText("content/objects/lobby/growthstage.object"), "growthstage").Copy();
     }
 
     private static bool Matches((string Name, string Path) window, string name) =>

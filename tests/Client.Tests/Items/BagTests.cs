@@ -1,11 +1,15 @@
 using Qel.Shared;
 using ItemHelper = Qel.Helpers.ItemHelper;
+using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 using Key = uItemSortPopup.eSortType;
+using Kind = Qel.Objects.Item.ItemType;
 
 namespace Client.Tests.Items;
 
 public class BagTests : ItemWorld
 {
+    private const int MythicStaff = 21003;
+
     [Theory]
     [InlineData(Key.upgrade, true, 0, "3241")]
     [InlineData(Key.upgrade, false, 0, "2413")]
@@ -17,6 +21,14 @@ public class BagTests : ItemWorld
         foreach (var (serial, upgrade, stars) in new[] { (1, 0, 1), (2, 0, 3), (3, 2, 1), (4, 0, 1) })
             Bag.AddEquipItem(new EquipItem { Serial = serial, Id = 20101, Upgrade = upgrade, Evolve = stars, RegTime = DateTime.UnixEpoch.AddDays(serial) }, false, false);
         Assert.Equal(order, string.Concat(ItemHelper.Sort(Bag.GetEquipItemsAll()!, key, isDescend, [fresh]).Select(static piece => piece.Serial)));
+    }
+
+    [Fact]
+    public void A_stack_is_no_piece_even_if_its_code_is_the_serial_of_one()
+    {
+        Own(MythicStaff, Scroll);
+        bool Warns(Kind type) => ItemHelper.CheckAllMaterialListInMyth([new ItemTypeInfo { Type = type, data = Scroll }]);
+        Assert.Equal((false, true), (Warns(Kind.Item), Warns(Kind.EquipItem)));
     }
 
     /// <summary>Piece 3 is worn, the other two are in the bag, each with its stars, upgrade and option level.</summary>

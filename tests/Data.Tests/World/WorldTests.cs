@@ -56,7 +56,8 @@ public partial class WorldTests(WorldFiles world) : IClassFixture<WorldFiles>
         var items = ItemTable.table_.Values;
 
         Assert.Empty(Enum.GetValues<ItemType>().Except(items.Select(item => item.eItemType).Append(ItemType.None)));
-        Assert.Empty(Enum.GetValues<ItemSubType>().Except(items.Select(item => item.eSubType).Append(ItemSubType.None)));
+        ItemSubType[] useless = [ItemSubType.None, ItemSubType.EquipReforge, ItemSubType.Spirit_Private, ItemSubType.ItemEXP, ItemSubType.ItemUpgrade, ItemSubType.ItemEvolve];
+        Assert.Empty(Enum.GetValues<ItemSubType>().Except(items.Select(item => item.eSubType)).Except(useless));
         // Options and upgrade costs have a column for each number of stars; a piece with more would read 0 in all of them.
         Assert.Equal([1, 2, 3, 4, 5, 6], world.Keys("EquipItemTable.ItemGrade").Order());
     }

@@ -64,7 +64,8 @@ public partial class Icon
             for (int i = 0; i < paramList.Count; i++)
             {
                 var param = paramList[i];
-                if (found) SetupSpriteFromAtlas(atlas, param.iconName, param.defaultName, param.image);
+                // A window may have gone while its icons came.
+                if (found && param.image is not { Destroyed: true }) SetupSpriteFromAtlas(atlas, param.iconName, param.defaultName, param.image);
                 param.PushSelf();
             }
             paramList.Clear();

@@ -62,6 +62,9 @@ public partial class BattleActor : QelScenelet, Events.IEventProc, IBattleMachin
     };
 
     public bool IsTeam(Team team) => (Param.Team & team) != 0;
+
+    /// <summary>It fights beside the party that is played here.</summary>
+    public bool IsOfOtherParty => !IsTeam(Team.Hero | Team.Enemy);
     public bool IsActorType(ActorType type) => Param != null && Param.ActorType == type;
     public bool Has(ActorTag tag) => Machine.Tag.IsOn((int)tag);
 

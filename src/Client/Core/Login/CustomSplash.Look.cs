@@ -14,6 +14,11 @@ public partial class CustomSplash : ILook
         logoimage_.Put(logoimage_.Transform.Parent!.SceneObject, Alignment.MiddleCenter, 0, 0, 190, 190);
         bgimage_.Rect.Fill();
         bgimage_.PreserveAspect = false;
+        // The title's place is being made behind it.
+        var night = new SceneObject("night", SceneObject, ui: true);
+        night.Rect.Fill();
+        night.AddComponent<Image>().Color = Color.Black;
+        night.Transform.SetAsFirstSibling();
 
         var picture = new SceneObject("once", splashimage_.SceneObject, ui: true);
         picture.Rect.Fill();

@@ -4,6 +4,14 @@ using Qel.Scene;
 /// <summary>Where the game begins, in the window and in tests: what its scenes hold when they are loaded.</summary>
 public static class GameStart
 {
+    /// <summary>Reads what the first frames would wait for. On any thread, but before the game begins.</summary>
+    public static void ReadAhead()
+    {
+        Fonts.Ascent(default);
+        Fonts.Ascent(LetterStyle.Bold);
+        typeof(GameStart).Assembly.GetTypes();
+    }
+
     /// <summary>After a reset of the world.</summary>
     public static void Define()
     {

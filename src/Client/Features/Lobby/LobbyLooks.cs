@@ -36,7 +36,7 @@ internal static class LobbyLooks
     {
         var text = new SceneObject("caption", below, ui: true).AddComponent<QelText>();
         text.Put(below, Alignment.MiddleCenter, 0, -down, 96, 20);
-        Looks.Edge(Looks.Write(text, TextRole.Label, 15));
+        Looks.Edge(Looks.Write(text, TextRole.Label, 16));
         text.Caption = caption;
         return text;
     }

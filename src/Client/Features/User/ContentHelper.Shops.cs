@@ -9,8 +9,7 @@ public static partial class ContentHelper
     private const int CashShopTab = 0, SummonTab = 1, ContentsShopTab = 3;
 
     public static bool OnGachaShop() => IsOpen(1001) && OpenShop(SummonTab, static info => info.SetInfo(TownContents.Gacha,
-        DrawingManager.instance!.SelectedTreasureType is TreasureType.Accessories or TreasureType.SealAccessories or TreasureType.LegendAccessories
-            ? uShopMain.OpenGachaMenuType.Treasure : uShopMain.OpenGachaMenuType.Hero));
+        uShopMain.IsTreasureType(DrawingManager.instance!.SelectedTreasureType) ? uShopMain.OpenGachaMenuType.Treasure : uShopMain.OpenGachaMenuType.Hero));
 
     public static bool OnContentsShop() => IsOpen(1005) && OpenShop(ContentsShopTab, static info => info.SetInfo(TownContents.Store, ShopType.PVPShop));
 

@@ -87,19 +87,23 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 
 public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 {
-    [Ui] private SceneObject frame_, wait_, ready_;
+    [Ui] private SceneObject frame_, wait_, ready_, seat_;
 
     /// <summary>0 while the card shows nobody.</summary>
     private long userId_;
+    private bool hasSeat_;
 
     Box ILook.Look() => Column(
         Strip(Member(), HeroPlaces(),
-            Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)).Height(96).As(out frame_));
+            Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)).Height(96).As(out frame_),
+        Row(Picture("flag", 30), Note("seat")).On("inset").Center().Height(96).As(out seat_));
 
-    public void Init(DungeonType dungeonType, BattlePlayer? player)
+    /// <param name="hasSeat">The room has a place for somebody here.</param>
+    public void Init(DungeonType dungeonType, BattlePlayer? player, bool hasSeat)
     {
-        (dungeonType_, userId_) = (dungeonType, player?.UserID ?? 0);
+        (dungeonType_, userId_, hasSeat_) = (dungeonType, player?.UserID ?? 0, hasSeat);
         frame_.SetActive(player is not null);
+        seat_.SetActive(player is null && hasSeat);
         if (player is null) return;
         SetPlayerInfo(player);
         ShowReady(player.IsReady);
@@ -146,6 +150,6 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     {
         if (userId_ == 0 || Multiplay.RoomState != MultiplayRoomStateType.AllReady) return;
         ShowReady(false);
-        if (message.leaveUserID == userId_) Init(dungeonType_, null);
+        if (message.leaveUserID == userId_) Init(dungeonType_, null, hasSeat_);
     }
 }

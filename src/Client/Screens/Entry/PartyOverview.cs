@@ -19,7 +19,7 @@ public class PartyOverview : Component, ILook
         Space(),
         Widget(out partyStatus_),
         Space(),
-        Row(Widget(out formationGrid_), Column(Widget(out FormationStatus_), Space(), Button(OnPartyFormation).WithIcon("flag").Height(62))).Height(200));
+        Row(Widget(out formationGrid_), Column(Widget(out FormationStatus_), Space(), Button(OnPartyFormation).WithIcon("flag").Height(62))).Height(uBattleEntry_FormationMiniGrid.Height));
 
     public void Init(DungeonType dungeonType)
     {

@@ -14,26 +14,34 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
     [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
     [Ui] private DeathMatchGuide guide_;
+    [Ui] private SceneObject raidTip_;
 
     private DungeonType dungeonType_;
+    private int seats_ = GameConsts.MaxUserPartyMembers_Raid;
 
     Box ILook.Look() => Column([
         Row(Widget(out partySelector_).Grow(), Button(OnPartyFormation, "PartyOverview.OnPartyFormation")),
         Widget(out userPartyInfo_),
         Widget(out guide_).Grow(),
-        .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1)]).Tight().Top().Width(712).Height(EntryPanels.Height);
+        .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1),
+        Row(Picture("help", 34), Paragraph("uRaid_New.tip").Grow()).On("inset").Padded().As(out raidTip_)]).Tight().Top().Width(712).Height(EntryPanels.Height);
 
     void ISample.Fill() => Init(DungeonType.Raid);
 
-    void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init(dungeonType);
+    void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex)
+    {
+        seats_ = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid && !Raid.IsSoloRaid(dungeonIndex) ? GameConsts.MaxUserPartyMembers_Raid : 1;
+        Init(dungeonType);
+    }
 
     public void Init(DungeonType dungeonType)
     {
         (dungeonType_, IsOn) = (dungeonType, true);
         userPartyInfo_.Init(dungeonType);
         var allies = Qel.Logics.Battle.instance.GetMyTeamInfo().FindAll(static player => player.UserID != Qel.Logics.User.MyId);
-        foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index));
+        foreach (var (index, card) in allyPartyInfos_.Index()) card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
         guide_.SceneObject.SetActive(dungeonType == DungeonType.DeathMatch && allies.Count == 0);
+        raidTip_.SetActive(dungeonType is DungeonType.Raid or DungeonType.Guild_Raid);
         partySelector_.Init(dungeonType);
     }
 

@@ -7,7 +7,7 @@ using Dungeon = Qel.Logics.Dungeon;
 
 /// <summary>The chapters of one difficulty, or the side stories.</summary>
 [Template("uis/kor/lobby/cheatchapterpopup")]
-public class uCheatChapterPopup : CheatPopup, ILook
+public class uCheatChapterPopup : CheatPopup, ILook, ISample
 {
     [Ui] private QelText popupTitle;
     [Ui] private SceneObject block;
@@ -17,6 +17,8 @@ public class uCheatChapterPopup : CheatPopup, ILook
     private bool isBreakInTime;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out popupTitle), OnClose, ListOf(out scroll).Over(Cover(OnBlocked).As(out block).Hidden()));
+
+    void ISample.Fill() => Init(1, 1);
 
     public override IEnumerator OnCreateUI(object? param) => (chapters = new(scroll, Fill)).MakeSlot();
 

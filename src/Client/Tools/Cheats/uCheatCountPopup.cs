@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>Asks how much of an item or of an achievement's progress; nothing comes of the answer.</summary>
 [Template("uis/kor/common/cheatcountpopup")]
-public class uCheatCountPopup : CheatPopup, ILook
+public class uCheatCountPopup : CheatPopup, ILook, ISample
 {
     private const int defaultItem = 1, defaultWealth = 100000, defaultTicket = 10;
 
@@ -21,6 +21,8 @@ public class uCheatCountPopup : CheatPopup, ILook
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnCancel,
         Row(Card(out iconTrans), Input(out input).Grow()),
         Buttons(Button(OnCancel).Neutral(), Button(OnApply).Main()));
+
+    void ISample.Fill() => Init(1112);
 
     public static void Open(Action<uCheatCountPopup> fill) => UIManager.OpenUI<uCheatCountPopup>(eUIType.lobby_CheatCountPopup, popup =>
     {

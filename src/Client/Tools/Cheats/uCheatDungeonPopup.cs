@@ -8,7 +8,7 @@ using Dungeon = Qel.Logics.Dungeon;
 
 /// <summary>The stages of a chapter or a side story, with a short way to their entry window.</summary>
 [Template("uis/kor/lobby/cheatdungeonpopup")]
-public class uCheatDungeonPopup : CheatPopup, ILook
+public class uCheatDungeonPopup : CheatPopup, ILook, ISample
 {
     private const int StagesInChapter = 10;
 
@@ -19,6 +19,8 @@ public class uCheatDungeonPopup : CheatPopup, ILook
     private bool isBreakInTime;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, ListOf(out scroll).Over(Cover(OnBlocked).As(out block).Hidden()));
+
+    void ISample.Fill() => Init(1, 1, 1);
 
     public override IEnumerator OnCreateUI(object? param) => (dungeons = new(scroll, Fill)).MakeSlot();
 

@@ -23,6 +23,10 @@ public static partial class Kit
     public static Box OrEmpty<T>(this Box list, out T notice, Words words, [CallerArgumentExpression(nameof(notice))] string name = "")
         where T : HostObject? => list.Over(Note(words).Sized(Letters.Large).Center().As(out notice, name).Hidden(), inset: LooseGap);
 
+    /// <summary>The picture of a hero or a boss on a lit ground. Its figure is cut off below, so it stands on the lower edge.</summary>
+    public static Box Figure(out Image picture, float size, [CallerArgumentExpression(nameof(picture))] string name = "") =>
+        Column(Picture(out picture, size: size, name: name)).On("well").Aligned(Alignment.LowerCenter);
+
     /// <summary>Tabs over their list.</summary>
     public static Box TabbedList(Box tabs, Box list) => Column(tabs, list).Gap(6);
 

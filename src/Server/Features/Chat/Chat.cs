@@ -11,6 +11,19 @@ internal sealed class Chat : Feature
     private static readonly (string English, string Korean)[] greetings =
         [("Hello, {0}!", "{0} 님, 안녕하세요!"), ("Welcome! Send me a friend request, I give every day.", "어서 오세요! 친구 신청 주시면 매일 선물 보낼게요.")];
 
+    /// <summary>What they talk about before somebody comes in.</summary>
+    private static readonly (string English, string Korean)[] talk =
+    [
+        ("Does anybody know where the Mayor got that crown?", "곰팡 시장님은 그 왕관을 어디서 구했을까요?"),
+        ("One more for the raid? We bring soup.", "레이드 한 분만 더 오세요! 수프 있어요."),
+        ("My healer fell asleep in the maze again.", "제 힐러가 미궁에서 또 잠들었어요."),
+        ("Tip: a guardian in the front line saves a lot of bandages.", "팁: 앞줄에 수호 영웅을 세우면 붕대가 남아요."),
+        ("The baker has honey biscuits today!", "오늘 빵집에 꿀 비스킷 나왔어요!"),
+        ("I only wanted to see the lighthouse. Now I have a duck.", "등대만 보려고 했는데 오리가 생겼어요."),
+        ("Trading lantern oil for good advice.", "등불 기름이랑 좋은 조언 바꾸실 분?"),
+        ("Ten stars in chapter two. I may cry.", "2장에서 별 열 개 모았어요. 눈물이 나네요."),
+    ];
+
     protected override void Open()
     {
         On<ChattingSubscribeReq>(Enter);
@@ -20,7 +33,7 @@ internal sealed class Chat : Feature
         When<LoggedOut>(static (player, _) => player.Own<ChatSeat>().Room = 0);
     }
 
-    private static ChattingSubscribeResp Enter(Player player, ChattingSubscribeReq request)
+    private ChattingSubscribeResp Enter(Player player, ChattingSubscribeReq request)
     {
         if (request.ChannelType == ChannelType.GuildChattingRoom) player.RequireGuild();
         var answer = new ChattingSubscribeResp { ChannelType = request.ChannelType };
@@ -28,6 +41,7 @@ internal sealed class Chat : Feature
         Require(request.SubId is >= 0 and <= LastRoom, ResultCode.ChatChannelNotExists);
         var seat = player.Own<ChatSeat>();
         answer.SubId = Math.Max(FirstRoom, request.SubId);
+        if (seat.Room != answer.SubId) LetHearTalk(player, answer.SubId, request.PreferredLanguage);
         (seat.IsGreeted, seat.Room, seat.Language) = (seat.IsGreeted && seat.Room == answer.SubId, answer.SubId, request.PreferredLanguage);
         return answer;
     }
@@ -73,6 +87,20 @@ internal sealed class Chat : Feature
         {
             string text = string.Format(seat.Language == Korean ? words.Korean : words.English, player.Profile.Nickname);
             Pass(listeners, ChannelType.GeneralChattingRoom, Line(sample, MessageType.TextMessage, text));
+        }
+    }
+
+    private void LetHearTalk(Player player, long room, short language)
+    {
+        const int Lines = 4, MinutesApart = 3;
+        var samples = Players.Samples;
+        long first = Lines * (room + Now.DayOfYear);
+        for (int i = 0; i < Math.Min(Lines, samples.Count); i++)
+        {
+            var words = talk[(first + i) % talk.Length];
+            var line = Line(samples[(int)((first + i) * 7 % samples.Count)], MessageType.TextMessage, language == Korean ? words.Korean : words.English);
+            line.DateTime = Now.AddMinutes((i - Lines) * MinutesApart);
+            Pass([player], ChannelType.GeneralChattingRoom, line);
         }
     }
 

@@ -93,7 +93,7 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
 
     private int itemIndex_;
 
-    Box ILook.Look() => Widget(out itemSlot_).Size(92);
+    Box ILook.Look() => Column(Widget(out itemSlot_).Size(92)).Size(92);
 
     public void Init(int itemIndex, int count, bool isSelected)
     {

@@ -16,14 +16,14 @@ public class uHeroSlotTray : Component, ILook
 
     protected virtual uItemCard.Size CardSize => uItemCard.Size.Small;
 
-    Box ILook.Look() => Tray(116, 116, named: true);
+    Box ILook.Look() => Tray(108, 108, named: true);
 
-    /// <param name="named">The name stands below the card, which has no room for it.</param>
+    /// <param name="named">The name stands below the card, which has no room for it. Long ones take two lines.</param>
     protected Box Tray(float width, float height, bool named)
     {
-        var name = Label(out name_).Sized(Letters.Small).Height(22);
+        var name = Label(out name_).Sized(Letters.Small).Height(34);
         return Column(Place(out slotPos_).Width(width).Height(height).WithDot(out notification_), named ? name : name.Hidden())
-            .Flush().Center().Width(width + 16).Height(height + (named ? 24 : 2));
+            .Flush().Center().Width(width + (named ? 24 : 16)).Height(height + (named ? 36 : 2));
     }
 
     public void SetHero(long heroId)

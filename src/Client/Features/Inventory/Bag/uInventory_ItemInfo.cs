@@ -26,6 +26,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
     [Ui] private SceneObject TabButtons, blockTabButton_, normalButtons_, sellButtons_, HeroEquipButtons_;
     [Ui] private QelText textNoItems;
     [Ui] private uItemSortPopup sortPopup_;
+    [Ui] private Button sellByFilter_;
 
     private readonly List<ItemTypeInfo> listItems_ = [];
     private eListType listType_;
@@ -60,7 +61,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
         ListOf(out scroll_).OrEmpty(out textNoItems, NoItemsText).Over(Widget(out sortPopup_).Hidden(), Alignment.LowerLeft),
         Row(Button(OnSort, "Kit.Sort").WithIcon("sort").Neutral(), Space(), Button(OnCombine), Button(OnCombine_Myth), Button(OnClickSellMode).WithIcon("coin"))
             .As(out normalButtons_),
-        Row(Button(OnClickSellBatchRegist).WithIcon("search"), Button(OnClickSellBatchUnRegist).Neutral(), Space(),
+        Row(Button(OnClickSellBatchRegist).WithIcon("search").As(out sellByFilter_), Button(OnClickSellBatchUnRegist).Neutral(), Space(),
             Button(OnClickNormalMode).Neutral(), Button(OnRealItemSell).Main()).As(out sellButtons_).Hidden(),
         Row(Label(ChooseHeroText).Grow(), Button(OnEquip).Main()).As(out HeroEquipButtons_).Hidden());
 
@@ -136,6 +137,7 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
         sellButtons_.SetActive(mode == uInventory.eMode.SellMode);
         blockTabButton_.SetActive(mode == uInventory.eMode.SellMode);
         HeroEquipButtons_.SetActive(mode == uInventory.eMode.EquipHeroSelect);
+        sellByFilter_.Interactable = !IsStackTab; // it finds only pieces
     }
 
     public static void SelectItem(ItemTypeInfo entry)

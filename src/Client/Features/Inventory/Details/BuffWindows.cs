@@ -43,6 +43,8 @@ public class uInventory_BuffPopup : Component, ILook, ISample
 [Template("uis/kor/common/activation_buff_result")]
 public class uInventory_BuffResult : UIBase, ILook, ISample
 {
+    private const float EffectScale = 0.65f; // keeps its circle off the name
+
     [Ui] private uInventory_BuffPopup about_;
     [Ui] private SceneObject buffInfo_;
     [Ui] private QelText buffType, typeValue_;
@@ -99,5 +101,6 @@ public class uInventory_BuffResult : UIBase, ILook, ISample
         buffInfo_.SetActive(!wasRunning);
         (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
         ShowUIEffect(GlintManager.eEffectTag.XaccountBuff, about_.ItemCard.Transform, ref xaccounBuffEffect_, 1);
+        if (xaccounBuffEffect_ != null) xaccounBuffEffect_.transform.LocalScale = new(EffectScale);
     }
 }

@@ -105,7 +105,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
     [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
+    [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
@@ -113,7 +113,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     Box ILook.Look() => Panel(
         Row(Widget(out itemSlot_).Size(92), Column(Heading(out itemNameMain_), Note(out itemSubTypeText_)).Flush().Left()),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()),
-        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_)));
+        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)));
 
     public void Init(int itemIndex, bool seal)
     {
@@ -125,7 +125,6 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         }
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
         itemNameMain_.SetLevelString(row.ItemName);
-        itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
         baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatusValue_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false);

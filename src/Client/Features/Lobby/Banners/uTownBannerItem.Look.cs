@@ -7,14 +7,15 @@ public partial class uTownBannerItem : ILook
     {
         Theme.Paint(SceneObject, "panel/glass").RaycastTarget = true;
         var light = Looks.Icon(SceneObject, "light", "particle/rune");
-        light.Put(SceneObject, Alignment.MiddleLeft, -4, 0, 96, 96);
+        light.Put(SceneObject, Alignment.MiddleLeft, -10, 0, 92, 92);
         light.Color = Color.Hex("CDB6FF") with { A = 0.3f };
         image_ = Looks.Icon(SceneObject, "image_", null);
-        image_.Put(SceneObject, Alignment.MiddleLeft, 12, 0, 62, 62);
+        image_.Put(SceneObject, Alignment.MiddleLeft, 8, 0, 56, 56);
         title_ = Text("title", TextRole.Heading, 19, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.UpperLeft, 88, -12, 136, 24);
-        desc_ = Text("desc", TextRole.Note, 13, Alignment.UpperLeft);
-        desc_.Put(SceneObject, Alignment.UpperLeft, 88, -37, 136, 36);
+        title_.Put(SceneObject, Alignment.UpperLeft, 74, -8, 156, 24);
+        desc_ = Text("desc", TextRole.Note, 15, Alignment.UpperLeft);
+        desc_.Put(SceneObject, Alignment.UpperLeft, 74, -32, 156, 38);
+        desc_.Color = Theme.Cream;
         return PlaceOf(SceneObject).Width(236).Height(86);
     }
 

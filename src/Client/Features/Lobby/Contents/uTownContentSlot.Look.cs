@@ -54,7 +54,7 @@ public partial class uTownContentSlot : ILook
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
         contentName_.Band(SceneObject, 8, 22, 68, 8);
         contentName_.Color = Color.Hex(color);
-        contentDesc_ = Write(TextRole.Note, 13, Alignment.UpperLeft);
+        contentDesc_ = Write(TextRole.Note, 14, Alignment.UpperLeft);
         contentDesc_.Fill(SceneObject, 68, 31, 6, 4);
         contentTimeLimit_ = Write(TextRole.Value, 13, Alignment.MiddleRight);
         contentTimeLimit_.Put(SceneObject, Alignment.UpperRight, -10, -10, 90, 20);

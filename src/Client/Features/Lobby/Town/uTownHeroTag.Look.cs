@@ -4,7 +4,7 @@ using static Kit;
 [Template("uis/kor/lobby/town_herotag")]
 public partial class uTownHeroTag : ILook
 {
-    private const float Star = 16;
+    private const float Star = 18, Left = 52;
 
     Box ILook.Look()
     {
@@ -12,35 +12,35 @@ public partial class uTownHeroTag : ILook
         var plate = Theme.Paint(SceneObject, "panel/pill");
         (plate.Color, plate.RaycastTarget) = (Color.White, true);
         fxPos_ = Node("effect", Alignment.MiddleCenter, 0, 0, 10, 10).Transform;
-        battleTypeParent_ = Node("class", Alignment.MiddleLeft, 12, 8, 28, 28);
+        battleTypeParent_ = Node("class", Alignment.UpperLeft, 12, -10, 30, 30);
         battleType_ = Looks.Icon(battleTypeParent_, "icon", null);
         battleType_.Rect.Fill();
-        level_ = Write("level", TextRole.Value, 15, Alignment.MiddleCenter);
-        level_.Put(SceneObject, Alignment.LowerLeft, 8, 5, 36, 18);
+        level_ = Write("level", TextRole.Value, 18, Alignment.MiddleCenter);
+        level_.Put(SceneObject, Alignment.LowerLeft, 6, 11, 42, 22);
         name_ = Write("name", TextRole.Label, 18, Alignment.MiddleLeft);
-        name_.Put(SceneObject, Alignment.UpperLeft, 50, -6, 100, 22);
-        title_ = Write("title", TextRole.Note, 12, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.LowerLeft, 50, 7, 206, 18);
-        (title_.Wraps, title_.MinSize) = (false, 10);
-        battlePoint_ = Write("power", TextRole.Value, 14, Alignment.MiddleRight);
-        // Over the edge, since name and title fill the plate.
-        Looks.Edge(battlePoint_);
-        battlePoint_.Put(SceneObject, Alignment.UpperRight, -14, 9, 80, 18);
+        name_.Put(SceneObject, Alignment.UpperLeft, Left, -8, 134, 22);
+        title_ = Write("title", TextRole.Note, 14, Alignment.MiddleLeft);
+        title_.Put(SceneObject, Alignment.UpperLeft, Left, -30, 206, 18);
+        (title_.Wraps, title_.MinSize) = (false, 11);
+        battlePoint_ = Write("power", TextRole.Value, 17, Alignment.MiddleRight);
+        battlePoint_.Put(SceneObject, Alignment.UpperRight, -14, -8, 66, 22);
+        battlePoint_.Color = Theme.Gold;
 
         star_ = new SceneObject("stars", SceneObject, ui: true).AddComponent<Image>();
-        star_.Put(SceneObject, Alignment.UpperRight, -14, -9, 0, Star);
-        star_.Rect.Pivot = new(1, 0.5f);
+        star_.Put(SceneObject, Alignment.LowerLeft, Left - 2, 9, 0, Star);
+        star_.Rect.Pivot = new(0, 0);
         (star_.Sprite, star_.Type, star_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
         (transcendStarGrid_, transcendStarObj_) = Row("violet_star");
         (limitTranscendStarGrid_, limitTranscendStarObj_) = Row("red_star");
-        return PlaceOf(SceneObject).Width(254).Height(54);
+        return PlaceOf(SceneObject).Width(270).Height(78);
     }
 
     private (uGrid, SceneObject) Row(string star)
     {
         var row = new SceneObject(star, SceneObject, ui: true).AddComponent<uGrid>();
-        row.Put(SceneObject, Alignment.UpperRight, -14, -9, 6 * Star, Star);
-        (row.CellSize, row.Limit, row.LimitCount, row.ChildAlignment) = (new(Star), GridLimit.Rows, 1, Alignment.MiddleRight);
+        const float Step = 15;
+        row.Put(SceneObject, Alignment.LowerRight, -12, 9, 6 * Step, Star);
+        (row.CellSize, row.Limit, row.LimitCount, row.ChildAlignment) = (new(Step), GridLimit.Rows, 1, Alignment.MiddleRight);
         var first = Looks.Icon(row.SceneObject, "star", "icons/tier/" + star).SceneObject;
         first.SetActive(false);
         return (row, first);

@@ -114,12 +114,12 @@ public partial class uTownManager : ILook
         Looks.Icon(dailyMissionBtn_, "icon", Theme.Icon("chest")).Put(dailyMissionBtn_, Alignment.MiddleLeft, 8, 0, 42, 42);
         var text = new SceneObject("text", dailyMissionBtn_, ui: true).AddComponent<QelText>();
         text.Put(dailyMissionBtn_, Alignment.UpperLeft, 58, -9, 160, 20);
-        Looks.Write(text, TextRole.Label, 17, Alignment.MiddleLeft);
+        Looks.Write(text, TextRole.Label, 18, Alignment.MiddleLeft);
         text.Caption = $"{nameof(uTownManager)}.{nameof(dailyMissionBtn_)}";
         var bar = new SceneObject("progress", dailyMissionBtn_, ui: true);
         bar.Put(dailyMissionBtn_, Alignment.LowerLeft, 58, 12, 124, 12);
         dailyBar_ = LobbyLooks.Bar(bar, Color.Hex("4FCBB6"));
-        dailyCount_ = Looks.Write(new SceneObject("count", dailyMissionBtn_, ui: true).AddComponent<QelText>(), TextRole.Value, 15);
+        dailyCount_ = Looks.Write(new SceneObject("count", dailyMissionBtn_, ui: true).AddComponent<QelText>(), TextRole.Value, 16);
         dailyCount_.Put(dailyMissionBtn_, Alignment.LowerRight, -12, 9, 40, 18);
         LobbyLooks.Badge(dailyMissionBtn_, 6, 6, Watched.DailyMission);
     }
@@ -127,10 +127,10 @@ public partial class uTownManager : ILook
     private void DesignHero()
     {
         var tag = Templates.Get<uTownHeroTag>().Copy(window_);
-        tag.Put(window_, Alignment.LowerRight, -74, 181, 270, 54);
+        tag.Put(window_, Alignment.LowerRight, -74, 181, 270, 78);
 
         var way = new SceneObject("OnHeroSelectWay", window_, ui: true);
-        way.Put(window_, Alignment.LowerRight, -22, 186, 46, 46);
+        way.Put(window_, Alignment.LowerRight, -22, 197, 46, 46);
         LobbyLooks.Round(way, "", 46);
         heroSelect_ = way.GetComponent<Button>()!;
         heroSelect_.OnClick.Bind(this, nameof(OnHeroSelectWay));
@@ -140,19 +140,19 @@ public partial class uTownManager : ILook
             var sign = new SceneObject("way " + icon, window_, ui: true);
             sign.Rect.Fill();
             var image = Looks.Icon(sign, "icon", Theme.Icon(icon));
-            image.Put(sign, Alignment.LowerRight, -30, 195, 30, 30);
+            image.Put(sign, Alignment.LowerRight, -30, 206, 30, 30);
             sign.SetActive(iconsHeroSelectWay_.Count == 0);
             iconsHeroSelectWay_.Add(sign);
         }
 
         // Beside the hero's head.
         var words = Templates.Get<uTownWords>().Copy(window_);
-        words.Put(window_, new Vector2(0.5f, 0.5f), 230, 72);
-        words.Rect.AnchoredPosition = new(346, -4);
+        words.Put(window_, new Vector2(0.5f, 0.5f), 264, 84);
+        words.Rect.AnchoredPosition = new(362, 30);
         words_ = words.GetComponent<uTownWords>()!;
 
         heroes_ = Templates.Get<uTownHeroes>().Copy(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty]).GetComponent<uTownHeroes>()!;
-        heroes_.Put(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty], Alignment.LowerRight, -56, 240, 274, 44);
+        heroes_.Put(iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty], Alignment.LowerRight, -74, 264, 274, 44);
         heroes_.Bind(this, nameof(OnSelectHero));
         heroes_.Tag = tag.GetComponent<uTownHeroTag>()!;
     }
@@ -160,18 +160,18 @@ public partial class uTownManager : ILook
     private void DesignParty()
     {
         var party = iconsHeroSelectWay_[(int)uTownHeroes.eHeroSelectWay.CurrentParty];
-        Step(nameof(OnPrevParty), -334);
-        Step(nameof(OnNextParty), -20);
+        Step(nameof(OnPrevParty), -270);
+        Step(nameof(OnNextParty), -120);
         var title = Looks.Plate(party, "party", "pill");
-        title.Put(party, Alignment.LowerRight, -230, 286, 100, 24);
+        title.Put(party, Alignment.LowerRight, -161, 314, 100, 26);
         partyNumber_ = new SceneObject("partyNumber_", title, ui: true).AddComponent<QelText>();
         partyNumber_.Fill(title, 8, 1, 8, 3);
-        Looks.Write(partyNumber_, TextRole.Label, 14);
+        Looks.Write(partyNumber_, TextRole.Label, 16);
 
         void Step(string operation, float x)
         {
             var button = Looks.ButtonOf(window_, operation);
-            button.Put(party, Alignment.LowerRight, x, 246, 32, 32);
+            button.Put(party, Alignment.LowerRight, x, 311, 32, 32);
             partySteps_.Add(button.SceneObject);
         }
     }

@@ -11,7 +11,7 @@ public partial class uTownWords : ILook
         group_.BlocksInput = false;
         text_ = new SceneObject("text", SceneObject, ui: true).AddComponent<QelText>();
         text_.Fill(SceneObject, 18, 8, 18, 12);
-        Looks.Write(text_, TextRole.Label, 18, color: Color.Hex("4A3557"));
-        return PlaceOf(SceneObject).Width(230).Height(72);
+        Looks.Write(text_, TextRole.Label, 20, color: Theme.Ink);
+        return PlaceOf(SceneObject).Width(264).Height(84);
     }
 }

@@ -5,6 +5,8 @@ using static Kit;
 /// <summary>Where the heroes of the chosen preset stand.</summary>
 public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
 {
+    public const float Height = 236;
+
     // Three for each line, in the order in which the lines are shown.
     [Ui] private List<uBattleEntry_FormationMiniGridSlot> heroGridSlots_;
     [Ui] private uBattleEntry_FormationMiniGridSlot spiritGridSlot_;
@@ -12,7 +14,7 @@ public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
     Box ILook.Look()
     {
         var lines = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).Select(static cards => Column(cards).Tight().Center().On("inset"));
-        return Row([Column(Widget(out spiritGridSlot_)).Center().On("inset"), .. lines]).Tight().Width(300).Height(200);
+        return Row([Column(Widget(out spiritGridSlot_)).Center().On("inset"), .. lines]).Tight().Width(332).Height(Height);
     }
 
     void ISample.Fill() => Init(DungeonType.Normal);
@@ -48,7 +50,7 @@ public class uBattleEntry_FormationMiniGridSlot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var place = new Box("slot").Size(60);
+        var place = new Box("slot").Size(72);
         Widget(out itemSlot_).Element.Fill(place.Element);
         return place;
     }

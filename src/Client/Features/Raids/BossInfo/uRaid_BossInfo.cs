@@ -22,7 +22,7 @@ public class uRaid_BossInfo : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose, Row(
         Widget(out bossList_).Width(290),
-        Column(Column(Picture(out selectBossImg_, size: 250)).On("well").Center().Grow(), Widget(out dropdownDifficulty_)).Width(260),
+        Column(Figure(out selectBossImg_, 250).Grow(), Widget(out dropdownDifficulty_)).Width(260),
         Layers(Widget(out infoRaid_), Widget(out infoSubjugation_).Hidden()).Grow()).Height(530));
 
     object? ISample.Parameter() => DungeonType.Raid;

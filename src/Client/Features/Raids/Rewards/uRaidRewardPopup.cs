@@ -28,7 +28,7 @@ public class uRaidRewardPopup : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Paragraph(out desc_).Center(),
-        Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()).Height(420));
+        Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()).Height(330));
 
     object? ISample.Parameter() => uItemGuideSlot.GuideTo(uItemGuideSlot.SamplePackage, DungeonType.Raid);
 

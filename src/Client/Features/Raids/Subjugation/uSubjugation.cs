@@ -107,7 +107,7 @@ public class uSubjugation_Info : QelUIScenelet, ILook, ISample
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
     Box ILook.Look() => Row(
-        Column(Column(Picture(out background_, size: 280)).On("well").Center().Grow(), Widget(out dropdown_)).Width(300),
+        Column(Figure(out background_, 290).Grow(), Widget(out dropdown_)).Width(300),
         Widget(out details_).Grow()).Width(840).Height(500);
 
     void ISample.Fill() => Init(1);

@@ -42,7 +42,7 @@ public class uRaid_New : UIBase, ILook, ISample
     Box ILook.Look() => Page(Row(
         Place(out left_).Width(uRaidList.Width),
         Column(
-            Column(Picture(out bossImage_, size: 380)).On("well").Center().Grow()
+            Figure(out bossImage_, 440).Grow()
                 .Over(Row(Widget(out skillSlot1_), Label("special")).On("tooltip").Padded(8).Width(260).Height(80).As(out skillSlot1Pos_), Alignment.LowerCenter, inset: 12),
             Row(Picture("help", 28), Paragraph("tip").Sized(Letters.Small).Grow()).On("inset").Padded(10).As(out objTip_)).Grow(),
         Layers(Widget(out infoNormalRaid_).Hidden(), Widget(out infoGuildRaid_).Hidden(), Widget(out infoSubjugation_).Hidden(), Widget(out infoInfinity_).Hidden())

@@ -14,7 +14,7 @@ public partial class uShopMain
     public static bool IsHeroTreasureType(TreasureType type) => type
         is TreasureType.Hero or TreasureType.SealHero or TreasureType.FirstHero or TreasureType.LegendHero or TreasureType.SelectHero or TreasureType.MythicHero;
 
-    public static bool IsTreasureType(TreasureType type) => type is TreasureType.Accessories or TreasureType.SealAccessories or TreasureType.LegendAccessories;
+    public static bool IsTreasureType(TreasureType type) => type.GivesAccessories() || type.GivesEquipment();
 
     public static eNotificationType GetNotifcationTypeOfSubType(int cashShopIndex) => CashShopTable.GetData(cashShopIndex).SubType switch
     {

@@ -15,7 +15,7 @@ public class uCombo_InfoPopup : UIBase, ILook, ISample
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
         Row(Column(Row(Picture(out icon_, size: 120)).On("well").Center().Size(160), Tag(Label(uPackageItem_InfoPopup.OneOfText)).As(out tipObj_)).Center().Width(190),
-            Scroll(Several(out combo_list_, MostSteps)).Grow()).Height(340),
+            Scroll(Several(out combo_list_, MostSteps)).Grow()).Height(430),
         Note(WarningText).Center());
 
     object ISample.Parameter() => new Param

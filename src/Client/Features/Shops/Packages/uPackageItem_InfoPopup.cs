@@ -80,27 +80,43 @@ public class uPackageItem_InfoPopup : UIBase, ILook, ISample
 /// <summary>A line for each thing.</summary>
 public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 {
-    [Ui] private QelText itemNames_;
+    [Ui] private Transform things_;
 
-    Box ILook.Look() => Column(Paragraph(out itemNames_).Left());
+    private readonly List<PackageThing> lines_ = [];
+
+    Box ILook.Look() => Column(Column().Tight().As(out things_));
 
     public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info)
     {
         SceneObject.SetActive(index > 0);
         if (index <= 0) return;
-        itemNames_.text = string.Join('\n', info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
+        var things = info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
             ? ShopRules.GoodsOf(PackageTable.GetData(index)).Select(static goods =>
-                $"{NameOf(goods.Item)} {(ItemHelper.IsResourceItem(goods.Item) ? Utill.GetNumericString(goods.Count) : ShopLooks.Times(goods.Count))}")
-            : LinesOfBox(ItemTable.GetData(index), info.isShowMinMax));
+                (goods.Item, ItemHelper.IsResourceItem(goods.Item) ? Utill.GetNumericString(goods.Count) : ShopLooks.Times(goods.Count)))
+            : ThingsOfBox(ItemTable.GetData(index), info.isShowMinMax);
+        lines_.Show(things_, [.. things], static (line, thing, _) => line.Show(thing.Item1, thing.Item2));
     }
 
-    private static string NameOf(int item) => ItemTable.GetData(item).ItemName.zorLevelString();
-
-    private static IEnumerable<string> LinesOfBox(ItemTable box, bool withRange)
+    private static IEnumerable<(int Item, string Amount)> ThingsOfBox(ItemTable box, bool withRange)
     {
         var rows = ItemHelper.GetRandomBoxGroupTables(RandomBoxTable.GetData(box.TypeValue).GroupID, false) ?? [];
-        return ItemHelper.GetRandomBoxRewards(box, TableType.ItemTable).Select(item =>
+        return ItemHelper.GetRandomBoxRewards(box, TableType.ItemTable).Select(item => (item,
             withRange && rows.FindAll(row => row.TableIndex == item) is [var first, .., var last] && first.Min != last.Min
-                ? $"{NameOf(item)} {Utill.GetNumericString(first.Min)} ~ {Utill.GetNumericString(last.Min)}" : NameOf(item));
+                ? $"{Utill.GetNumericString(first.Min)} ~ {Utill.GetNumericString(last.Min)}" : ""));
+    }
+}
+
+public class PackageThing : QelUIScenelet, ILook
+{
+    [Ui] private Image picture_;
+    [Ui] private QelText name_, amount_;
+
+    Box ILook.Look() => Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(40);
+
+    public void Show(int item, string amount)
+    {
+        var row = ItemTable.GetData(item);
+        QelIcon?.GetIcon(row.IconFolder, row.Icon, picture_);
+        (name_.text, amount_.text) = (row.ItemName.zorLevelString(), amount);
     }
 }

@@ -17,9 +17,10 @@ public class uBattleEnchantDesc : QelScenelet, ILook
 
     private Vector3 descWorldPositon_;
 
+    /// <summary>Those of other parties would hide the player's own.</summary>
     public static void ShowEnchantDescript(EnchantDescInfo desc)
     {
-        if (desc.targetObject != null && desc.enchantDescIndex > 0 && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption) caption.ShowEnchantDesc(desc);
+        if (desc.targetObject != null && desc is { enchantDescIndex: > 0, targetObject.BattleActor.IsOfOtherParty: false } && BattleOverlays.Take<uBattleEnchantDesc>() is { } caption) caption.ShowEnchantDesc(desc);
     }
 
     public void ShowEnchantDesc(EnchantDescInfo desc)

@@ -10,6 +10,7 @@ using static HudLooks;
 public class uHPBar : uBaseHPBar, ILook
 {
     private const int MAX_CCICON_COUNT = 8;
+    private const float OthersScale = 0.55f;
 
     [Set] private Image battleTypeImg_ = null!;
     [Set] private UIProgressbar progressDotBar_ = null!, progressHealBar_ = null!, progressCastingBar_ = null!, progressCCTimeBar_ = null!;
@@ -50,10 +51,14 @@ public class uHPBar : uBaseHPBar, ILook
         if (s) Place();
     }
 
+    /// <summary>Heroes of other parties have blue bars, and small ones: up to ten of them stand beside the player's.</summary>
     public void SetHPImage()
     {
-        if (anchoredObject_ is { BattleActor: { } actor })
-            progressHPBar_.SetProgressColor(actor.IsTeam(Team.Hero) ? Health : actor.IsTeam(Team.Enemy) ? Danger : Mana);
+        if (anchoredObject_ is not { BattleActor: { } actor }) return;
+        bool isOther = actor.IsOfOtherParty;
+        progressHPBar_.SetProgressColor(isOther ? Mana : actor.IsTeam(Team.Hero) ? Health : Danger);
+        battleTypeImg_.Show(!isOther);
+        Transform.LocalScale = new(isOther ? OthersScale : 1);
     }
 
     public void SetBossMark(bool isBoss) => bossMark_.SetActive(isBoss);

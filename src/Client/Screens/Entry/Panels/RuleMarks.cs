@@ -16,9 +16,9 @@ public class RuleMarks : Component, ILook
     Box ILook.Look()
     {
         (ticks_, numbers_) = (new SceneObject[Most], new QelText[Most]);
-        return Row(Several(out marks_, Most, (out mark, i) => Picture(out mark, "shield", 36)
-            .Over(Label(out numbers_[i], "number").Edged().Width(14).Height(22), Alignment.LowerLeft, inset: -2)
-            .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -3).Hidden())).Tight().Left();
+        return Row(Several(out marks_, Most, (out mark, i) => Picture(out mark, "shield", 34)
+            .Over(Value(out numbers_[i], "number").Edged().Width(14).Height(24), Alignment.UpperLeft, inset: -7)
+            .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -3).Hidden())).Left();
     }
 
     public static IEnumerable<Rule> Classes(List<BattleType> asked, List<Qel.Objects.Hero> party) =>

@@ -33,7 +33,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     Box ILook.Look() => Panel(
         Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
             Widget(out bossDiffDropDown_).Width(140), IconButton("search", OnMonsterInfo).As(out bossInfoButton_)).Height(60),
-        Column(Picture(out dungeonImage_, size: 280)).On("well").Center().Grow(),
+        Figure(out dungeonImage_, 320).Grow(),
         Fact("party", out recommenPartyBP_).As(out recommendParty_),
         Note("alone").Center().As(out soloInform_),
         Fact("solo", out recommendSoloBP_),

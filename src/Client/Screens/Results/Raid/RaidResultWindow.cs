@@ -30,7 +30,7 @@ public abstract class RaidResultWindow : UIBase
 {
     private const int TimeText = 3183, MinutesText = 1085, HoursText = 2009;
 
-    [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_;
+    [Ui] private SceneObject objectTitleVictory_, objectTitleDefeat_, objectTitleOver_;
     [Ui] private PlayerFace transTargetMonster_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_;
 
@@ -80,7 +80,8 @@ public abstract class RaidResultWindow : UIBase
     }
 
     protected Box Sheet(params ReadOnlySpan<Box?> members) => Popup(PopupSize.Wide, null, null,
-        Layers(Title(ResultTexts.VictoryText).As(out objectTitleVictory_), Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_)),
+        Layers(Title(ResultTexts.VictoryText).As(out objectTitleVictory_), Title(ResultTexts.DefeatText).Tint(Theme.Muted).As(out objectTitleDefeat_),
+            Title("uBattleResult_HeroDungeon.title").As(out objectTitleOver_)),
         Row(Widget(out transTargetMonster_), Column(Note(out textDungeonDiff_), Value(out textDungeonTitle_)).Flush().Left().Grow(),
             Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
         Column(members),
@@ -91,6 +92,7 @@ public abstract class RaidResultWindow : UIBase
         listPlayer_ = lines.ConvertAll(static line => line.Player);
         objectTitleVictory_.SetActive(IsJudged && isVictory);
         objectTitleDefeat_.SetActive(IsJudged && !isVictory);
+        objectTitleOver_.SetActive(!IsJudged);
         SetDungeonInfo();
         SetElapsedTime(TimeSpan.FromSeconds(ResultTexts.ClearSeconds));
         ShowMembers(lines, isVictory, rewards);

@@ -87,12 +87,12 @@ public partial class uItemCard : ILook
         imgIconOptionType_ = Picture(nameof(imgIconOptionType_));
         imgIconOptionType_.Fill(option);
 
-        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? 15 : 19, Alignment.MiddleRight);
-        textLevel_.Put(face, Alignment.UpperRight, -9, -5, 80, 20);
-        textCount_ = Text(nameof(textCount_), face, 17, Alignment.MiddleRight);
-        textCount_.Put(face, Alignment.LowerRight, -10, 25, 92, 20);
-        probText_ = Text(nameof(probText_), face, 17, Alignment.MiddleCenter);
-        probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 20);
+        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? 18 : 20, Alignment.MiddleRight);
+        textLevel_.Put(face, Alignment.UpperRight, -8, -5, 80, 22);
+        textCount_ = Text(nameof(textCount_), face, 21, Alignment.MiddleRight);
+        textCount_.Put(face, Alignment.LowerRight, -9, 24, 94, 24);
+        probText_ = Text(nameof(probText_), face, 21, Alignment.MiddleCenter);
+        probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;
         textNickName_ = Text(nameof(textNickName_), face, 13, Alignment.LowerCenter);
         textNickName_.Put(face, Alignment.LowerCenter, 0, 37, LargeWidth - 20, 30);
@@ -130,7 +130,7 @@ public partial class uItemCard : ILook
     private void DesignTags()
     {
         var tags = new SceneObject("tags", face, ui: true);
-        tags.Put(face, Alignment.UpperCenter, 0, 11, 70, 62);
+        tags.Put(face, Alignment.UpperCenter, 0, 13, 92, 84);
         var order = tags.AddComponent<ColumnLayout>();
         (order.Spacing, order.ChildAlignment, order.ControlsHeight, order.ExpandsHeight) = (1, Alignment.UpperCenter, false, false);
         objectNewMark = Tag(nameof(objectNewMark), tags, "F04E4E");
@@ -208,11 +208,11 @@ public partial class uItemCard : ILook
     private static SceneObject Tag(string name, SceneObject into, string color)
     {
         var tag = Looks.Plate(into, name, "tag");
-        tag.Rect.SizeDelta = new(64, 20);
+        tag.Rect.SizeDelta = new(88, 27);
         tag.GetComponent<Image>()!.Color = Color.Hex(color);
         var text = new SceneObject("text", tag, ui: true).AddComponent<QelText>();
         text.Fill(tag, 6, 1, 6, 1);
-        Looks.Edge(Looks.Write(text, TextRole.Label, 13), 1.5f);
+        Looks.Edge(Looks.Write(text, TextRole.Label, 18), 1.5f);
         text.Caption = $"{nameof(uItemCard)}.{name}";
         tag.SetActive(false);
         return tag;

@@ -79,6 +79,7 @@ public abstract class BossRaidReady : BattleReady
 public abstract class BossRaidStart : DungeonBattleStart
 {
     private const int RaidBossBanner = 2;
+    private const float BossScale = 1.8f;
 
     protected virtual void ShowPanel(uBattleMain hud) => ShowDamageGraph(hud);
 
@@ -99,6 +100,16 @@ public abstract class BossRaidStart : DungeonBattleStart
             if (monsters.FirstOrDefault(static monster => monster.MonsterRoleType == eMonsterRoleType.Boss) is { } boss) Introduce(boss, hud);
         }
         Game.Sequence_BattleGameGroupStart();
+    }
+
+    /// <summary>He towers over the parties. The numbers of his wounds start as low as before, or they would leave the screen.</summary>
+    protected void EnlargeBoss()
+    {
+        foreach (var boss in Actors.Select(static actor => actor.Agent).OfType<BattleMonster>())
+        {
+            boss.ObjectScaler.SetSpawnScale(BossScale);
+            boss.ModelData[eModelBone.Dummy_NameTag_New].LocalPosition = new(0, boss.Height / BossScale, 0);
+        }
     }
 
     private static void Introduce(BattleMonster boss, uBattleMain hud)

@@ -55,6 +55,7 @@ public class RaidBattleStart : BossRaidStart
 {
     protected override IEnumerator ProcessStartBattle()
     {
+        EnlargeBoss();
         yield return BattleScreens.Unveil();
         // The loading screen has left the picture black.
         Rendering.RenderManager.ScreenFilterOff();

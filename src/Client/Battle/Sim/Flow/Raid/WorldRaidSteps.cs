@@ -21,22 +21,13 @@ public class WorldRaidBattleReady : BossRaidReady
 
 public class WorldRaidBattleStart : BossRaidStart
 {
-    private const float BossScale = 1.8f;
-
     protected override IEnumerator ProcessStartBattle()
     {
         // Fifteen heroes would bury the boss under their effects.
         GlintManager.SetEffectCountMode(true, GlintManager.eEffectCountMode.Count_Half);
-        foreach (var boss in Actors.Select(static actor => actor.Agent).OfType<BattleMonster>()) Enlarge(boss);
+        EnlargeBoss();
         yield return BattleScreens.Unveil();
         yield return base.ProcessStartBattle();
-    }
-
-    /// <summary>The numbers of his wounds start as low as before, or they would leave the screen.</summary>
-    private static void Enlarge(BattleMonster boss)
-    {
-        boss.ObjectScaler.SetSpawnScale(BossScale);
-        boss.ModelData[eModelBone.Dummy_NameTag_New].LocalPosition = new(0, boss.Height / BossScale, 0);
     }
 }
 

@@ -31,6 +31,7 @@ public class DungeonRoundMove : RoundMove
     public override void OnLeave()
     {
         OnRelease();
+        UIManager.CloseUI(eUIType.battle_BattleMoving);
         foreach (var actor in LivingAllies) SetAwake(actor, true);
         OnStopSound();
     }

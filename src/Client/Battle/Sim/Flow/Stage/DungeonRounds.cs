@@ -22,7 +22,6 @@ public class DungeonRoundStart : RoundStart
 
     public override bool OnEnter(object? data)
     {
-        UIManager.CloseUI(eUIType.battle_BattleMoving);
         BattleObjectEventManager.instance!.ClearEvents();
         Game.StartTask(Setup());
         return true;
