@@ -36,7 +36,7 @@ public class uBuffList : uFrameListBase<uBuffSlot>, ILook
     // The buffs lie free on the picture.
     Box ILook.Look()
     {
-        var look = ListOf(out scrollRectEx_).Width(236).Height(36);
+        var look = Place(ListOf(out scrollRectEx_).Inside()).Width(236).Height(36);
         scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
         scrollRectEx_.Viewport!.Fill();
         return look;
