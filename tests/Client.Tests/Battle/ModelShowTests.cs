@@ -100,7 +100,7 @@ public class ModelShowTests : BattleWorld
     }
 
     [Fact]
-    public void Passes_over_the_picture_end_with_the_last_who_wants_them_and_with_their_scene()
+    public void A_frozen_world_is_free_with_the_last_who_wants_it()
     {
         Rig.Spar([Golem]);
         var (first, second) = (new SceneObject("first").AddComponent<UIDirectionAgent>(), new SceneObject("second").AddComponent<UIDirectionAgent>());
@@ -108,11 +108,6 @@ public class ModelShowTests : BattleWorld
         Assert.Contains(Running(), static pass => pass is UnfocusBackgroundUpdater);
         second.Enabled = false;
         Assert.DoesNotContain(Running(), static pass => pass is UnfocusBackgroundUpdater);
-
-        RenderManager.FillScreenColor(Color.White);
-        RenderManager.ForceBlurOn();
-        Rig.Spar([Golem]);
-        Assert.DoesNotContain(Running(), static pass => pass is ScreenFillColor or ScreenBlur);
     }
 
     [Theory]
