@@ -10,8 +10,12 @@ namespace Host.Desktop.Bodies;
 /// </summary>
 internal sealed class Backdrop(PlacePainter places)
 {
-    private Target? picture;
+    // Without a graphics card the fine picture takes many times as long as a frame may.
+    private const int Strips = 12;
+
+    private Target? picture, fine;
     private (PlaceBody? Place, Eye Eye, Light Light) taken, before;
+    private int strips;
     private bool smooth;
     private Vector2 shift;
 
@@ -27,21 +31,38 @@ internal sealed class Backdrop(PlacePainter places)
         if (fits && wanted == taken && (smooth || !resting)) return;
         // Without a graphics card a shaking camera only moves the picture that there is.
         if (fits && Gl.Software && !resting && taken.Place == place && taken.Light == light && TryShift(eye)) return;
+        bool isNew = !fits || wanted != taken;
         taken = wanted;
         if (!fits)
         {
             picture?.Free();
             picture = new Target(width, height, withDepth: true);
         }
-        smooth = resting && width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture;
-        if (!smooth) { places.Draw(place, eye, light, picture!); return; }
-        var large = new Target(width * 2, height * 2, withDepth: true);
-        places.Draw(place, eye, light, large);
+        if (isNew) DropFine();
+        bool canBeFine = width * 2 <= Gl.LargestTexture && height * 2 <= Gl.LargestTexture, inStrips = Gl.Software && Clock.RunsInFrame;
+        if (isNew && (!resting || !canBeFine || inStrips)) places.Draw(place, eye, light, picture!);
+        else Refine(width, height, inStrips ? Strips : 1);
+        smooth |= !canBeFine;
+    }
+
+    // In twice the size, and shrunk when it is complete.
+    private void Refine(int width, int height, int of)
+    {
+        fine ??= new Target(width * 2, height * 2, withDepth: true);
+        places.Draw(taken.Place!, taken.Eye, taken.Light, fine, strips, of);
+        if (++strips < of) return;
         Gl.Bind(picture!.Framebuffer);
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.ClearScreenBuffers();
-        Show(large, 0, default, default);
-        large.Free();
+        Show(fine, 0, default, default);
+        DropFine();
+        smooth = true;
+    }
+
+    private void DropFine()
+    {
+        fine?.Free();
+        (fine, strips, smooth) = (null, 0, false);
     }
 
     // Whether the camera has moved so little that the picture need only be shifted, and how far.
@@ -84,5 +105,9 @@ internal sealed class Backdrop(PlacePainter places)
         Rlgl.DisableDepthTest();
     }
 
-    public void Free() => picture?.Free();
+    public void Free()
+    {
+        picture?.Free();
+        fine?.Free();
+    }
 }

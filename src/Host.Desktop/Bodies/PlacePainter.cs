@@ -13,11 +13,15 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky)
     /// <summary>For the pictures of all cameras.</summary>
     public ShaderProgram Shows { get; } = new("backdrop.vert", "backdrop.frag");
 
-    public void Draw(PlaceBody place, in Eye eye, in Light light, Target target)
+    /// <param name="strip">Which of several strips of the picture is painted, from below.</param>
+    public void Draw(PlaceBody place, in Eye eye, in Light light, Target target, int strip = 0, int strips = 1)
     {
         if (shaded != (place, light.ToSun)) Shade(place, light.ToSun);
         Gl.Bind(target.Framebuffer);
         Rlgl.Viewport(0, 0, target.Width, target.Height);
+        int low = target.Height * strip / strips, high = target.Height * (strip + 1) / strips;
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, low, target.Width, high - low);
         Rlgl.ClearScreenBuffers();
         bodies.Begin(eye, light, target.Width, target.Height);
         bodies.UseShadow(shadow);
@@ -26,6 +30,7 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky)
         foreach (var resident in place.Residents) bodies.DrawUnit(resident, new UnitLook { RimStrength = .6f }, outline: target.Height / 480f);
         sky.Draw(place, eye);
         bodies.End();
+        Rlgl.DisableScissorTest();
     }
 
     private void Shade(PlaceBody place, Vector3 toSun)

@@ -12,11 +12,12 @@ internal readonly record struct Cell(int X, int Y, int Width, int Height);
 /// </summary>
 internal sealed unsafe class Atlas
 {
-    private const int FirstSize = 2048, MostSize = 4096, Gap = 2;
+    private const int FirstSize = 2048, MostSize = 4096, Gap = 2, BlankRows = 16;
 
     private readonly QuadBatch batch;
     private readonly List<Shelf> shelves = [];
     private readonly List<Cell> free = [];
+    private readonly byte[] blank = new byte[MostSize * BlankRows * 4];
     private int nextShelf;
 
     private sealed class Shelf { public int Y, Height, Used; }
@@ -69,6 +70,7 @@ internal sealed unsafe class Atlas
         cell = default;
         if (nextShelf + rounded + Gap > Size || width + 2 * Gap > Size) return false;
         shelves.Add(new Shelf { Y = nextShelf + Gap, Height = rounded, Used = Gap });
+        Clear(0, nextShelf, Size, rounded + 2 * Gap);
         nextShelf += rounded + Gap;
         cell = Take(shelves[^1]);
         return true;
@@ -102,6 +104,7 @@ internal sealed unsafe class Atlas
         }
         Rlgl.UnloadTexture(Texture);
         (Texture, Size) = (bigger, size);
+        Clear(size / 2, 0, size / 2, nextShelf + Gap);
     }
 
     private void StartOver()
@@ -115,11 +118,16 @@ internal sealed unsafe class Atlas
         Emptied?.Invoke();
     }
 
+    // What a shelf leaves free must be empty, since it shows at the edges of stretched pictures. All at once it would take long.
+    private void Clear(int x, int y, int width, int height)
+    {
+        for (int end = Math.Min(y + height, Size); y < end; y += BlankRows)
+            Write(new(x, y, width, Math.Min(BlankRows, end - y)), blank);
+    }
+
     private static uint New(int size)
     {
-        var empty = new byte[size * size * 4];
-        uint texture;
-        fixed (byte* p = empty) texture = Rlgl.LoadTexture(p, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
+        uint texture = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
         Target.SmoothEdges(texture);
         return texture;
     }

@@ -130,7 +130,7 @@ public partial class uItemCard : ILook
     private void DesignTags()
     {
         var tags = new SceneObject("tags", face, ui: true);
-        tags.Put(face, Alignment.UpperCenter, 0, 13, 92, 84);
+        tags.Put(face, Alignment.UpperCenter, 0, 6, 92, 84);
         var order = tags.AddComponent<ColumnLayout>();
         (order.Spacing, order.ChildAlignment, order.ControlsHeight, order.ExpandsHeight) = (1, Alignment.UpperCenter, false, false);
         objectNewMark = Tag(nameof(objectNewMark), tags, "F04E4E");
