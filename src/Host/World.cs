@@ -60,9 +60,9 @@ public static class World
         Animator.RunAll();
         Playback.RunAll();
         Sounds.Run();
-        FrameServices.Run();
         Loop.RunLateFrames();
-        FrameServices.Draw();
+        SizeWatch.Run();
+        Picture.Refresh();
         StepTasks.Run(TaskPhase.EndOfFrame);
         Graveyard.Bury();
     }

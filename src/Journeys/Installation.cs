@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Host;
 using Host.Desktop;
 using Qel.Shared;
@@ -15,6 +16,7 @@ internal sealed class Installation : IDisposable
     private readonly GameTime time = new();
     private readonly Faults faults;
     private StandIn? servers;
+    private volatile string? killed;
     private int starts;
 
     public Installation(Faults faults, string? folder = null)
@@ -82,11 +84,27 @@ internal sealed class Installation : IDisposable
             servers = null;
             World.Reset();
         }
+        if (killed is not null)
+        {
+            Directory.Delete(folder, recursive: true);
+            Directory.Move(killed, folder);
+            killed = null;
+        }
         Folders.Persistent = Directory.CreateDirectory(Path.Combine(folder, "files")).FullName;
         Folders.Cache = Path.Combine(folder, "cache");
         SharedFiles.Use();
         ArtSource.Register();
         Log.Written += faults.Read;
+    }
+
+    /// <summary>What a killed process leaves on the disk at this moment comes back with the next start. For that the process stands still while another copies.</summary>
+    public void KeepFilesAsIfKilled()
+    {
+        string kept = folder + "-killed";
+        string script = $"kill -STOP {Environment.ProcessId}; cp -r '{folder}' '{kept}'; kill -CONT {Environment.ProcessId}";
+        using var copier = Process.Start("/bin/sh", ["-c", script]);
+        copier.WaitForExit();
+        killed = kept;
     }
 
     /// <summary>The servers' clock goes as fast as the game's.</summary>

@@ -19,27 +19,41 @@ public sealed partial class Journey
 
     private void AddMishaps()
     {
-        Add("lose", words => Lose(request: words[0] == "request", words[1]));
+        Add("lose", words => Lose(words[0], words[1], words.Length > 2 ? (int)InputScript.Number(words[2]) : 0));
         Add("refuse", words => Refuse(words[0], (int)InputScript.Number(words[1])));
         script.Add("recover", words => Recover(crashes: words is ["crashed"]));
         Add("ledger", _ => Ledgers.Add(Game.Servers.Change(realm => LedgerOf(realm.Players[Qel.Logics.User.MyId]))));
     }
 
     private static string LedgerOf(Player player) =>
-        $"gems {player.User.Dia}, emeralds {player.User.GreenDia}, experience {player.User.Exp}, heroes {player.Heroes.Count}, mails {player.Own<Mailbox>().Mails.Count}";
+        $"gold {player.User.GameMoney}, gems {player.User.Dia}, emeralds {player.User.GreenDia}, experience {player.User.Exp}, heroes {player.Heroes.Count}, "
+        + $"things {player.Items.Sum(static stack => stack.Count)} {player.Equipment.Count} {player.Spirits.Count}, mails {player.Own<Mailbox>().Mails.Count}";
 
-    /// <param name="request">The server undoes it, as if it had never come; otherwise only the answer is lost.</param>
-    private void Lose(bool request, string name)
+    /// <param name="what">
+    /// "request": the server undoes it, as if it had never come. "answer": only that is lost. "link", "game": so many milliseconds
+    /// after the server has granted the request, the link breaks, or the program is killed.
+    /// </param>
+    private void Lose(string what, string name, int milliseconds)
     {
         var session = NetDevice.instance!.SessionClient.Session!;
         hasHappened = false;
+        bool isHeard = false;
         Game.Servers.Change(realm => realm.Listeners += (_, deed) =>
         {
-            if (hasHappened || deed is not Answered answered || answered.Request.GetType().Name != name) return;
+            if (isHeard || deed is not Answered answered || answered.Request.GetType().Name != name) return;
+            isHeard = true;
+            if (milliseconds > 0) new Thread(Later).Start();
+            else Later();
+            if (what == "request") throw new RefusedException(ResultCode.InternalError);
+        });
+
+        void Later()
+        {
+            Thread.Sleep(milliseconds);
+            if (what == "game") Game.KeepFilesAsIfKilled();
             session.Close();
             hasHappened = true;
-            if (request) throw new RefusedException(ResultCode.InternalError);
-        });
+        }
     }
 
     private void Refuse(string name, int code)

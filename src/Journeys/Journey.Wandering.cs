@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using Host.Desktop;
+using Qel.Scene;
 
 namespace Journeys;
 
@@ -10,9 +11,12 @@ public sealed partial class Journey
     private const int EscapesInHundred = 6, LongestDeadEnd = 300, PressesToACheck = 1000, PressesToALeap = 40;
 
     private static readonly string[] phrases = ["Juniper", "a", "12345", "안녕하세요", "<b>bold</b> {0}", "a long line that goes on and on until no field has room for it"];
-    private static readonly string[] pauses = ["wait .1", "wait .1", "wait .2", "wait .4"];
+    private static readonly string[] pauses = ["wait .03", "wait .1", "wait .1", "wait .3"];
 
     private readonly List<string> wandered = [];
+
+    /// <summary>Neither in a battle, whose end the client counts a little later than the server, nor between two scenes.</summary>
+    private static bool IsInLobby => SceneManager.instance is { current: eScene.lobby, transaction: false };
 
     /// <summary>Where random presses have led.</summary>
     public string Summary { get; private set; } = "";
@@ -24,9 +28,15 @@ public sealed partial class Journey
         var map = new WanderMap(memory, chance);
         bool isVeteran = orders[0].Text == "start veteran";
         wandered.AddRange(orders.Select(static order => order.Text).TakeWhile(static order => !order.StartsWith("wander", StringComparison.Ordinal)));
-        for (int idle = 0, done = 0; done < presses;)
+        for (int idle = 0, done = 0, toCheck = PressesToACheck; done < presses || !IsInLobby;)
         {
             if (World.Quitting) yield return Take("restart");
+            if (done >= toCheck && IsInLobby)
+            {
+                toCheck += PressesToACheck;
+                map.Save();
+                yield return Take(LastOrder);
+            }
             if (IsInTown && isVeteran && Qel.Logics.User.instance.Level < Veteran.Level)
             {
                 // He has deleted his account, and most doors are shut to the new one.
@@ -40,12 +50,7 @@ public sealed partial class Journey
             {
                 done++;
                 yield return chance.Next(100) < EscapesInHundred ? Take("key Escape") : Take($"tap {Sight.PathOf(map.Choose(controls))} \"{Any(phrases)}\"");
-                if (done % PressesToACheck == 0)
-                {
-                    map.Save();
-                    yield return Take(LastOrder);
-                }
-                else if (IsInTown && chance.Next(PressesToALeap) == 0) yield return Take($"clock {chance.Next(1, 30)}h");
+                if (IsInTown && chance.Next(PressesToALeap) == 0) yield return Take($"clock {chance.Next(1, 30)}h");
                 Summary = $"{done} presses; {map}";
             }
             yield return Take(idle > 0 ? "wait .5" : Any(pauses));

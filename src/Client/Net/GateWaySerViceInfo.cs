@@ -66,16 +66,9 @@ public sealed class GateWaySerViceInfo
     private static bool IsVersion(string? text) => string.IsNullOrEmpty(text) ||
         Array.TrueForAll(text.Split('.'), static piece => int.TryParse(piece, NumberStyles.None, CultureInfo.InvariantCulture, out _));
 
-    /// <summary>The names are those of the answer.</summary>
-    public sealed class GatewayQueryResult
+    /// <summary>What only the game asks for.</summary>
+    public sealed class GatewayQueryResult : Qel.Shared.GatewayQueryResult
     {
-        public string? farm_id { get; set; }
-        public string? status { get; set; }
-        public string? mod_ver { get; set; }
-        public string? auth { get; set; }
-        public string? server { get; set; }
-        public string? patch { get; set; }
-        public string? dlc { get; set; }
         public string? cur_cli_version { get; set; }
         public string? min_cli_version { get; set; }
     }

@@ -25,7 +25,7 @@ public static class WindowSamples
     {
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
-        Theme.Back(window, "sheet", Theme.Panel(Frame.Popup), -24).RaycastTarget = false;
+        Theme.Back(window, "sheet", "panel/popup", -24).RaycastTarget = false;
         Fill(UIManager.CreateUIObject(path, window.Transform));
         opened(window);
     });

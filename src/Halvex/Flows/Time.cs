@@ -6,18 +6,16 @@ public sealed class Time
     public const long TicksInMillisecond = 10_000;
     public const long TicksInSecond = 10_000_000;
 
-    long startTicks;
     long lastTicks;
 
     public long CurrentTicks { get; private set; }
     public long DeltaTicks { get; private set; }
 
-    public long StartTicks => startTicks;
     public double DeltaTime => (double)DeltaTicks / TicksInSecond;
     public DateTime UtcNow => new(CurrentTicks, DateTimeKind.Utc);
     public DateTime Now => UtcNow.ToLocalTime();
 
-    public void Initialize() => startTicks = lastTicks = CurrentTicks = DateTime.UtcNow.Ticks;
+    public void Initialize() => lastTicks = CurrentTicks = DateTime.UtcNow.Ticks;
 
     public void BeforeUpdate()
     {

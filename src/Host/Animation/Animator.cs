@@ -22,7 +22,7 @@ public sealed class Animator : Component
     [Set] private float speed = 1;
     [Set] private string prefix = "";
     [Set] private AnimatorController? controller;
-    [Set] private bool unscaled, firesEvents = true;
+    [Set] private bool unscaled;
 
     public float Speed { get => speed; set => speed = value; }
 
@@ -41,8 +41,6 @@ public sealed class Animator : Component
     }
 
     public bool Unscaled { get => unscaled; set => unscaled = value; }
-
-    public bool FiresEvents { get => firesEvents; set => firesEvents = value; }
 
     public int LayerCount => layers.Count;
 
@@ -67,10 +65,7 @@ public sealed class Animator : Component
     /// <summary>The state that a transition leads to, or the current one without a transition.</summary>
     public AnimatorState Next(int layer = 0) => Layer(layer).Describe(speed);
 
-    public bool InTransition(int layer = 0) => Layer(layer).Blend < 1;
-
     public void SetLayerWeight(int layer, float weight) => Layer(layer).Weight = weight;
-    public float GetLayerWeight(int layer) => Layer(layer).Weight;
 
     public void SetValue(string name, float value) => values[name] = value;
     public float GetValue(string name) => values.GetValueOrDefault(name);
@@ -92,7 +87,6 @@ public sealed class Animator : Component
 
     internal void Fire(ClipEvent e)
     {
-        if (!firesEvents) return;
         ClipEventPassed?.Invoke(e);
         object? argument = e.Text.Length > 0 ? e.Text : e.Number != 0 ? e.Number : null;
         if (e.Name.Length > 0 && !Destroyed) SceneObject.Send(e.Name, argument);

@@ -50,11 +50,6 @@ public sealed class WaitUntil(Func<bool> condition) : WaitObject
     protected override bool KeepWaiting() => !condition();
 }
 
-public sealed class WaitWhile(Func<bool> condition) : WaitObject
-{
-    protected override bool KeepWaiting() => condition();
-}
-
 /// <summary>Resumes after the frame has been drawn.</summary>
 public sealed class WaitEndOfFrame : WaitObject
 {

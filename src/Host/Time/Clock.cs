@@ -18,8 +18,6 @@ public static class Clock
 
     public static float Time => (float)TimeExact;
 
-    public static float UnscaledTime => (float)RealTimeExact;
-
     /// <summary>Real time since the start of the program.</summary>
     public static float RealTime => (float)RealTimeExact;
 

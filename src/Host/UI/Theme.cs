@@ -25,14 +25,6 @@ public static class Theme
     /// <summary>Distance between neighbours, and from a panel's edge to its content.</summary>
     public const float Gap = 8, Edge = 16;
 
-    public static string Panel(Frame frame) => frame switch
-    {
-        Frame.Popup => "panel/popup",
-        Frame.Row or Frame.Card => "panel/card",
-        Frame.Tip => "panel/tooltip",
-        _ => "panel/inset",
-    };
-
     /// <summary>A sliced image that fills its element.</summary>
     public static Image Paint(SceneObject on, string image)
     {

@@ -19,6 +19,9 @@ internal sealed class Account : JourneyFeature
     {
         if (QelLogic.Repository<Qel.Repositories.User>()?.userInfo_ is not { Profile: { } profile } user) return;
         foreach (string field in counted) owned.Note(field, Convert.ToInt64(typeof(User).GetProperty(field)!.GetValue(user)));
+        // The client asks for what has grown a moment after it is due.
+        if (user.Energy < Qel.Logics.User.instance.GetMaxEnergy() && Qel.Helpers.TimeHelper.GetUtcNow() - user.LastEnergyGen >= TimeSpan.FromMinutes(Global.Int(1429)))
+            owned.Unsaved.Add(nameof(User.Energy));
         owned.Note(nameof(profile.Level), profile.Level);
         owned.Note(nameof(profile.Image), profile.Image);
         (owned[nameof(profile.Nickname)], owned[nameof(profile.Greetings)]) = (profile.Nickname, profile.Greetings);

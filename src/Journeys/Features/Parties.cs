@@ -33,8 +33,7 @@ internal sealed class Parties : JourneyFeature
         var parties = Logics.Party.instance;
         owned.Note("presets", parties.PartyCount);
         owned.Note("leader team", parties.GetPartyIndex(DungeonType.Friendly));
-        if (Logics.Dungeon.instance.BattleDungeonType == DungeonType.Friendly && SceneManager.instance is { currentScene.currentView: eMainViewType.BattleEntryView or eMainViewType.FormationView })
-            owned.Unsaved.Add("leader team");
+        if (SceneManager.instance is { currentScene: { } scene } && Logics.Friendly.IsPreparing(scene.currentView)) owned.Unsaved.Add("leader team");
         foreach (var (preset, party) in parties.GetParties(DungeonType.Normal).Index())
         {
             owned[$"party {preset}"] = string.Join(',', party.HeroPartyList());

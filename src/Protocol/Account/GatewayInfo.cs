@@ -15,7 +15,7 @@ public partial class GatewayInfo : Cell
 }
 
 /// <summary>The gateway's own answer to a query. Its keys are the names.</summary>
-public sealed class GatewayQueryResult
+public class GatewayQueryResult
 {
     public string? farm_id { get; set; }
     public string? status { get; set; }

@@ -28,12 +28,14 @@ public class OptionsWindowTests : WindowWorld
     [Fact]
     public void Every_page_that_was_seen_is_applied_and_stored()
     {
-        Turn("showCameraShake0", "tabToggles1", "graphicsQulity0", "fixedFrameRate1", "tabToggles3", "useAutoLockHero0");
+        Turn("showCameraShake0", "tabToggles1", "graphicsQulity0", "fixedFrameRate1", "tabToggles3", "useAutoLockHero0", "useKeepScreen0", "useHideInviteChat1");
         Assert.True(Options.showCameraShake_);
         window.OnConfirm();
         Step();
         Assert.False(window.IsOpen);
-        Assert.Equal((PictureDetail.Low, 60), (Hardware.Detail, Clock.TargetFrameRate));
+        Assert.Equal((PictureDetail.Low, 60, false), (Hardware.Detail, Clock.TargetFrameRate, Hardware.StaysAwake));
+        var manager = GameOptionManager.instance!;
+        Assert.Equal((false, true, true), (manager.IsAutoLockHero(int.MaxValue), manager.IsAutoLockItem(int.MaxValue), manager.IsHideInviteChat()));
         Options.SetDefault();
         GameOptionManager.instance!.LoadOption();
         Assert.Equal((false, GameOption.eGameOptionQulity.Low, false, true), (Options.showCameraShake_, Options.graphicsQulity_, Options.useAutoLockHero_, Options.useAutoLockItem_));

@@ -15,7 +15,8 @@ public class BattlefieldTests : BattleWorld
 
             Assert.Single(scene.GetComponentsInChildren<WeatherManager>());
             Assert.All(scene.GetComponentsInChildren<ModelRenderer>(), thing =>
-                Assert.True(thing.Model == "place/" + name || Art.Scenery.Things.Build(thing.Model["prop/".Length..]) != null, thing.Model));
+                Assert.True(thing.Model == "place/" + name || UnitSkinTable.table_.Values.Any(skin => thing.Model == "unit/" + skin.Model) ||
+                    Art.Scenery.Things.Build(thing.Model["prop/".Length..]) != null, thing.Model));
             HostObject.DestroyNow(scene);
         }
         AssertNoErrors();

@@ -79,6 +79,24 @@ public class CameraTests : ConditionWorld
         Assert.All(Rig.Actors, static actor => Assert.Equal(1, actor.Agent.TimeScale));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Every_option_of_the_battle_says_what_is_seen(bool wanted)
+    {
+        var options = GameOptionManager.instance!.GameOption;
+        (options.showCameraShake_, options.showSkillDarkEffect_, options.showSkillDirection_, options.showUltimateSkillEvent_, options.showWeather_) =
+            (wanted, wanted, wanted, wanted, wanted);
+        var weather = SceneObject.FindFirst<WeatherManager>()!;
+        weather.Init();
+        weather.StartUp(bRestart: true);
+        Manager.CameraShake.Stop();
+        Manager.Shake();
+        Manager.CheckTargetInBattle();
+        DungeonCameraManager.BattleZoomInEvent(Knight, Qel.Shared.SkillDirection.Active1);
+        Manager.SetSkillDarkEffect(Knight.BattleActor, Healer.BattleActor, isEnable: true, isCutscene: false);
+        Assert.Equal((wanted, wanted, wanted, wanted, wanted), (Manager.CameraShake.IsShaking, Manager.isDarkScene, Doing == Move.BattleZoomInEvent,
+            SkillSystem.SkillSystem.ShowsCutScenes, weather.GetComponentInChildren<WeatherInfo>(includeInactive: true)!.SceneObject.ActiveSelf));
+    }
+
     [Fact]
     public void A_captured_picture_fades_and_then_costs_nothing()
     {

@@ -30,9 +30,10 @@ public class TemplatePathTests : WindowWorld
     }
 
     [Template("uis/kor/common/item_card_small_new")]
-    private sealed class uQuest_HeroSlot : Component
+    private sealed class uQuest_HeroSlot : Component, ILook
     {
         [Ui] public Image icon_ = null!;
+        Box ILook.Look() => Kit.Picture(out icon_);
     }
 
     /// <summary>Has no elements of its own and is put onto whatever the path holds.</summary>

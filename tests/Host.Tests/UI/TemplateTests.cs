@@ -15,36 +15,40 @@ public class TemplateTests : Stage
         [Set] public GridLayout grid;
     }
 
-    [Template("uis/kor/lobby/letters", Frame.Bare)]
-    private sealed class uLetters : WindowBase, IDesigned
+    [Template("uis/kor/lobby/letters")]
+    private sealed class uLetters : WindowBase, ILook
     {
         public readonly List<string> Done = [];
-        [Ui] public SceneObject objectNoMail_;
-        [Ui] public Button buttonReceiveAll_;
-        [Ui(3)] public List<Toggle> toggleList_;
-        [Ui(In = nameof(toggleList_))] public SceneObject[] newMarks_;
-        [Ui] public Cells cells_;
-        [Ui] public CanvasGroup canvasGroup_;
-        [Ui] public Text remainTime_, desc_;
-        [Ui] public Details details_;
-        [Ui(On = nameof(details_))] public RowLayout beside_;
-        [Click(nameof(buttonReceiveAll_))] private void OnReceiveAll() => Done.Add("all");
-        [Click(nameof(toggleList_), First = 1)] private void OnToggle(int tab) => Done.Add("tab " + tab);
-        [Click] public void OnClose() => Done.Add("close");
+        [Ui] public SceneObject noMail;
+        [Ui] public Button receiveAll;
+        [Ui] public Toggle[] tabs;
+        [Ui] public Cells cells;
+        [Ui] public Text desc;
+        [Ui] public Details details;
 
-        void IDesigned.Design()
+        Box ILook.Look()
         {
-            foreach (var element in window_.Transform.Children) element.SceneObject.AddComponent<LayoutElement>().FlexibleHeight = 1;
-            window_.AddComponent<ColumnLayout>().Padding = 20;
-            toggleList_[0].Group!.SceneObject.AddComponent<RowLayout>();
+            tabs = new Toggle[3];
+            var row = Box.Of<RowLayout>("tabs", [.. Enumerable.Range(0, tabs.Length).Select(i => Box.Tab(out tabs[i], "tab" + i).OnClick(OnTab, i + 1))]);
+            foreach (var tab in tabs) tab.Group = row.Element.GetOrAddComponent<ToggleGroup>();
+            var look = Box.Of<ColumnLayout>("column", [row, Press(OnReceiveAll).As(out receiveAll), new Box("empty").Height(20).As(out noMail).Hidden(),
+                Box.Widget(out cells, "cells"), new Box("words").Height(40).As(out desc), Box.Widget(out details, "details"), Press(OnClose)]);
+            desc.Content = "Some words";
+            return look;
         }
+
+        public static Box Press(Action click) => new Box(click.Method.Name).Height(50).OnClick(click);
+
+        private void OnReceiveAll() => Done.Add("all");
+        private void OnTab(int tab) => Done.Add("tab " + tab);
+        private void OnClose() => Done.Add("close");
     }
 
-    private sealed class Details : Component
+    private sealed class Details : Component, ILook
     {
-        [Ui] public uLetters owner;
-        [Ui] public Text name_;
-        [Click] public void OnDelete() => owner.Done.Add("delete");
+        [Ui] public Button delete;
+        Box ILook.Look() => uLetters.Press(OnDelete).As(out delete);
+        private void OnDelete() => GetComponentInParent<uLetters>()!.Done.Add("delete");
     }
 
     static TemplateTests()
@@ -70,20 +74,14 @@ public class TemplateTests : Stage
     public void A_class_is_its_own_template()
     {
         uLetters first = Open(), second = Open();
-        Assert.Equal(("window_", "toggleList1", "OnClose"), (first.window_.Name, first.toggleList_[1].Name, first.window_.GetComponentsInChildren<Button>().Single(b => b.Name == "OnClose").Name));
-        Assert.NotSame(first.toggleList_[1], second.toggleList_[1]);
-        Assert.True(first.cells_.grid.Transform.IsBelow(first.Transform) && second.cells_.grid.Transform.IsBelow(second.Transform));
-        Assert.Same(first, first.details_.owner);
-        Assert.Same(first.details_.SceneObject, first.beside_.SceneObject);
-        Assert.Same(first.toggleList_[2].Transform, first.newMarks_[2].Transform.Parent);
-        Assert.False(first.objectNoMail_.ActiveSelf);
+        Assert.Equal(("window_", "tab1", "noMail"), (first.window_.Name, first.tabs[1].Name, first.noMail.Name));
+        Assert.NotSame(first.tabs[1], second.tabs[1]);
+        Assert.True(first.cells.grid.Transform.IsBelow(first.Transform) && second.cells.grid.Transform.IsBelow(second.Transform));
+        Assert.False(first.noMail.ActiveSelf);
 
         HostObject.DestroyNow(first.SceneObject);
-        Tap(second.buttonReceiveAll_.Rect.ScreenCenter);
-        Tap(second.toggleList_[2].Rect.ScreenCenter);
-        Tap(second.toggleList_[0].Rect.ScreenCenter);
-        foreach (string name in (string[])["OnDelete", "OnClose"]) Tap(second.GetComponentsInChildren<Button>().Single(b => b.Name == name).Rect.ScreenCenter);
-        Assert.Equal(["all", "tab 3", "tab 1", "delete", "close"], second.Done);
+        foreach (var control in (Selectable[])[second.receiveAll, second.tabs[2], second.tabs[0], second.details.delete]) Tap(control.Rect.ScreenCenter);
+        Assert.Equal(["all", "tab 3", "tab 1", "delete"], second.Done);
         Assert.Empty(first.Done);
     }
 
@@ -93,13 +91,13 @@ public class TemplateTests : Stage
         var window = Open();
         Assert.Equal([], WindowCheck.Find(window.SceneObject));
         foreach (var layout in window.GetComponentsInChildren<LinearLayout>()) layout.Enabled = false;
-        window.buttonReceiveAll_.Rect.AnchoredPosition += new Vector2(0, -900);
-        window.toggleList_[0].Transform.LocalPosition = window.toggleList_[1].Transform.LocalPosition;
-        window.desc_.Rect.Size = new(20, 10);
+        window.receiveAll.Rect.AnchoredPosition += new Vector2(0, -900);
+        window.tabs[0].Transform.LocalPosition = window.tabs[1].Transform.LocalPosition;
+        window.desc.Rect.Size = new(20, 10);
         var found = WindowCheck.Find(window.SceneObject);
-        Assert.Contains(found, f => f.Contains("buttonReceiveAll_ lies outside"));
-        Assert.Contains(found, f => f.Contains("toggleList0 and") && f.Contains("toggleList1 cover each other"));
-        Assert.Contains(found, f => f.Contains("desc_"));
+        Assert.Contains(found, f => f.Contains("OnReceiveAll lies outside"));
+        Assert.Contains(found, f => f.Contains("tab0 and") && f.Contains("tab1 cover each other"));
+        Assert.Contains(found, f => f.Contains("desc"));
     }
 
     [Theory]

@@ -23,10 +23,7 @@ public partial class Icon
             var param = Param.Pop();
             (param.iconName, param.defaultName, param.image) = (iconName, defaultName, image);
             paramList.Add(param);
-            if (paramList.Count > 1) return;
-            var async = QelAsync.Pop();
-            async.Set(onLoaded ??= OnAtlasLoadComplete);
-            qelResources.LoadAssetAsync(atlasPath, async);
+            if (paramList.Count == 1) Load();
         }
 
         /// <summary>The image no longer waits for an icon of this atlas.</summary>
@@ -58,8 +55,23 @@ public partial class Icon
             }
         }
 
+        private void Load()
+        {
+            var async = QelAsync.Pop();
+            async.Set(onLoaded ??= OnAtlasLoadComplete);
+            qelResources.LoadAssetAsync(atlasPath, async);
+        }
+
         private void OnAtlasLoadComplete(QelAsync async)
         {
+            if (async.obj is Asset { eTr: BundleSystem.eTransaction.none })
+            {
+                // A window that closed has unloaded it on the way. Whoever still waits gets it anew.
+                async.PushSelf();
+                paramList.RemoveAll(static param => param.image == null);
+                if (paramList.Count > 0) Load();
+                return;
+            }
             bool found = Take(async);
             for (int i = 0; i < paramList.Count; i++)
             {

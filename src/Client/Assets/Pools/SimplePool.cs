@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>Plain objects that are used again.</summary>
 public class SimplePool<T> where T : new()
 {
@@ -32,17 +30,6 @@ public class SimplePool<T> where T : new()
     {
         Empty(poolSize);
         for (int i = 0; i < poolSize; i++) pool_.Push(CreateObject());
-    }
-
-    /// <summary>The same with one object a frame.</summary>
-    public IEnumerator CoCreatePool(int poolSize)
-    {
-        Empty(poolSize);
-        for (int i = 0; i < poolSize; i++)
-        {
-            yield return null;
-            pool_.Push(CreateObject());
-        }
     }
 
     public T CreateObject() => createObjectFunc_ is null ? new T() : createObjectFunc_();

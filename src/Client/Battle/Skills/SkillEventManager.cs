@@ -21,8 +21,6 @@ public class SkillEventManager : QelSingleton<SkillEventManager>
     private float deltaTime;
     private StepTask? processing;
 
-    public int PendingCount => skillEvents.Count;
-
     public void StartUp(bool isReset)
     {
         if (isReset) ClearEvents();

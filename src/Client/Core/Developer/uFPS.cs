@@ -1,9 +1,10 @@
 using System.Globalization;
 using Host;
+using static Kit;
 
 /// <summary>Shows how many frames a second has.</summary>
-[Template("UI/afpsmanager", Frame.Bare)]
-public class uFPS : UIBase, IDesigned
+[Template("UI/afpsmanager")]
+public class uFPS : UIBase, ILook
 {
     private const float Interval = 0.5f; // seconds
 
@@ -21,12 +22,12 @@ public class uFPS : UIBase, IDesigned
         (passed, frames) = (0, 0);
     }
 
-    void IDesigned.Design()
+    public uFPS() => layer_ = eUILayer.layer_always;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_always;
-        text_.Put(window_, Alignment.UpperCenter, 0, -2, 100, 22);
-        (text_.Caption, text_.Content) = (null, "");
-        Looks.Edge(Looks.Write(text_, TextRole.Note, 14, Alignment.MiddleCenter));
+        var look = Place(Note(out text_).Sized(14f).Center().Edged().At(Alignment.UpperCenter, 0, -2, 100, 22));
         text_.RaycastTarget = false;
+        return look;
     }
 }

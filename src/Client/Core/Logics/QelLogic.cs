@@ -43,7 +43,7 @@ public partial class QelLogic : QelSingleton<QelLogic>
 
     protected override void OnFrame()
     {
-        if (isInited) logic_?.Update(0);
+        if (isInited && !World.Quitting) logic_?.Update(0);
     }
 
     protected override void OnDestroyed()

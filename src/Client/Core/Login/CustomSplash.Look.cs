@@ -1,13 +1,14 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
-public partial class CustomSplash
+public partial class CustomSplash : ILook
 {
-    /// <summary>Arranges the window's template and gives it its one entry.</summary>
-    internal static void Design() => Templates.Get<CustomSplash>().GetComponent<CustomSplash>()!.Arrange();
-
-    private void Arrange()
+    Box ILook.Look()
     {
+        Picture(out splashimage_);
+        Picture(out bgimage_);
+        Picture(out logoimage_);
         splashimage_.Rect.Fill();
         (splashimage_.Sprite, splashimage_.PreserveAspect) = (null, false);
         logoimage_.Put(logoimage_.Transform.Parent!.SceneObject, Alignment.MiddleCenter, 0, 0, 190, 190);
@@ -32,5 +33,6 @@ public partial class CustomSplash
 
         fadeTime_ = 0.4f;
         splashInfos_.Add(new() { showTime = 0.6f, effect = picture });
+        return PlaceOf(window_);
     }
 }

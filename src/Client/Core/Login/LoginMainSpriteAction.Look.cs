@@ -1,18 +1,32 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
-public partial class LoginMainSpriteAction
+public partial class LoginMainSpriteAction : ILook
 {
     private static readonly (string Words, string Grade)[] languages =
     [
         ("이야기책의 영웅들", "전체이용가"), ("Heroes of the Storybook", "All ages"), ("故事書的英雄們", "普遍級"), ("絵本の英雄たち", "全年齢"),
     ];
 
-    /// <summary>Arranges the window's template; the title is no window like others.</summary>
-    internal static void Design() => Templates.Get<LoginMainSpriteAction>().GetComponent<LoginMainSpriteAction>()!.Arrange();
-
-    private void Arrange()
+    Box ILook.Look()
     {
+        Picture(out cover_);
+        Place(out effect_);
+        Place(out bottomArea_);
+        Place(out touchArea_);
+        Place(out videoScreen_);
+        Place(out videoScreenBG_);
+        Place(out idChange_);
+        Place(out leftTop_);
+        Place(out rightTop_);
+        Place(out center_);
+        Place(out rightBottom_);
+        Label(out versionDescript_);
+        Place(out touchBtn_).OnClick(OnClickDisplay);
+        Picture(out titleLogo_);
+        Several(out titleLogoSubs_, languages.Length, static (out image, _) => Picture(out image));
+        Several(out gradeImages_, languages.Length, static (out image, _) => Picture(out image));
         cover_.Rect.Fill();
         (cover_.Sprite, cover_.PreserveAspect, cover_.Color, cover_.RaycastTarget) = (null, false, Color.Black, false);
         cover_.Transform.SetAsFirstSibling();
@@ -20,7 +34,6 @@ public partial class LoginMainSpriteAction
         foreach (var group in (ReadOnlySpan<SceneObject>)[bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_])
         {
             group.Rect.Fill();
-            foreach (var graphic in group.GetComponents<Graphic>()) HostObject.DestroyNow(graphic);
             group.SetActive(group != videoScreen_ && group != videoScreenBG_ && group != idChange_ && group != touchArea_ && group != effect_);
         }
 
@@ -46,15 +59,13 @@ public partial class LoginMainSpriteAction
         touchBtn_.Rect.Fill();
         touchBtn_.Transform.SetParent(touchArea_.Transform, keepWorldPlace: false);
         touchBtn_.Look = StateLook.None;
-        foreach (var child in touchBtn_.GetComponentsInChildren<Text>(true)) HostObject.DestroyNow(child.SceneObject);
-        if (touchBtn_.GetComponent<Image>() is { } surface) (surface.Sprite, surface.Color) = (null, Color.Clear);
-        HostObject.DestroyNow(touchGroup_);
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);
         (call.FontSize, call.Alignment, call.Color) = (34, Alignment.MiddleCenter, Theme.Cream);
         Put(call.SceneObject, touchArea_, new(0.5f, 0), new(600, 48));
         call.Rect.AnchoredPosition = new(0, 78);
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
+        return PlaceOf(window_);
     }
 
     private static void Put(SceneObject o, SceneObject parent, Vector2 anchor, Vector2 size)

@@ -6,7 +6,7 @@ using QelMessenger;
 using QelNotify.Login;
 
 /// <summary>The title window: logo, version and progress of the patches, and at last the touch that starts the game.</summary>
-[Template("UI/kor/start/LoginMain", Frame.Bare)]
+[Template("UI/kor/start/LoginMain")]
 public partial class LoginMainSpriteAction : UIBase
 {
     public const float FadeTime = 1;
@@ -32,8 +32,8 @@ public partial class LoginMainSpriteAction : UIBase
     [Ui] private CanvasGroup touchGroup_;
     [Ui] private Button touchBtn_;
     [Ui] private Image titleLogo_;
-    [Ui(4)] private List<Image> titleLogoSubs_ = [];
-    [Ui(4)] private List<Image> gradeImages_ = [];
+    [Ui] private List<Image> titleLogoSubs_;
+    [Ui] private List<Image> gradeImages_;
 
     private static int Language => (int)GlobalDataConfig.Language;
 
@@ -140,7 +140,6 @@ public partial class LoginMainSpriteAction : UIBase
 
     public void EndCutScene() { }
 
-    [Click(nameof(touchBtn_))]
     public void OnClickDisplay() => StartTask(CoStart());
 
     private IEnumerator CoStart()

@@ -22,8 +22,6 @@ public static class GameStart
         BuiltIn.Add(Templates.Source);
         BuiltIn.Add(new UIMaterials());
         BuiltIn.Add(new StartTemplates());
-        LoginMainSpriteAction.Design();
-        CustomSplash.Design();
 
         Scenes.Define(nameof(eScene.start), LastingObjects.Make);
         Scenes.Define(nameof(eScene.intro), static () => Open<Intro>());

@@ -47,7 +47,10 @@ public static class InterfaceRoot
         var sheet = Sheet(root, "Touches", UnderWindows);
         sheet.AddComponent<Image>().Color = Color.Clear;
         sheet.AddComponent<BattleTouchEvent>();
-        sheet.AddComponent<QelTouchComponent>().dpad_ = Templates.Get<VirtualJoystick>().Copy(sheet).GetComponent<VirtualJoystick>();
+        var pad = Templates.Get<VirtualJoystick>().Copy(sheet);
+        // It feels touches in the lower left of the screen.
+        pad.Rect.AnchorMax = new(0.4f, 0.62f);
+        sheet.AddComponent<QelTouchComponent>().dpad_ = pad.GetComponent<VirtualJoystick>();
     }
 
     private static void Blocker(SceneObject root)

@@ -5,6 +5,15 @@ using Watched = uNotification.RegistAllCheckListType;
 /// <summary>What the lobby's own elements look like, whichever window they stand in.</summary>
 internal static class LobbyLooks
 {
+    /// <summary>An element with the words of its name, which calls an operation when it is clicked; it gets its picture afterwards.</summary>
+    public static SceneObject Press(SceneObject below, Action click, string? name = null)
+    {
+        var element = new SceneObject(name ?? click.Method.Name, below, ui: true);
+        element.AddComponent<Button>().OnClick.Bind(Box.TargetOf(click), click.Method.Name);
+        Theme.Write(element, "text", TextRole.Button, margin: 6).Caption = $"{Box.Owner.Name}.{element.Name}";
+        return element;
+    }
+
     /// <summary>A small picture on a disc in the middle of a button.</summary>
     /// <param name="captions">The button's caption goes below it, in the words that this class has for it.</param>
     public static void Round(SceneObject button, string icon, float size, Component? captions = null)

@@ -8,7 +8,7 @@ using static HudLooks;
 
 /// <summary>Over a raid: the damage dealt so far or the guild's goal, and on demand the heroes who have dealt the most.</summary>
 [Template("uis/kor/battle/battle_worldraid")]
-public class uBattleWorldRaid : uFrameBase, IDesigned, ISample
+public class uBattleWorldRaid : uFrameBase, ILook, ISample
 {
     private const int TotalText = 5157, ReachedText = 11504, NotReachedText = 11510, BannerText = 11508;
     private const float BannerTime = 3, FadeTime = 0.2f, Width = 250;
@@ -24,15 +24,17 @@ public class uBattleWorldRaid : uFrameBase, IDesigned, ISample
 
     private static GuildRaid Guilds => GuildRaid.instance;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var left = Plate(SceneObject, "left_", "glass").At(UpperLeft, 68, 86, 288, 46).SceneObject;
+        var look = Kit.Place().As(out SceneObject all);
+        var left = Plate(all, "left_", "glass").At(UpperLeft, 68, 86, 288, 46).SceneObject;
         scoreLabel_ = Words(left, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
         score_ = Words(left, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
-        var right = Node(SceneObject, "right_").At(UpperRight, 12, 88, Width, 290);
+        var right = Node(all, "right_").At(UpperRight, 12, 88, Width, 290);
         toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, 50, 50);
-        dpsInfo_ = Designed<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 56, Width, 234).Hidden());
+        dpsInfo_ = Part<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 56, Width, 234).Hidden());
         graphGroup_ = dpsInfo_.SceneObject.AddComponent<CanvasGroup>();
+        return look;
     }
 
     void ISample.Fill() => (scoreLabel_.text, score_.text) = (TotalText.zorSystemString(), Utill.GetNumericString(412_380));
@@ -127,16 +129,18 @@ public class uBattleWorldRaid : uFrameBase, IDesigned, ISample
 }
 
 /// <summary>The five heroes who have dealt the most.</summary>
-public class uBattleWorldRaid_DPSInfo : uFrameBase, IDesigned
+public class uBattleWorldRaid_DPSInfo : uFrameBase, ILook
 {
     private const int Rows = 5, RowHeight = 44;
 
     [Set] private List<uBattleWorldRaid_DPSSlot> dpsList_ = [];
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        Plate(SceneObject, "ground", "glass");
-        for (int i = 0; i < Rows; i++) dpsList_.Add(Designed<uBattleWorldRaid_DPSSlot>(Node(SceneObject, "row" + i).At(UpperLeft, 8, 7 + i * RowHeight, 234, RowHeight)));
+        var look = Kit.Place().As(out SceneObject all);
+        Plate(all, "ground", "glass");
+        for (int i = 0; i < Rows; i++) dpsList_.Add(Part<uBattleWorldRaid_DPSSlot>(Node(all, "row" + i).At(UpperLeft, 8, 7 + i * RowHeight, 234, RowHeight)));
+        return look;
     }
 
     public void Init()
@@ -165,7 +169,7 @@ public class uBattleWorldRaid_DPSInfo : uFrameBase, IDesigned
     }
 }
 
-public class uBattleWorldRaid_DPSSlot : uFrameBase, IDesigned
+public class uBattleWorldRaid_DPSSlot : uFrameBase, ILook
 {
     private const int rankingFormatIndex = 11252;
 
@@ -175,13 +179,15 @@ public class uBattleWorldRaid_DPSSlot : uFrameBase, IDesigned
 
     private BattleStatistic? battleStatistic_;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        ranking_ = Words(SceneObject, nameof(ranking_), 15, Theme.Gold).At(MiddleLeft, 0, 0, 32, 24);
-        icon_ = Icon(SceneObject, nameof(icon_)).At(MiddleLeft, 34, 0, 40, 40);
-        name_ = Words(SceneObject, nameof(name_), 15, at: MiddleLeft).At(UpperLeft, 80, 1, 150, 20);
-        dmgProgress_ = Gauge(SceneObject, nameof(dmgProgress_), Danger).At(LowerLeft, 82, 5, 146, 15);
-        dmg_ = Words(SceneObject, nameof(dmg_), 15, at: MiddleRight).At(LowerLeft, 82, 2, 142, 20);
+        var look = Kit.Place().As(out SceneObject all);
+        ranking_ = Words(all, nameof(ranking_), 15, Theme.Gold).At(MiddleLeft, 0, 0, 32, 24);
+        icon_ = Icon(all, nameof(icon_)).At(MiddleLeft, 34, 0, 40, 40);
+        name_ = Words(all, nameof(name_), 15, at: MiddleLeft).At(UpperLeft, 80, 1, 150, 20);
+        dmgProgress_ = Gauge(all, nameof(dmgProgress_), Danger).At(LowerLeft, 82, 5, 146, 15);
+        dmg_ = Words(all, nameof(dmg_), 15, at: MiddleRight).At(LowerLeft, 82, 2, 142, 20);
+        return look;
     }
 
     public void Init(BattleStatistic? battleStatistic, long firstGiveDamage, int ranking)

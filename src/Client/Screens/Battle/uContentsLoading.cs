@@ -7,7 +7,7 @@ using QelNotify;
 using static Kit;
 
 /// <summary>On the loading screen of a battle with others: who is how far.</summary>
-[Template("uis/kor/common/contents_loading", Frame.Bare)]
+[Template("uis/kor/common/contents_loading")]
 public class uContentsLoading : QelScenelet, ILook, ISample
 {
     /// <summary>The part of the scene's progress in which a battle is loaded.</summary>
@@ -108,7 +108,7 @@ public class uContentsLoading : QelScenelet, ILook, ISample
     }
 }
 
-[Template("uis/kor/common/contents_loading_slot", Frame.Bare)]
+[Template("uis/kor/common/contents_loading_slot")]
 public class uContentsLoadingSlot : QelScenelet, ILook
 {
     private const int LevelText = 4021;

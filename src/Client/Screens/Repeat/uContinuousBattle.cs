@@ -9,8 +9,8 @@ using static HudLooks;
 using User = Qel.Logics.User;
 
 /// <summary>Says during a battle how its run stands and what is left to spend. Stopping the run lets this battle go on.</summary>
-[Template("uis/kor/battle/continuousbattleui", Frame.Bare)]
-public class uContinuousBattle : QelScenelet, IDesigned, ISample
+[Template("uis/kor/battle/continuousbattleui")]
+public class uContinuousBattle : QelScenelet, ILook, ISample
 {
     private const int RunText = 4605, ClimbText = 1679, RecordText = 4613, BattlesText = 20000124;
     private const int SummaryText = 4604, ClimbSummaryText = 1681, StoppedText = 4614, ClimbStoppedText = 1682;
@@ -82,9 +82,10 @@ public class uContinuousBattle : QelScenelet, IDesigned, ISample
         }
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var plate = Plate(SceneObject, "plate", "glass").At(UpperRight, 12, 84, 330, 68).SceneObject;
+        var look = Kit.Place().As(out SceneObject all);
+        var plate = Plate(all, "plate", "glass").At(UpperRight, 12, 84, 330, 68).SceneObject;
         imgObj_ = Icon(plate, nameof(imgObj_), "loading").At(UpperLeft, 12, 9, 24, 24).Transform;
         labelText_ = Words(plate, nameof(labelText_), 17, Theme.Gold, MiddleLeft).At(UpperLeft, 40, 8, 180, 26);
         battleCount_ = Words(plate, nameof(battleCount_), 15, at: MiddleLeft).At(LowerLeft, 14, 8, 108, 24);
@@ -93,6 +94,7 @@ public class uContinuousBattle : QelScenelet, IDesigned, ISample
         useGoods_ = Words(plate, nameof(useGoods_), 15, at: MiddleLeft).At(LowerLeft, 176, 8, 50, 24);
         RoundButton(plate, "info", OnClickInfo).At(MiddleRight, 58, 0, 44, 44);
         RoundButton(plate, "close", OnHide).At(MiddleRight, 10, 0, 44, 44);
+        return look;
     }
 
     void ISample.Fill() => Init();

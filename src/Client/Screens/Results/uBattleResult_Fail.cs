@@ -9,7 +9,7 @@ using Qel.Scene;
 using Qel.Shared;
 
 /// <summary>A lost battle: why, what could make the party stronger, and the offer to stand up again.</summary>
-[Template("uis/kor/battle/battleresult_fail_new", Frame.Bare)]
+[Template("uis/kor/battle/battleresult_fail_new")]
 public partial class uBattleResult_Fail : uBattleResult
 {
     private const int RevivalsText = 9016, ReviveQuestion = 4631, NoticeTitle = 1132, InBrackets = 961, InParentheses = 962, WeeklyText = 4067, GradeTexts = 3080;

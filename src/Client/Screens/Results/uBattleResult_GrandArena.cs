@@ -7,7 +7,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>How a round of the grand arena has ended, with a countdown to the next; after the last, how the match has.</summary>
-[Template("uis/kor/battle/battleresult_grandarena", Frame.Bare)]
+[Template("uis/kor/battle/battleresult_grandarena")]
 public class uBattleResult_GrandArena : uBattleResult, ILook, ISample
 {
     private const int RoundWonText = 1300391, RoundLostText = 1300392, NextRoundText = 1300393, MatchWonText = 1300394, MatchLostText = 1300395;

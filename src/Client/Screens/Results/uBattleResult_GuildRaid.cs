@@ -4,7 +4,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Who dealt how much to the guild's boss. One fight neither wins nor loses the raid, and pays nothing yet.</summary>
-[Template("uis/kor/battle/guild_raid_result", Frame.Bare)]
+[Template("uis/kor/battle/guild_raid_result")]
 public class uBattleResult_GuildRaid : RaidResultWindow, ILook, ISample
 {
     [Ui] private List<uBattleResult_GuildRaid_Slot> scroll_;

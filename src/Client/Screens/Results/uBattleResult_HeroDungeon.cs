@@ -7,7 +7,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>How much of the boss's life the party took, and the coins for it.</summary>
-[Template("uis/kor/battle/battleresult_herodungeon", Frame.Bare)]
+[Template("uis/kor/battle/battleresult_herodungeon")]
 public class uBattleResult_HeroDungeon : UIBase, ILook, ISample
 {
     private const int TimeText = 3183, DamageText = 3184, CoinsText = 3185, PercentText = 5170, MinutesText = 1085, EntriesText = 1128, BuyText = 1370;

@@ -5,7 +5,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>How a duel has ended, and what it has done to the player's rank.</summary>
-[Template("uis/kor/battle/pvp_result", Frame.Bare)]
+[Template("uis/kor/battle/pvp_result")]
 public partial class uBattleResult_PVP : uBattleResult, ILook, ISample
 {
     private const int RewardsText = 1184, ChangeText = 1090010, SummaryText = 4604, SampleMedals = 25;

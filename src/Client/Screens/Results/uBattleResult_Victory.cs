@@ -9,7 +9,7 @@ using Battle = Qel.Logics.Battle;
 using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 
 /// <summary>A won stage: stars, experience, rewards, and the ways on. The player has received all of it by now.</summary>
-[Template("uis/kor/battle/battleresult_stage_clear", Frame.Bare)]
+[Template("uis/kor/battle/battleresult_stage_clear")]
 public partial class uBattleResult_Victory : uBattleResult
 {
     private const int NotYetText = 9999, NewSpiritText = 4231;

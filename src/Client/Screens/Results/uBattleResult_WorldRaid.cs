@@ -6,7 +6,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>What the three decks have dealt to the world boss, and what it brings.</summary>
-[Template("uis/kor/battle/world_boss_result", Frame.Bare)]
+[Template("uis/kor/battle/world_boss_result")]
 public class uBattleResult_WorldRaid : UIBase, ILook, ISample
 {
     private const float ScoreFillMaxTime = 1.5f;

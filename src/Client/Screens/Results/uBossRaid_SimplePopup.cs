@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>A few words over a boss fight that come, stay a while and go.</summary>
-[Template("uis/kor/battle/bossraid_simplepopup", Frame.Bare)]
+[Template("uis/kor/battle/bossraid_simplepopup")]
 public class uBossRaid_SimplePopup : UIBase, ILook, ISample
 {
     private const float FadeTime = 0.3f;

@@ -5,7 +5,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>The end of an episode: who it was about, and what opens next.</summary>
-[Template("uis/kor/battle/timebreak_story_result", Frame.Bare)]
+[Template("uis/kor/battle/timebreak_story_result")]
 public class uBreakInTime_StoryResult : UIBase, ILook, ISample
 {
     private const int OpenedText = 3666, MostHeroes = 5;

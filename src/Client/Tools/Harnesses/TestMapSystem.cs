@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>A panel over a battlefield that counts frames and tries out fields of view and the lighting of units.</summary>
-[Template("tools/map test", Frame.Bare, Width = 340, Height = 300)]
+[Template("tools/map test")]
 public class TestMapSystem : FrameCounter, ILook
 {
     private const int ShownHero = 6, ShownMonster = 3;

@@ -34,13 +34,4 @@ internal static partial class Widgets
         HostObject.DestroyNow(list.Grid.GetComponent<SizeFitter>());
         HostObject.DestroyNow(list.Grid);
     }
-
-    // What code puts into the grid is as high as the place that it has.
-    private static void DressGrid(Part p)
-    {
-        var grid = p.Get<uGrid>();
-        grid.Spacing = new(Theme.Gap);
-        grid.ChildAlignment = Alignment.MiddleLeft;
-        p.Placed += size => grid.LargestCell = new(Math.Clamp(size.Y, 24, 150));
-    }
 }

@@ -10,12 +10,10 @@ internal static partial class Widgets
 #pragma warning restore CA2255
     internal static void Register()
     {
-        WidgetKinds.Set<QelText>(new(PartKind.Text, 200, 26, DressLabel));
         WidgetKinds.Set<QelImageText>(new(PartKind.Text, 160, 28, DressImageText));
         WidgetKinds.Set<ScrollRectEx>(new(PartKind.List, 0, 0, static p => Lists.Build(p, SlotOf(p.Outer), typeof(ScrollRectEx), typeof(uGrid))));
         WidgetKinds.Set(typeof(InfiniteScroll<>), new(PartKind.List, 0, 0, DressRecyclingList));
         WidgetKinds.Set(typeof(VariableScroll<>), new(PartKind.List, 0, 0, DressFreeList));
-        WidgetKinds.Set<uGrid>(new(PartKind.Holder, 320, 72, DressGrid));
         WidgetKinds.Set<ToggleBG>(new(PartKind.Tab, 150, 46, DressLooks));
         WidgetKinds.Set<ToggleButton>(new(PartKind.Tab, 150, 46, DressToggleButton) { Event = static p => p.Get<Button>().OnClick });
         WidgetKinds.Set<SpriteList>(new(PartKind.Unseen, Dress: static p =>
@@ -23,42 +21,8 @@ internal static partial class Widgets
             var list = p.Get<SpriteList>();
             (list.spriteAtlas_, list.sprites_) = (new SpriteAtlas(p.Name, Sprites.Find), CommonSpriteNames.Of(p.Name));
         }));
-        // The badge itself knows when its dot is lit.
-        WidgetKinds.Set<uNotification>(new(PartKind.Mark, 24, 24) { IsSeen = true });
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
-        WidgetKinds.Set<QelCountAnimation>(new(PartKind.Text, 160, 28, static p => p.Get<QelCountAnimation>().text_ = Write(p)));
-        WidgetKinds.Set<uCountAnimation>(new(PartKind.Text, 160, 28, static p => Write(p)));
-        RegisterPieces();
-        WidgetKinds.Set<UIBase>(new(PartKind.Panel, 0, 0, DressWindow));
         Templates.Finish = AddSounds;
-    }
-
-    private static void RegisterPieces()
-    {
-        WidgetKinds.Set<ItemIcon>(new(PartKind.Holder, 96, 96));
-        WidgetKinds.Set<BadgeList>(new(PartKind.Holder, 560, 304));
-        WidgetKinds.Set<uContentCheckItem>(new(PartKind.Holder, 268, 82));
-        WidgetKinds.Set<uContentChecker>(new(PartKind.Holder, 268, 82));
-        WidgetKinds.Set<uContentTimeDisplay>(new(PartKind.Text, 180, 24));
-        WidgetKinds.Set<uCheckContentStatus>(new(PartKind.Holder, 110, 30));
-        WidgetKinds.Set<QelTouchComponent>(new(PartKind.Holder, 320, 320, static p => p.Object.GetOrAddComponent<Image>().Color = Color.Clear));
-        // They move or colour other elements.
-        foreach (var type in (Type[])[typeof(QelAnimation), typeof(uDirectionScale), typeof(uEffectSpawner), typeof(uEvent), typeof(uGlint), typeof(uGrayScale)])
-            WidgetKinds.Set(type, new(PartKind.Unseen));
-    }
-
-    private static QelText Write(Part p)
-    {
-        var text = p.Object.GetOrAddComponent<QelText>();
-        Theme.Style(text, TextRole.Value);
-        text.KeepsDesignedColor = true;
-        return text;
-    }
-
-    private static void DressLabel(Part p)
-    {
-        WidgetKinds.Find(typeof(Text))!.Dress!(p);
-        p.Get<QelText>().KeepsDesignedColor = true;
     }
 
     private static void DressImageText(Part p)

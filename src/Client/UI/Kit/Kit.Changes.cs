@@ -112,7 +112,7 @@ public static partial class Kit
         return box;
     }
 
-    private static Box Aligned(this Box box, Alignment alignment)
+    public static Box Aligned(this Box box, Alignment alignment)
     {
         if (box.Element.GetComponent<Text>() is { } own) own.Alignment = alignment;
         var layout = box.Element.GetComponentInChildren<LayoutGroup>(includeInactive: true);

@@ -20,8 +20,20 @@ public static partial class Kit
         sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         if (sheet.NeedsRoom) sheet.Height(TallPopup);
-        return close is null ? sheet : sheet.Over(IconButton("close", close).Danger().Size(52).As(out entrance.close), Alignment.UpperRight, inset: -12);
+        return close is null ? sheet : sheet.Over(Corner(close).As(out entrance.close), Alignment.UpperRight, inset: -12);
     }
+
+    /// <summary>A panel of details, as high as its content, for a window that others fill.</summary>
+    /// <param name="way">The way out; see <see cref="Corner"/>.</param>
+    public static Box Details(float width, Box way, params ReadOnlySpan<Box?> content) =>
+        Layers(Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn _).Over(way, Alignment.UpperRight, inset: -12));
+
+    /// <summary>A small panel, as high as its content, that code moves about in a <c>Place</c>.</summary>
+    public static Box Tip(float width, params ReadOnlySpan<Box?> content) =>
+        Column(content).On("tooltip").Pad(22, 18).Gap(8).Afloat(width).As(out PopIn _);
+
+    /// <summary>The red button in the corner of a sheet.</summary>
+    public static Box Corner(Action close) => IconButton("close", close).Danger().Size(52);
 
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
     public static Box Page(params ReadOnlySpan<Box?> content)

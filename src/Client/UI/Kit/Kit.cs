@@ -74,7 +74,7 @@ public static partial class Kit
     public static Box Widget<T>(out T widget, [CallerArgumentExpression(nameof(widget))] string name = "")
     {
         var box = Box.Widget(out widget, NameOf(name));
-        if (widget is not (IDesigned or ILook))
+        if (widget is not ILook)
             foreach (var text in box.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.MinSize = (float)Letters.Small;
         return box;
     }

@@ -25,14 +25,13 @@ public sealed partial class Box
     private static Box Widget<T>(out T widget, string name, bool asTab)
     {
         var made = Current.Make(typeof(T), name, asTab);
-        if (made.Object == Current.Part.Object) throw new InvalidOperationException($"{Owner.Name}.{name} has no element of its own; use As.");
         widget = (T)made.Value!;
         if (made.Look is { } look) return look;
         bool isList = made.Kind == PartKind.List;
         var box = new Box(made) { Least = isList ? new(0, 80) : made.Size, FillsHeight = isList, NeedsRoom = isList };
         box.FillsWidth = made.Size.X == 0 || made.Kind is PartKind.Gauge or PartKind.Input;
         box.FillsHeight |= made.Size.Y == 0 && made.Kind == PartKind.Panel;
-        if (made.Kind is PartKind.Holder or PartKind.Mark or PartKind.Picture) box.exact = made.Size;
+        if (made.Kind == PartKind.Picture) box.exact = made.Size;
         return box;
     }
 
@@ -58,8 +57,9 @@ public sealed partial class Box
             // A window fills the screen, and its look lies in the middle of it.
             if (!part.FillsScreen) part.Size = look.Release();
             else if (part.Outer is not null && part.Body != part.Object) part.Object.AddComponent<StackLayout>().FillsAll = true;
-            part.Body.AddComponent<StackLayout>().ChildAlignment = Alignment.MiddleCenter;
+            if (!look.HasPlaces) part.Body.AddComponent<StackLayout>().ChildAlignment = Alignment.MiddleCenter;
             look.PutInto(part.Body, along: null);
+            if (look.HasPlaces) look.Element.Rect.Fill();
         }
         finally { buildings.Pop(); }
         foreach (var (field, before) in fields) Check(field, before, field.GetValue(owner));

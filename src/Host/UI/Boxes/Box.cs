@@ -32,6 +32,9 @@ public sealed partial class Box
     /// <summary>It is or holds something without a height of its own, such as a list.</summary>
     public bool NeedsRoom { get; set; }
 
+    /// <summary>What lies in it has places of its own. As the outermost box it just fills its class, where code may then put more.</summary>
+    public bool HasPlaces { get; init; }
+
     public Box Width(float width) => With(() => exact.X = width);
 
     public Box Height(float height) => With(() => exact.Y = height);
@@ -59,6 +62,8 @@ public sealed partial class Box
         field = (T)TemplateBuilder.FitTo(typeof(T), Element);
         return this;
     }
+
+    public Box Named(string name) => With(() => Element.Name = name);
 
     /// <summary>A click calls an operation of the component; a toggle calls it when it is turned on.</summary>
     public Box OnClick(Action operation) => Calls(operation, null);

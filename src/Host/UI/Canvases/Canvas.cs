@@ -30,8 +30,6 @@ public sealed partial class Canvas : Component
 
     public ScaleMode ScaleMode { get => scaleMode; set { scaleMode = value; Rescale(); } }
 
-    public Vector2 ReferenceSize { get => referenceSize; set { referenceSize = value; Rescale(); } }
-
     /// <summary>For <see cref="ScaleMode.Match"/>: 0 keeps the reference's width, 1 its height.</summary>
     public float Match { get => match; set { match = value; Rescale(); } }
 

@@ -93,8 +93,6 @@ public class Text : Graphic, ILayoutSized
     /// <summary>The letters need more room than the element has, also after shrinking.</summary>
     public bool Overflows { get { LayOut(); return lines.Width > Rect.Width + 2 || lines.Height > Rect.Height + 2; } }
 
-    public int LineCount { get { LayOut(); return lines.Lines.Count; } }
-
     /// <summary>Where the letter at an index begins, in own units; for the caret of an input field.</summary>
     internal float CaretX(int index)
     {

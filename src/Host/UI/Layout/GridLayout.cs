@@ -23,9 +23,6 @@ public class GridLayout : LayoutGroup
     /// <summary>Fills a column before it begins the next one, instead of rows.</summary>
     public bool ColumnsFirst { get => columnsFirst; set { columnsFirst = value; MarkChanged(); } }
 
-    /// <summary>The corner of the first element; the middle ones count as upper left.</summary>
-    public Alignment StartCorner { get => startCorner; set { startCorner = value; MarkChanged(); } }
-
     public override LayoutSize Measure(int axis)
     {
         int count = Elements.Count;

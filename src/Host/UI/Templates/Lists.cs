@@ -40,13 +40,9 @@ public static class Lists
 
     private static Vector2 CellOf(Type? slot)
     {
-        if (slot is not null && slot.IsAssignableTo(typeof(ILook)))
-        {
-            var look = Templates.Get(slot).Rect;
-            return new(look.SizeDelta.X, Layouts.PreferredHeight(look));
-        }
-        var (frame, size) = slot is null ? (Frame.Row, default) : TemplateBuilder.FrameOf(slot);
-        return new(frame == Frame.Row ? 0 : size.X, size.Y > 0 ? size.Y : 84);
+        if (slot is null || !slot.IsAssignableTo(typeof(ILook))) return new(0, 84);
+        var look = Templates.Get(slot).Rect;
+        return new(look.SizeDelta.X, Layouts.PreferredHeight(look));
     }
 
     private static Scrollbar Bar(SceneObject list)

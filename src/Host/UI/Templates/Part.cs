@@ -2,19 +2,12 @@ using System.Numerics;
 
 namespace Host;
 
-/// <summary>What kind of element a field stands for.</summary>
+/// <summary>What kind of element a widget is, which says how it shares the room of a row or column.</summary>
 public enum PartKind
 {
-    /// <summary>Takes no place: effects, groups, animators.</summary>
+    /// <summary>Nothing is seen of it.</summary>
     Unseen,
-    Text, Picture,
-    /// <summary>A small sign that comes and goes in a corner.</summary>
-    Mark,
-    /// <summary>A message in place of content that is missing.</summary>
-    Notice,
-    /// <summary>A place into which code puts something.</summary>
-    Holder,
-    Button, Tab, Gauge, Input, List, Panel,
+    Text, Picture, Tab, Gauge, Input, List, Panel,
     /// <summary>Several elements of one kind.</summary>
     Group,
 }
@@ -36,11 +29,8 @@ public sealed class Part
     /// <summary>The class that the part is an instance of.</summary>
     public required Type Type { get; init; }
 
-    /// <summary>What its field gets: the object, a component on it or a plain object.</summary>
-    public object? Value { get; set; }
-
-    /// <summary>For panels: how they look and are laid out.</summary>
-    public Frame Frame { get; set; }
+    /// <summary>The component on the object, or the plain object that the field gets.</summary>
+    public object? Value { get; internal set; }
 
     /// <summary>How large it wants to be; 0 takes what there is.</summary>
     public Vector2 Size { get; set; }
@@ -48,7 +38,7 @@ public sealed class Part
     public List<Part> Inner { get; } = [];
 
     /// <summary>Where the inner parts hang: the element itself or the body in it.</summary>
-    public SceneObject Body { get; set; }
+    internal SceneObject Body { get; set; }
 
     /// <summary>Key of the text that stands on it; see <see cref="Captions"/>.</summary>
     public string Caption { get; init; } = "";

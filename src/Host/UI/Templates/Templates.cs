@@ -8,7 +8,7 @@ namespace Host;
 /// </summary>
 public static class Templates
 {
-    private static readonly Dictionary<string, (Type Type, TemplateAttribute Mark)> paths = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Type> paths = new(StringComparer.OrdinalIgnoreCase);
     private static readonly Dictionary<(Type, string), SceneObject> built = [];
 
     /// <summary>Gets every template when it is built, for what the game has on all of them.</summary>
@@ -21,7 +21,7 @@ public static class Templates
     public static void AddFrom(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
-            foreach (var mark in type.GetCustomAttributes<TemplateAttribute>(inherit: false)) paths.TryAdd(mark.Path, (type, mark));
+            foreach (var mark in type.GetCustomAttributes<TemplateAttribute>(inherit: false)) paths.TryAdd(mark.Path, type);
     }
 
     /// <summary>Answers the paths of marked classes for <see cref="BuiltIn"/> and bundles.</summary>
@@ -29,20 +29,20 @@ public static class Templates
 
     public static bool Has(string path) => paths.ContainsKey(path);
 
-    public static Type? TypeOf(string path) => paths.TryGetValue(path, out var found) ? found.Type : null;
+    public static Type? TypeOf(string path) => paths.GetValueOrDefault(path);
 
     /// <summary>The template at a path, or nothing when no class stands for it.</summary>
-    public static SceneObject? Find(string path) => paths.TryGetValue(path, out var found) ? Get(found.Type, found.Mark) : null;
+    public static SceneObject? Find(string path) => paths.TryGetValue(path, out var type) ? Get(type, path) : null;
 
-    public static SceneObject Get(Type type) => Get(type, type.GetCustomAttributes<TemplateAttribute>().FirstOrDefault());
+    public static SceneObject Get(Type type) => Get(type, type.GetCustomAttributes<TemplateAttribute>().FirstOrDefault()?.Path);
 
     public static SceneObject Get<T>() where T : Component => Get(typeof(T));
 
-    private static SceneObject Get(Type type, TemplateAttribute? mark)
+    private static SceneObject Get(Type type, string? path)
     {
-        var key = (type, mark?.Path ?? "");
+        var key = (type, path ?? "");
         if (built.TryGetValue(key, out var template)) return template;
-        built[key] = template = TemplateBuilder.Build(type, mark);
+        built[key] = template = TemplateBuilder.Build(type, path);
         Finish?.Invoke(template);
         return template;
     }

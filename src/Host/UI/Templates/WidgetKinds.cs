@@ -9,12 +9,6 @@ namespace Host;
 /// </summary>
 public sealed record WidgetKind(PartKind Part, float Width = 0, float Height = 0, Action<Part>? Dress = null)
 {
-    /// <summary>The component sits on the element of the class itself instead of one of its own.</summary>
-    public bool OnOwner { get; init; }
-
-    /// <summary>Seen from the beginning, also when its kind of part usually isn't.</summary>
-    public bool IsSeen { get; init; }
-
     /// <summary>What a click on the part raises, for widgets that aren't buttons or toggles.</summary>
     public Func<Part, UIEventBase>? Event { get; init; }
 }
@@ -40,42 +34,11 @@ public static partial class WidgetKinds
 
     private static void AddOwn()
     {
-        Set<Text>(new(PartKind.Text, 200, 26, DressText));
-        Set<Image>(new(PartKind.Picture, 56, 56, static p =>
-        {
-            var image = p.Get<Image>();
-            image.Sprite = Theme.Icon(NameRules.Stem(p.Name));
-            image.PreserveAspect = true;
-        }));
-        Set<RawImage>(new(PartKind.Picture, 160, 160));
-        Set<Button>(new(PartKind.Button, 170, 52, static p => Label(p, TextRole.Button)));
         Set<Toggle>(new(PartKind.Tab, 150, 46, DressToggle));
         Set<Slider>(new(PartKind.Gauge, 240, 32, DressSlider));
         Set<InputField>(new(PartKind.Input, 280, 46, DressInput));
         Set<Dropdown>(new(PartKind.Input, 200, 46, DressDropdown));
         Set<ScrollView>(new(PartKind.List, 0, 0, static p => Lists.Build(p, null, typeof(ScrollView), typeof(GridLayout))));
-        Set<LayoutGroup>(new(PartKind.Holder, 200, 56));
-        Set<Effect>(new(PartKind.Unseen));
-        foreach (var type in (Type[])[typeof(CanvasGroup), typeof(Canvas), typeof(Raycaster), typeof(Animator), typeof(Playback), typeof(ToggleGroup)])
-            Set(type, new(PartKind.Unseen) { OnOwner = true });
-    }
-
-    private static void DressText(Part p)
-    {
-        var text = p.Get<Text>();
-        Theme.Style(text, NameRules.RoleOf(p));
-        bool inList = p.Outer is { Frame: Frame.Row or Frame.Card };
-        // A list has many names, and none of them is the heading of something.
-        if (inList && text.FontSize > 19) (text.FontSize, text.Color, text.Alignment) = (19, Theme.Cream, Alignment.MiddleLeft);
-        if (!inList && NameRules.IsLong(p) && p.Outer is { Frame: Frame.Panel }) text.Alignment = Alignment.UpperLeft;
-        if (p.Outer is { Frame: Frame.Bare, Kind: PartKind.Panel })
-        {
-            // Over the world letters need an edge to be read.
-            var edge = p.Object.AddComponent<Outline>();
-            (edge.Color, edge.Width) = (Theme.Ink with { A = 0.9f }, 2);
-        }
-        // The title of a window says what the window is.
-        text.Caption = NameRules.IsTitle(p) && p.Outer is { Kind: PartKind.Panel, Frame: Frame.Popup } window ? window.Caption : p.Caption;
     }
 
     private static Text Label(Part p, TextRole role)

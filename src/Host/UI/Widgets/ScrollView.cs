@@ -38,9 +38,6 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public bool Inertia { get => inertia; set => inertia = value; }
     public ScrollEdge Edge { get => edge; set => edge = value; }
 
-    /// <summary>The share of its speed that the content keeps in a second.</summary>
-    public float Deceleration { get => deceleration; set => deceleration = value; }
-
     /// <summary>Seconds that the way back from over the end takes, about.</summary>
     public float Elasticity { get => elasticity; set => elasticity = value; }
     public float WheelStep { get => wheelStep; set => wheelStep = value; }

@@ -63,7 +63,9 @@ internal sealed class ItemUses : Feature
             case ItemSubType.SelectTicket_Hero or ItemSubType.SelectTicket_Item or ItemSubType.SelectTicket_Costume or ItemSubType.SelectTicket_MailItem:
             case ItemSubType.QuestScroll or ItemSubType.QuestScrollCash or ItemSubType.BuffItem:
                 throw Refuse(ResultCode.IllegalCondition);
-            default: return Chance.Draw(row.TypeValue, count * Math.Max(1, (int)RandomBoxTable.GetData(row.TypeValue).Count));
+            default:
+                var box = RandomBoxTable.table_.FindData(row.TypeValue) ?? throw Refuse(ResultCode.ErrItemID);
+                return Chance.Draw(row.TypeValue, count * Math.Max(1, (int)box.Count));
         }
     }
 

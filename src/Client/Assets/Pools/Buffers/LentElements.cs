@@ -8,7 +8,6 @@ internal sealed class LentElements<T> where T : PoolElement
     private readonly Dictionary<int, T> waiting = [], lent = [];
 
     public int Waiting => waiting.Count;
-    public int Lent => lent.Count;
 
     public bool Has(int key) => waiting.ContainsKey(key);
 

@@ -14,8 +14,6 @@ public class AnimationClipEventManager : QelScenelet
     /// <summary>The events of each movement that has any.</summary>
     public Dictionary<eAniPrefix, ClipEventList> AnimationClipEvent => animationClipEvent_ ??= ReadCues();
 
-    public IEnumerable<ClipEvent> AllEvents => AnimationClipEvent.Values.SelectMany(static list => list.clipEventList_);
-
     /// <summary>The events that are armed; none between movements.</summary>
     public ClipEventList? CurrentClipEventList { get; set; }
 

@@ -105,7 +105,7 @@ public partial class BattleEntry : LobbyView
     public override void OnExit()
     {
         FollowRoomNoMore();
-        if (Content.DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.FormationView
+        if (Content.DungeonType == DungeonType.Friendly && !Friendly.IsPreparing(viewSystem.reserved)
             && SceneManager.instance != null && SceneManager.instance.reserved != eScene.battle)
             Friendly.instance.RecoveryPartyPresetIndex(DungeonType.Friendly);
         UIManager.CloseUI(EntryWindow);

@@ -7,16 +7,17 @@ using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 using Rendering;
+using static Kit;
 
 /// <summary>Covers the change into the lobby or a battle with a picture, a tip and a bar that fills.</summary>
-[Template("UI/kor/loading", Frame.Bare)]
-public partial class uLoading : QelScenelet, IDesigned, ISample
+[Template("UI/kor/loading")]
+public partial class uLoading : QelScenelet, ILook, ISample
 {
-    [Ui(Shown = Shown.No)] private SceneObject window_;
-    [Ui(In = nameof(window_))] private RawImage loadImage_;
-    [Ui(In = nameof(window_))] private SceneObject tipObject_;
-    [Ui(In = nameof(tipObject_))] private QelText tipText_;
-    [Ui(In = nameof(window_))] private Image progressImage_;
+    [Ui] private SceneObject window_;
+    [Ui] private RawImage loadImage_;
+    [Ui] private SceneObject tipObject_;
+    [Ui] private QelText tipText_;
+    [Ui] private Image progressImage_;
 
     /// <summary>Of the bar's length in a second.</summary>
     [Set] private float progressSpeed_ = 1;

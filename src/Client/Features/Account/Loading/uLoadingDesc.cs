@@ -1,9 +1,10 @@
 using Host;
 using Qel.Helpers;
+using static Kit;
 
 /// <summary>Tells about the picture of the loading screen, at the side where it leaves room.</summary>
-[Template("UI/kor/loading_desc", Frame.Bare)]
-public class uLoadingDesc : QelScenelet, IDesigned
+[Template("UI/kor/loading_desc")]
+public class uLoadingDesc : QelScenelet, ILook
 {
     private const short HeroPicture = 1;
     private const float HeroHeight = 306, PlaceHeight = 196;
@@ -14,9 +15,9 @@ public class uLoadingDesc : QelScenelet, IDesigned
     /// <summary>One of the two panels.</summary>
     public class DescInfos
     {
-        [Ui(Body = true)] public SceneObject root;
+        [Ui] public SceneObject root;
         [Ui] public Image gradientImage;
-        [Ui(On = nameof(gradientImage))] public GradientGraphic gradient_;
+        [Ui] public GradientGraphic gradient_;
         [Ui] public QelText imgTitleText_;
         [Ui] public QelText imgSubTitleText_;
         [Ui] public Image imgTitleDeco_;
@@ -60,39 +61,25 @@ public class uLoadingDesc : QelScenelet, IDesigned
 
     private static string TextOf(int index) => index < 0 ? "" : index.zorLevelString();
 
-    void IDesigned.Design()
-    {
-        Arrange(descInfos_right_, Alignment.MiddleRight, -56);
-        Arrange(descInfos_left_, Alignment.MiddleLeft, 56);
-    }
+    Box ILook.Look() => Place(Words(descInfos_right_, Alignment.MiddleRight, -56), Words(descInfos_left_, Alignment.MiddleLeft, 56));
 
-    private void Arrange(DescInfos panel, Alignment side, float distance)
+    private static Box Words(DescInfos panel, Alignment side, float distance)
     {
         const float Width = 440;
-        var root = panel.root;
-        root.Put(SceneObject, side, distance, 30, Width, HeroHeight);
-        Looks.Panel(root, "glass");
-        panel.gradientImage.Put(root, Alignment.UpperCenter, 0, -14, Width - 28, 62);
-        (panel.gradientImage.Sprite, panel.gradientImage.PreserveAspect, panel.gradientImage.RaycastTarget) = (null, false, false);
+        var words = Place(
+            Place().As(out panel.gradientImage).As(out panel.gradient_).At(Alignment.UpperCenter, 0, -14, Width - 28, 62),
+            Title(out panel.imgTitleText_).Sized(32f).Tint(Theme.Cream).Left().Edged().At(Alignment.UpperLeft, 30, -18, Width - 60, 54),
+            Place().As(out panel.imgTitleDeco_).At(Alignment.UpperLeft, 14, -76, Width - 28, 4),
+            Heading(out panel.imgSubTitleText_).Sized(19f).At(Alignment.UpperLeft, 30, -88, Width - 60, 28),
+            Label(out panel.imgDescText_).Top().At(Alignment.UpperLeft, 30, -122, Width - 60, 62),
+            // Both lines come in dark colours.
+            Place(
+                Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
+                Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 122, 46),
+                Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 122, 28)).On("bubble").As(out panel.heroRow).At(Alignment.LowerCenter, 0, 18, Width - 40, 96))
+            .On("glass").As(out panel.root).At(side, distance, 30, Width, HeroHeight);
+        (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
         panel.gradient_.startEdge_ = GradientGraphic.Edge.Left;
-        panel.imgTitleText_.Put(root, Alignment.UpperLeft, 30, -18, Width - 60, 54);
-        Looks.Edge(Looks.Write(panel.imgTitleText_, TextRole.Title, 32, Alignment.MiddleLeft), 3);
-        panel.imgTitleDeco_.Put(root, Alignment.UpperLeft, 14, -76, Width - 28, 4);
-        (panel.imgTitleDeco_.Sprite, panel.imgTitleDeco_.PreserveAspect, panel.imgTitleDeco_.RaycastTarget) = (null, false, false);
-        panel.imgSubTitleText_.Put(root, Alignment.UpperLeft, 30, -88, Width - 60, 28);
-        Looks.Write(panel.imgSubTitleText_, TextRole.Heading, 19, Alignment.MiddleLeft);
-        panel.imgDescText_.Put(root, Alignment.UpperLeft, 30, -122, Width - 60, 62);
-        Looks.Write(panel.imgDescText_, TextRole.Label, 18, Alignment.UpperLeft);
-
-        var row = panel.heroRow = new SceneObject("hero", root, ui: true);
-        row.Put(root, Alignment.LowerCenter, 0, 18, Width - 40, 96);
-        // Both lines come in dark colours.
-        Looks.Panel(row, "bubble");
-        panel.battleTypeIcon.Put(row, Alignment.MiddleLeft, 14, 0, 44, 44);
-        Looks.Show(panel.battleTypeIcon, null);
-        panel.battleTypeDesc.Put(row, Alignment.UpperLeft, 68, -10, Width - 122, 46);
-        Looks.Plain(Looks.Write(panel.battleTypeDesc, TextRole.Label, 17, Alignment.MiddleLeft));
-        panel.tierDesc.Put(row, Alignment.LowerLeft, 68, 12, Width - 122, 28);
-        Looks.Plain(Looks.Write(panel.tierDesc, TextRole.Label, 16, Alignment.MiddleLeft));
+        return words;
     }
 }

@@ -1,9 +1,10 @@
 using Host;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>Id and password of a transfer, within a dialog.</summary>
-[Template("UI/kor/popup_accounttransfer", Frame.Panel, Width = 500, Height = 130)]
-public class uAccountTransferContents : QelScenelet, IDesigned, ISample
+[Template("UI/kor/popup_accounttransfer")]
+public class uAccountTransferContents : QelScenelet, ILook, ISample
 {
     private const int Moved = 4656, Failed = 4657;
 
@@ -43,11 +44,7 @@ public class uAccountTransferContents : QelScenelet, IDesigned, ISample
         return id.Value.Length > 0 && pw.Value.Length > 0;
     }
 
-    void IDesigned.Design()
-    {
-        idField.Put(SceneObject, Alignment.UpperCenter, 0, 0, 420, 52);
-        pwField.Put(SceneObject, Alignment.UpperCenter, 0, -64, 420, 52);
-    }
+    Box ILook.Look() => Column(Input(out idField).Height(52), Input(out pwField).Height(52)).Pad(60, 0);
 
     void ISample.Fill() => Init("QEL-2231-8874", "lantern");
 }

@@ -3,14 +3,14 @@ using Halvex;
 using Host;
 using Qel.Logics;
 using Coroutine = Halvex.Coroutine;
+using static Kit;
 
 /// <summary>Asks for the id of the game's own accounts and logs the player in with it, or makes the account.</summary>
-[Template("UI/kor/start/InputIDPopup", Frame.Popup, Width = 560, Height = 270)]
-public class uInputIDPopup : UIBase, IDesigned
+[Template("UI/kor/start/InputIDPopup")]
+public class uInputIDPopup : UIBase, ILook
 {
     private const int LongestId = 32;
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
     [Ui] private InputField userName_;
 
     private bool running;
@@ -28,7 +28,6 @@ public class uInputIDPopup : UIBase, IDesigned
 
     public void ClearInputField() => userName_.Value = "";
 
-    [Click]
     public void OnClickStart()
     {
         string id = userName_.Value.Trim();
@@ -60,13 +59,12 @@ public class uInputIDPopup : UIBase, IDesigned
         finally { running = false; }
     }
 
-    void IDesigned.Design()
+    public uInputIDPopup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, GetType());
-        userName_.Put(sheet_, Alignment.MiddleCenter, 0, 8, 420, 52);
-        userName_.CharacterLimit = LongestId;
+        var look = Popup(PopupSize.Narrow, Title("title"), null, Input(out userName_, limit: LongestId).Height(52), Buttons(Button(OnClickStart).Main()));
         userName_.OnSubmit.Bind(this, nameof(OnClickStart));
-        Looks.ButtonOf(sheet_, nameof(OnClickStart)).Put(sheet_, Alignment.LowerCenter, 0, 26, 220, 58);
+        return look;
     }
 }

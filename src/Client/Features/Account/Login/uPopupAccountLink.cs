@@ -1,15 +1,15 @@
 using Host;
 using Qel.Logics;
 using Qel.Scene;
+using static Kit;
 
 /// <summary>Lets the player choose who vouches for his account: for a login at the title, to link the account elsewhere.</summary>
-[Template("UI/kor/start/LoginSelect", Frame.Popup, Width = 560, Height = 400)]
-public class uPopupAccountLink : UIBase, IDesigned, ISample
+[Template("UI/kor/start/LoginSelect")]
+public class uPopupAccountLink : UIBase, ILook, ISample
 {
     private const int TransferTitle = 4650, GuestTitle = 1014, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
-    [Set] private SceneObject btnAppleId = null!, btnGuest = null!, btnAccountLink = null!;
+    [Ui] private SceneObject btnAppleId, btnGuest, btnAccountLink;
 
     private Action<LoginResultType>? done, fault;
 
@@ -43,14 +43,13 @@ public class uPopupAccountLink : UIBase, IDesigned, ISample
         UIManager.CloseUI(this);
     }
 
-    [Click] public void OnAccountMappingGoogle() => Choose(AuthIdentityProvider.Google);
-    [Click] public void OnAccountMappingFacebook() => Choose(AuthIdentityProvider.Facebook);
-    [Click] public void OnAccountMappingTwitter() => Choose(AuthIdentityProvider.Twitter);
-    [Click] public void OnAccountMappingLine() => Choose(AuthIdentityProvider.Line);
-    [Click] public void OnAccountMappingGameCenter() => Choose(AuthIdentityProvider.Gamecenter);
-    [Click] public void OnAccountMappingApplID() => Choose(AuthIdentityProvider.Apple);
+    public void OnAccountMappingGoogle() => Choose(AuthIdentityProvider.Google);
+    public void OnAccountMappingFacebook() => Choose(AuthIdentityProvider.Facebook);
+    public void OnAccountMappingTwitter() => Choose(AuthIdentityProvider.Twitter);
+    public void OnAccountMappingLine() => Choose(AuthIdentityProvider.Line);
+    public void OnAccountMappingGameCenter() => Choose(AuthIdentityProvider.Gamecenter);
+    public void OnAccountMappingApplID() => Choose(AuthIdentityProvider.Apple);
 
-    [Click]
     public void OnAccountMappingGuest()
     {
         if (isGuestUser) Choose(AuthIdentityProvider.Guest);
@@ -58,7 +57,6 @@ public class uPopupAccountLink : UIBase, IDesigned, ISample
     }
 
     /// <summary>Takes over the account of another device.</summary>
-    [Click]
     public void OnGuestChange()
     {
         uAccountTransferContents? contents = null;
@@ -72,7 +70,6 @@ public class uPopupAccountLink : UIBase, IDesigned, ISample
         });
     }
 
-    [Click]
     public void OnClose()
     {
         if (User.instance.AccountID.Length > 0)
@@ -110,31 +107,12 @@ public class uPopupAccountLink : UIBase, IDesigned, ISample
         else QelDebug.LogError($"{provider} ID mapping fault");
     }
 
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        var rows = new SceneObject("rows", sheet_, ui: true);
-        rows.Fill(sheet_, 40, 84, 40, 24);
-        var grid = rows.AddComponent<GridLayout>();
-        (grid.CellSize, grid.Spacing) = (new(232, 58), new(16, 14));
-        string[] providers =
-        [
-            nameof(OnAccountMappingGoogle), nameof(OnAccountMappingFacebook), nameof(OnAccountMappingTwitter), nameof(OnAccountMappingLine), nameof(OnAccountMappingGameCenter),
-            nameof(OnAccountMappingApplID), nameof(OnAccountMappingGuest), nameof(OnGuestChange),
-        ];
-        foreach (string provider in providers)
-        {
-            var button = Looks.ButtonOf(sheet_, provider);
-            button.Transform.SetParent(rows.Transform, keepWorldPlace: false);
-            Theme.Dress(button, ButtonTone.Neutral);
-        }
-        btnAppleId = Looks.ButtonOf(rows, nameof(OnAccountMappingApplID)).SceneObject;
-        btnGuest = Looks.ButtonOf(rows, nameof(OnAccountMappingGuest)).SceneObject;
-        btnAccountLink = Looks.ButtonOf(rows, nameof(OnGuestChange)).SceneObject;
-        Theme.Dress(btnGuest.GetComponent<Button>()!, ButtonTone.Main);
-    }
+    public uPopupAccountLink() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose, Tiles(226, 56,
+        Button(OnAccountMappingGoogle).Neutral(), Button(OnAccountMappingFacebook).Neutral(), Button(OnAccountMappingTwitter).Neutral(), Button(OnAccountMappingLine).Neutral(),
+        Button(OnAccountMappingGameCenter).Neutral(), Button(OnAccountMappingApplID).Neutral().As(out btnAppleId),
+        Button(OnAccountMappingGuest).Main().As(out btnGuest), Button(OnGuestChange).Neutral().As(out btnAccountLink)));
 
     void ISample.Fill() => InitWithGuest(null, null);
 }

@@ -1,13 +1,13 @@
 using Host;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>Shows id and password with which the account moves to another device, or takes those of another account.</summary>
-[Template("UI/kor/start/AccountTransfer", Frame.Popup, Width = 560, Height = 350)]
-public class uPopupAccountTransfer : UIBase, IDesigned, ISample
+[Template("UI/kor/start/AccountTransfer")]
+public class uPopupAccountTransfer : UIBase, ILook, ISample
 {
     public enum Type { ShowTransfer, InputTransfer }
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
     [Ui] private InputField idField;
     [Ui] private InputField pwField;
     [Ui] private QelText confirmLabel;
@@ -24,7 +24,6 @@ public class uPopupAccountTransfer : UIBase, IDesigned, ISample
         confirmLabel.Caption = $"{nameof(uPopupAccountTransfer)}.{type}";
     }
 
-    [Click]
     public void OnClickTransferAccount()
     {
         if (currentType == Type.ShowTransfer)
@@ -39,7 +38,7 @@ public class uPopupAccountTransfer : UIBase, IDesigned, ISample
         }, () => Fail("Transfer Action Fault"));
     }
 
-    [Click] public void OnClickClose() => UIManager.CloseUI(this);
+    public void OnClickClose() => UIManager.CloseUI(this);
 
     public void OnClickCopy() { }
 
@@ -55,17 +54,10 @@ public class uPopupAccountTransfer : UIBase, IDesigned, ISample
         OnClickClose();
     }
 
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClickClose)));
-        idField.Put(sheet_, Alignment.UpperCenter, 0, -92, 420, 52);
-        pwField.Put(sheet_, Alignment.UpperCenter, 0, -156, 420, 52);
-        var confirm = Looks.ButtonOf(sheet_, nameof(OnClickTransferAccount));
-        confirm.Put(sheet_, Alignment.LowerCenter, 0, 26, 220, 58);
-        Looks.Label(confirm, confirmLabel, ButtonTone.Main);
-    }
+    public uPopupAccountTransfer() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClickClose,
+        Input(out idField).Height(52), Input(out pwField).Height(52), Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main()));
 
     void ISample.Fill() => ShowType();
 }

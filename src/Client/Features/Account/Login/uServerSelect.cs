@@ -1,9 +1,10 @@
 using Host;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>Lets the player choose between the two gateways of his account.</summary>
-[Template("UI/kor/server_select_popup", Frame.Popup, Width = 640, Height = 360)]
-public class uServerSelect : UIBase, IDesigned
+[Template("UI/kor/server_select_popup")]
+public class uServerSelect : UIBase, ILook
 {
     private const int Title = 4008, ChangeText = 4009, BeginText = 4012, Already = 4007;
 
@@ -11,11 +12,10 @@ public class uServerSelect : UIBase, IDesigned
     private static readonly int[] chosen = [4002, 4003], about = [4004, 4005];
     private static readonly string[] icons = ["lantern", "compass"];
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
-    [Ui(2)] private List<Toggle> toggles = [];
+    [Ui] private List<Toggle> toggles;
     [Ui] private QelText desc;
 
-    private SceneObject closeBtn = null!;
+    [Ui] private SceneObject closeBtn;
     private Action? onConfirm;
     private eGateway nowGateway = eGateway.None;
 
@@ -27,7 +27,6 @@ public class uServerSelect : UIBase, IDesigned
     public override void OnShowUI()
     {
         base.OnShowUI();
-        closeBtn = Looks.ButtonOf(sheet_, nameof(OnClose)).SceneObject;
         var server = ServerConnectionInfo.instance;
         bool hasSerial = server != null && server.AuthType == ServerConnectionInfo.eAuthType.Vrekmoor;
         long qzsn = hasSerial ? Account.instance.QZSN : 0;
@@ -45,7 +44,6 @@ public class uServerSelect : UIBase, IDesigned
     public void OnSelectSL() => OnSelect(eGateway.SL);
     public void OnSelectGL() => OnSelect(eGateway.GL);
 
-    [Click(nameof(toggles))]
     private void OnSelect(eGateway gateway)
     {
         if (gateway != nowGateway)
@@ -57,7 +55,6 @@ public class uServerSelect : UIBase, IDesigned
         toggles[1 - (int)gateway].IsOn = true;
     }
 
-    [Click]
     public void OnConfirm()
     {
         int choice = toggles.FindIndex(static t => t.IsOn);
@@ -77,7 +74,6 @@ public class uServerSelect : UIBase, IDesigned
         });
     }
 
-    [Click]
     public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
@@ -86,20 +82,15 @@ public class uServerSelect : UIBase, IDesigned
         return eUIBackProcess.done;
     }
 
-    void IDesigned.Design()
+    public uServerSelect() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        var group = toggles[0].Transform.Parent!.SceneObject;
-        group.Put(sheet_, Alignment.UpperCenter, 0, -88, 520, 92);
+        var look = Popup(PopupSize.Medium, Title("title"), null,
+            Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Height(72), Value(out desc).Center().Height(56), Buttons(Button(OnConfirm).Main()))
+            .Over(Corner(OnClose).As(out closeBtn), Alignment.UpperRight, inset: -12);
         for (int i = 0; i < toggles.Count; i++)
-        {
-            toggles[i].Put(group, i == 0 ? Alignment.MiddleLeft : Alignment.MiddleRight, 0, 0, 250, 88);
             Looks.Icon(toggles[i].SceneObject, "sign", Theme.Icon(icons[i])).Put(toggles[i].SceneObject, Alignment.MiddleLeft, 16, 0, 48, 48);
-        }
-        desc.Put(sheet_, Alignment.UpperCenter, 0, -194, 540, 56);
-        Looks.Write(desc, TextRole.Label, 19);
-        Looks.ButtonOf(sheet_, nameof(OnConfirm)).Put(sheet_, Alignment.LowerCenter, 0, 26, 220, 58);
+        return look;
     }
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Host;
 using Qel.Logics;
+using static Kit;
 
 public partial class uMiniGame
 {
@@ -26,7 +27,6 @@ public partial class uMiniGame
 
     public bool IsUseIndex(int index) => MiniGameRules.IsUsed(index, roundNumber);
 
-    [Click(nameof(retryButton))]
     public void OnClickRetry() => Retry();
 
     public void Retry()

@@ -2,12 +2,12 @@ using System.Collections;
 using DesignConfig;
 using Host;
 using QelNotify.Login;
+using static Kit;
 
 public partial class uMiniGame
 {
     private const int Title = 1014, Confirm = 1020, Cancel = 1019, OnTheWay = 5002;
 
-    [Click(In = nameof(startPanel))]
     public void OnClickStart()
     {
         Qel.Logics.PlayLog.Event("patchstart");

@@ -1,12 +1,13 @@
 using Host;
 using QelMessenger;
 using QelNotify.Login;
+using static Kit;
 
 /// <summary>
 /// Asks for the player's consent to the first download and passes his time meanwhile: pairs of hero cards are to be
 /// found, in four rounds that grow. When all has arrived, he may leave.
 /// </summary>
-[Template("UI/kor/start/mini_game", Frame.Popup, Width = 1200, Height = 650)]
+[Template("UI/kor/start/mini_game")]
 public partial class uMiniGame : UIBase
 {
     public enum eMinigameSound { clear, flip, fair }
@@ -15,19 +16,18 @@ public partial class uMiniGame : UIBase
 
     private static readonly string[] soundList = ["ui/reward", "ui/tab", "ui/confirm"];
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
     [Ui] private SceneObject startPanel;
-    [Ui(Shown = Shown.No)] private SceneObject playPanel;
-    [Ui(MiniGameRules.Cards, In = nameof(playPanel))] private List<uMiniGame_Slot> slotList = [];
-    [Ui(In = nameof(playPanel))] private QelText nowTime;
-    [Ui(In = nameof(playPanel))] private QelText bestTime;
-    [Ui(In = nameof(playPanel))] private Button retryButton;
-    [Ui(In = nameof(playPanel))] private Button skipButton;
-    [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject skipDesc;
-    [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject descript;
-    [Ui(In = nameof(playPanel), Shown = Shown.No)] private SceneObject playNotice;
-    [Ui(In = nameof(playNotice))] private QelText playNoticeText;
-    [Ui(In = nameof(playPanel), Shown = Shown.No)] private QelText arrived;
+    [Ui] private SceneObject playPanel;
+    [Ui] private List<uMiniGame_Slot> slotList;
+    [Ui] private QelText nowTime;
+    [Ui] private QelText bestTime;
+    [Ui] private Button retryButton;
+    [Ui] private Button skipButton;
+    [Ui] private SceneObject skipDesc;
+    [Ui] private SceneObject descript;
+    [Ui] private SceneObject playNotice;
+    [Ui] private QelText playNoticeText;
+    [Ui] private QelText arrived;
 
     private List<Sprite> heroIconList = [];
     private Host.SoundVoice? player;
@@ -79,7 +79,6 @@ public partial class uMiniGame : UIBase
         arrived.SceneObject.SetActive(!enable);
     }
 
-    [Click(nameof(skipButton))]
     public void OnClickSkip()
     {
         onSkip?.Invoke();

@@ -1,23 +1,26 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using static Kit;
 
 /// <summary>A card of the game during downloads.</summary>
-public class uMiniGame_Slot : QelScenelet, IDesigned
+public class uMiniGame_Slot : QelScenelet, ILook
 {
     private const float flipTime = 0.05f, xScaleMin = 0.1f, yScaleMin = 1.15f;
 
-    [Ui] private uMiniGame miniGame;
+    [Set] private uMiniGame miniGame = null!;
     [Ui] private Button selectButton;
     [Ui] private Image backImage;
-    [Ui(Shown = Shown.No)] private Image bgImage;
-    [Ui(Shown = Shown.No)] private Image heroImage;
-    [Ui(Shown = Shown.No)] private SceneObject nameObject;
-    [Ui(In = nameof(nameObject))] private QelText heroName;
+    [Ui] private Image bgImage;
+    [Ui] private Image heroImage;
+    [Ui] private SceneObject nameObject;
+    [Ui] private QelText heroName;
 
-    [Set] private Image star = null!;
+    [Ui] private Image star;
 
     private bool isFlipping, isUnusable;
+
+    internal uMiniGame Game { set => miniGame = value; }
 
     public int HeroIndex { get; private set; }
 
@@ -55,7 +58,6 @@ public class uMiniGame_Slot : QelScenelet, IDesigned
         StartTask(CoFlip(front));
     }
 
-    [Click(nameof(selectButton))]
     public void OnSelect()
     {
         if (!IsMatched && !isFlipping && !IsUnusable) miniGame.OnSlotSelect(this);
@@ -82,26 +84,15 @@ public class uMiniGame_Slot : QelScenelet, IDesigned
         }
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        selectButton.Fill(SceneObject);
-        if (selectButton.Transform.Find("text") is { } made) DestroyNow(made.SceneObject);
-        selectButton.Look = StateLook.None;
-        selectButton.GetComponent<Image>()!.Color = Color.Clear;
-        backImage.Fill(SceneObject);
-        (backImage.Sprite, backImage.Type, backImage.PreserveAspect) = ("panel/neutral", ImageType.Sliced, false);
-        star = Looks.Icon(backImage.SceneObject, "star", Theme.Icon("star"));
-        star.Put(backImage.SceneObject, Alignment.MiddleCenter, 0, 2, 44, 44);
-        bgImage.Fill(SceneObject);
-        (bgImage.Sprite, bgImage.Type, bgImage.PreserveAspect) = ("panel/grade3", ImageType.Sliced, false);
-        heroImage.Fill(SceneObject, 7, 7, 7, 7);
-        Looks.Show(heroImage, null);
-        foreach (var graphic in nameObject.GetComponents<Graphic>()) DestroyNow(graphic);
-        nameObject.Put(SceneObject, Alignment.LowerCenter, 0, 5, uMiniGame.CardWidth - 12, 26);
-        Looks.Panel(nameObject, "tooltip");
-        heroName.Fill(nameObject, 5, 2, 5, 3);
-        Looks.Write(heroName, TextRole.Label, 13);
+        var look = Place(
+            Place().On("neutral").As(out backImage), Picture("star").At(Alignment.MiddleCenter, 0, 2, 44, 44).As(out star),
+            Place().On("grade3").As(out bgImage).Hidden(),
+            Picture(out heroImage).Inside(7, 7, 7, 7).Hidden(),
+            Place(Label(out heroName).Sized(13f).Center().Inside(5, 2, 5, 3)).On("tooltip").At(Alignment.LowerCenter, 0, 5, uMiniGame.CardWidth - 12, 26).As(out nameObject).Hidden(),
+            Cover(OnSelect).As(out selectButton).Inside()).Width(uMiniGame.CardWidth).Height(uMiniGame.CardHeight);
         heroName.MinSize = 9;
-        foreach (var image in (ReadOnlySpan<Image>)[backImage, bgImage, heroImage]) image.RaycastTarget = false;
+        return look;
     }
 }

@@ -1,19 +1,19 @@
 using DesignConfig;
 using Host;
+using static Kit;
 
 /// <summary>Lets the player choose the language of the texts; the game starts again with it.</summary>
-[Template("uis/kor/lobby/language_change_new", Frame.Popup, Width = 520, Height = 300)]
-public class uLanguageChange : UIBase, IDesigned
+[Template("uis/kor/lobby/language_change_new")]
+public class uLanguageChange : UIBase, ILook
 {
     private const int Notice = 1132, Question = 1020026;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
 
-    [Ui(Sheet = true)] private SceneObject sheet_;
 
     /// <summary>By the number of the language. Texts in the others aren't written yet.</summary>
-    [Ui(2)] private List<Toggle> languageToggles = [];
+    [Ui] private List<Toggle> languageToggles;
 
     public override void OnShowUI()
     {
@@ -21,7 +21,6 @@ public class uLanguageChange : UIBase, IDesigned
         if (languageToggles.ElementAtOrDefault((int)GlobalDataConfig.Language) is { } own) own.IsOn = true;
     }
 
-    [Click]
     public void OnClick()
     {
         int selected = languageToggles.FindIndex(static t => t.IsOn);
@@ -38,7 +37,7 @@ public class uLanguageChange : UIBase, IDesigned
         });
     }
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
+    public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
     {
@@ -52,20 +51,13 @@ public class uLanguageChange : UIBase, IDesigned
         SortingOrder = options != null && options.IsOpen ? options.SortingOrder + 10 : order;
     }
 
-    void IDesigned.Design()
+    public uLanguageChange() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        var group = languageToggles[0].Transform.Parent!.SceneObject;
-        group.Put(sheet_, Alignment.UpperCenter, 0, -96, 430, 74);
+        var look = Popup(PopupSize.Narrow, Title("title"), OnClose, Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Height(64), Buttons(Button(OnClick).Main()));
         for (int i = 0; i < languageToggles.Count; i++)
-        {
-            languageToggles[i].Put(group, Alignment.MiddleLeft, i * 220, 0, 210, 70);
-            foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true)) (text.Caption, text.Content, text.FontSize) = (null, names[i], 20);
-        }
-        var confirm = Looks.ButtonOf(sheet_, nameof(OnClick));
-        confirm.Put(sheet_, Alignment.LowerCenter, 0, 26, 220, 58);
-        Theme.Dress(confirm, ButtonTone.Main);
+            foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true)) (text.Caption, text.Content) = (null, names[i]);
+        return look;
     }
 }

@@ -1,25 +1,26 @@
 using System.Globalization;
 using DesignConfig;
 using Host;
+using static Kit;
 
 /// <summary>What a dialog shows before a download: its size, or the voices to choose from.</summary>
-[Template("UI/kor/download_contents", Frame.Panel, Width = 560, Height = 150)]
-public class uDownloadContents : QelScenelet, IDesigned, ISample
+[Template("UI/kor/download_contents")]
+public class uDownloadContents : QelScenelet, ILook, ISample
 {
     private const int Size = 1016, Advice = 1015, NextPart = 2055, PlayOn = 2057, Game = 2058, VoicePack = 4046, VoiceLater = 4047;
 
     [Ui] private SceneObject downloadPanel_;
     [Ui] private SceneObject voicePanel_;
-    [Ui(In = nameof(downloadPanel_))] private QelText textDownload1_;
-    [Ui(In = nameof(downloadPanel_))] private QelText textDownload2_;
-    [Ui(In = nameof(voicePanel_))] private SceneObject voiceDownInfo;
-    [Ui(In = nameof(voiceDownInfo))] private QelText textVoiceDownload;
-    [Ui(In = nameof(voicePanel_))] private QelText textVoiceDownDesc1;
-    [Ui(In = nameof(voicePanel_))] private QelText textVoiceDownDesc2;
+    [Ui] private QelText textDownload1_;
+    [Ui] private QelText textDownload2_;
+    [Ui] private SceneObject voiceDownInfo;
+    [Ui] private QelText textVoiceDownload;
+    [Ui] private QelText textVoiceDownDesc1;
+    [Ui] private QelText textVoiceDownDesc2;
 
     /// <summary>Korean, English, Japanese.</summary>
-    [Ui(3, In = nameof(voicePanel_))] private List<Toggle> selectVoiceToggles = [];
-    [Ui(In = nameof(voicePanel_), Shown = Shown.No)] private SceneObject voiceBlock;
+    [Ui] private List<Toggle> selectVoiceToggles;
+    [Ui] private SceneObject voiceBlock;
 
     private eVoiceLanguage selectVoice;
     private float korVoiceDownload, engVoiceDownload, jpnVoiceDownload;
@@ -57,7 +58,6 @@ public class uDownloadContents : QelScenelet, IDesigned, ISample
         _ => 0,
     });
 
-    [Click(nameof(selectVoiceToggles))]
     public void OnSelectVoice()
     {
         if (!MayChoose) return;
@@ -82,33 +82,17 @@ public class uDownloadContents : QelScenelet, IDesigned, ISample
 
     private static string SizeText(float megabytes) => string.Create(CultureInfo.InvariantCulture, $"{Size.zorLoginString()} {megabytes:f1}MB");
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        foreach (var panel in (ReadOnlySpan<SceneObject>)[downloadPanel_, voicePanel_])
-        {
-            foreach (var graphic in panel.GetComponents<Graphic>()) DestroyNow(graphic);
-            panel.Fill(SceneObject);
-        }
-        textDownload1_.Put(downloadPanel_, Alignment.UpperCenter, 0, -18, 500, 40);
-        Looks.Write(textDownload1_, TextRole.Heading, 26, Alignment.MiddleCenter);
-        textDownload2_.Put(downloadPanel_, Alignment.UpperCenter, 0, -68, 520, 64);
-        Looks.Write(textDownload2_, TextRole.Label, 19);
+        var look = Layers(
+            Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
+            Column(
+                Layers(Tabs(out selectVoiceToggles, _ => OnSelectVoice(), ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]),
+                    Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()),
+                Row(Heading(out textVoiceDownload).Center().Grow()).As(out voiceDownInfo),
+                Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
-
-        var toggles = selectVoiceToggles[0].Transform.Parent!.SceneObject;
-        toggles.Put(voicePanel_, Alignment.UpperCenter, 0, -6, 500, 52);
-        for (int i = 0; i < selectVoiceToggles.Count; i++) selectVoiceToggles[i].Put(toggles, Alignment.MiddleLeft, i * 170, 0, 160, 50);
-        voiceBlock.Put(voicePanel_, Alignment.UpperCenter, 0, -6, 500, 52);
-        foreach (var graphic in voiceBlock.GetComponents<Graphic>()) DestroyNow(graphic);
-        voiceBlock.AddComponent<Image>().Color = Theme.Ink with { A = 0.25f };
-        foreach (var graphic in voiceDownInfo.GetComponents<Graphic>()) DestroyNow(graphic);
-        voiceDownInfo.Put(voicePanel_, Alignment.UpperCenter, 0, -76, 500, 36);
-        textVoiceDownload.Fill(voiceDownInfo);
-        Looks.Write(textVoiceDownload, TextRole.Heading, 22, Alignment.MiddleCenter);
-        textVoiceDownDesc1.Put(voicePanel_, Alignment.UpperCenter, 0, -70, 520, 30);
-        Looks.Write(textVoiceDownDesc1, TextRole.Label, 19);
-        textVoiceDownDesc2.Put(voicePanel_, Alignment.UpperCenter, 0, -104, 520, 30);
-        Looks.Write(textVoiceDownDesc2, TextRole.Note, 16, Alignment.MiddleCenter);
+        return look;
     }
 
     void ISample.Fill() => SetVoiceDownloadInfo(35.2f, 12, 0);

@@ -2,10 +2,11 @@ using System.Collections;
 using Host;
 using QelMessenger;
 using QelNotify.Login;
+using static Kit;
 
 /// <summary>Says in small letters from where the tables come and in which version.</summary>
-[Template("UI/kor/PatchAddress", Frame.Bare)]
-public class uPatchAddress : UIBase, IDesigned, ISample
+[Template("UI/kor/PatchAddress")]
+public class uPatchAddress : UIBase, ILook, ISample
 {
     [Ui] private QelText text_;
 
@@ -32,12 +33,11 @@ public class uPatchAddress : UIBase, IDesigned, ISample
             text_.text = $"{news.title}\r\nAddress : {news.address}\r\ncurrent ver : {news.curVersion}\r\nnew ver : {news.newVersion}";
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        text_.Put(window_, Alignment.UpperLeft, 16, -12, 520, 76);
-        (text_.Caption, text_.Content) = (null, "");
-        Looks.Edge(Looks.Write(text_, TextRole.Label, 13, Alignment.UpperLeft), 1);
+        var look = Place(Note(out text_).Sized(13f).Tint(Theme.Cream).Edged().Top().At(Alignment.UpperLeft, 16, -12, 520, 76));
         (text_.Alpha, text_.RaycastTarget) = (0.8f, false);
+        return look;
     }
 
     void ISample.Fill()

@@ -2,20 +2,21 @@ using System.Collections;
 using Host;
 using QelMessenger;
 using QelNotify.Login;
+using static Kit;
 
 /// <summary>Shows in the game how far a download in the background has come.</summary>
-[Template("UI/kor/start/PatchProgress", Frame.Bare)]
-public class uPatchProgress : UIBase, IDesigned, ISample
+[Template("UI/kor/start/PatchProgress")]
+public class uPatchProgress : UIBase, ILook, ISample
 {
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
     private Patch_Progress patchProgress = new();
 
     [Ui] private SceneObject patchArea;
-    [Ui(In = nameof(patchArea))] private QelText percent_;
-    [Ui(In = nameof(patchArea))] private QelText currentMB_;
-    [Ui(In = nameof(patchArea))] private QelText totalMB_;
-    [Ui(In = nameof(patchArea))] private Image progress_;
+    [Ui] private QelText percent_;
+    [Ui] private QelText currentMB_;
+    [Ui] private QelText totalMB_;
+    [Ui] private Image progress_;
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -61,25 +62,9 @@ public class uPatchProgress : UIBase, IDesigned, ISample
         dirty = false;
     }
 
-    void IDesigned.Design()
-    {
-        foreach (var graphic in patchArea.GetComponents<Graphic>()) DestroyNow(graphic);
-        patchArea.Put(window_, Alignment.UpperCenter, 0, -64, 300, 52);
-        Looks.Panel(patchArea, "pill");
-        Looks.Icon(patchArea, "sign", Theme.Icon("book")).Put(patchArea, Alignment.MiddleLeft, 12, 0, 34, 34);
-        currentMB_.Put(patchArea, Alignment.UpperLeft, 54, -7, 56, 22);
-        totalMB_.Put(patchArea, Alignment.UpperLeft, 114, -7, 56, 22);
-        percent_.Put(patchArea, Alignment.UpperRight, -20, -7, 90, 22);
-        Looks.Write(currentMB_, TextRole.Value, 16);
-        currentMB_.Alignment = Alignment.MiddleRight;
-        Looks.Write(totalMB_, TextRole.Note, 16, Alignment.MiddleLeft);
-        Looks.Write(percent_, TextRole.Value, 16, Alignment.MiddleRight);
-        var line = Looks.Plate(patchArea, "line", "gauge");
-        line.Put(patchArea, Alignment.LowerLeft, 56, 9, 224, 10);
-        progress_.Fill(line, 1, 1, 1, 1);
-        (progress_.Sprite, progress_.Type, progress_.PreserveAspect, progress_.FillWay) = ("panel/gauge-fill", ImageType.Filled, false, FillWay.Left);
-        (progress_.Color, progress_.RaycastTarget) = (Theme.Gold, false);
-    }
+    Box ILook.Look() => Place(Row(
+        Picture("book", 34),
+        Column(Row(Label(out currentMB_), Note(out totalMB_).Grow(), Label(out percent_)).Tight(), Filling(out progress_, Theme.Gold).Height(12)).Tight()).On("pill").Pad(18, 6).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 320, 52));
 
     void ISample.Fill() => QelNotify.Login.Patch_Progress.TempInstance.SendType1(eProcess.begin, 3, 10, 12, 40, 0.7f, 0.3f, eBundleGroup.StepOne);
 }

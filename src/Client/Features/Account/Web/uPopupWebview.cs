@@ -1,12 +1,13 @@
 using System.Collections;
 using Host;
+using static Kit;
 
 /// <summary>The part of a window that a web page covers. A page can't do anything in the game; what it says is only logged.</summary>
-public class uPopupWebview : QelScenelet, IDesigned
+public class uPopupWebview : QelScenelet, ILook
 {
     private const string TellBrowser = "Bridge.call('ua=' + navigator.userAgent)";
 
-    [Ui(On = nameof(webViewObject_))] private UIRect rectTransform_;
+    [Ui] private UIRect rectTransform_;
     [Ui] private WebViewObject webViewObject_;
 
     public void Init(string url)
@@ -51,5 +52,5 @@ public class uPopupWebview : QelScenelet, IDesigned
         if (webViewObject_ != null) Destroy(webViewObject_.SceneObject);
     }
 
-    void IDesigned.Design() => webViewObject_.Fill(SceneObject);
+    Box ILook.Look() => Widget(out webViewObject_).As(out rectTransform_);
 }

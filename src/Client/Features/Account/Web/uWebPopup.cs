@@ -1,11 +1,11 @@
 using System.Collections;
 using Host;
+using static Kit;
 
 /// <summary>A web page within the game; it opens with the page's address.</summary>
-[Template("UI/kor/web_popup", Frame.Popup, Width = 1000, Height = 600)]
-public class uWebPopup : UIBase, IDesigned
+[Template("UI/kor/web_popup")]
+public class uWebPopup : UIBase, ILook
 {
-    [Ui(Sheet = true)] private SceneObject sheet_;
     [Ui] private uPopupWebview webview_;
 
     private string url = "";
@@ -22,7 +22,7 @@ public class uWebPopup : UIBase, IDesigned
         webview_.Init(url);
     }
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
+    public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
     {
@@ -30,11 +30,7 @@ public class uWebPopup : UIBase, IDesigned
         return eUIBackProcess.done;
     }
 
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        webview_.Fill(sheet_, 30, 80, 30, 30);
-    }
+    public uWebPopup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup((PopupSize)1000, Title("title"), OnClose, Widget(out webview_).Height(480));
 }

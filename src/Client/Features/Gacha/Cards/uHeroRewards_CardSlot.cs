@@ -5,10 +5,11 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using static GlintManager;
+using static Kit;
 
 /// <summary>One card of a summon. Its back tells how good it is; turned, it shows the hero or the piece.</summary>
-[Template("uis/kor/common/herorewards_cardslot", Frame.Bare, Width = CardWidth, Height = CardHeight)]
-public partial class uHeroRewards_CardSlot : QelUIScenelet, IDesigned
+[Template("uis/kor/common/herorewards_cardslot")]
+public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 {
     public const float CardWidth = 176, CardHeight = 236;
     private const float FadeTime = 0.15f, EmblemSize = 104;
@@ -16,11 +17,11 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, IDesigned
 
     public enum FlipState { NoneFlip, HalfFlip, FullFlip }
 
-    [Set] private UIRect posTrans_ = null!, rotTrans_ = null!, cardRectTrans_ = null!, fx_pos_ = null!;
-    [Set] private Image frontImage_ = null!, backImage_ = null!;
-    [Set] private Button openButton_ = null!;
-    [Set] private CanvasGroup canvasGroup_ = null!;
-    [Set] private uCardDragEvent cardDragEvent_ = null!;
+    [Ui] private UIRect posTrans_, rotTrans_, cardRectTrans_, fx_pos_;
+    [Ui] private Image frontImage_, backImage_;
+    [Ui] private Button openButton_;
+    [Ui] private CanvasGroup canvasGroup_;
+    [Ui] private uCardDragEvent cardDragEvent_;
 
     private uItemCard itemSlot_ = null!;
     private ZORGlint? goodEffect_, openEffect_, lightningEffect_, rotateEffect_;
@@ -42,30 +43,20 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, IDesigned
     public bool IsShowContents { get; private set; }
     public bool IsGoodCard => DirectingData.IsGoldEffect;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        canvasGroup_ = SceneObject.AddComponent<CanvasGroup>();
-        posTrans_ = Node(nameof(posTrans_), SceneObject);
-        rotTrans_ = Node(nameof(rotTrans_), posTrans_.SceneObject);
-        backImage_ = Looks.Panel(Node(nameof(backImage_), rotTrans_.SceneObject).SceneObject, "cardback0");
-        frontImage_ = Looks.Icon(backImage_.SceneObject, nameof(frontImage_), Theme.Icon("book"));
-        frontImage_.Put(backImage_.SceneObject, Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize);
-        foreach (var corner in (Vector2[])[new(0.16f, 0.12f), new(0.84f, 0.12f), new(0.16f, 0.88f), new(0.84f, 0.88f)])
-            Looks.Icon(backImage_.SceneObject, "star", Theme.Icon("star")).SceneObject.Put(backImage_.SceneObject, corner, 24, 24);
-        (cardRectTrans_ = Node(nameof(cardRectTrans_), rotTrans_.SceneObject)).LocalAngles = new(0, 180, 0);
-        fx_pos_ = Node(nameof(fx_pos_), posTrans_.SceneObject);
-        openButton_ = Hit(nameof(openButton_)).AddComponent<Button>();
-        cardDragEvent_ = Hit(nameof(cardDragEvent_)).AddComponent<uCardDragEvent>();
+        var look = Place(Place(
+            Place(
+                Place(Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize), Star(0.16f, 0.12f), Star(0.84f, 0.12f), Star(0.16f, 0.88f), Star(0.84f, 0.88f))
+                    .On("cardback0").As(out backImage_),
+                Place().As(out cardRectTrans_)).As(out rotTrans_),
+            Place().As(out fx_pos_),
+            Place().As(out Image touch).As(out openButton_), Place().As(out Image hand).As(out cardDragEvent_)).As(out posTrans_)).As(out canvasGroup_).Width(CardWidth).Height(CardHeight);
+        cardRectTrans_.LocalAngles = new(0, 180, 0);
+        touch.Color = hand.Color = Color.Clear;
+        return look;
 
-        static UIRect Node(string name, SceneObject parent) => new SceneObject(name, parent, ui: true).Fill(parent);
-
-        SceneObject Hit(string name)
-        {
-            var area = Node(name, posTrans_.SceneObject).SceneObject;
-            var image = area.AddComponent<Image>();
-            (image.Color, image.RaycastTarget) = (Color.Clear, true);
-            return area;
-        }
+        static Box Star(float x, float y) => Picture("star").At(new(x, y), 24, 24);
     }
 
     protected override void OnEnabled()

@@ -53,7 +53,8 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
         itemID = itemIndex;
         var row = ItemTable.GetData(itemIndex);
         int held = Item.instance.GetItem(itemIndex)?.Count ?? 0;
-        bool isParcel = row.eSubType == ItemSubType.UseHeroSkin, isUsable = row.eItemType == ItemType.Consume && !isParcel;
+        // Sweep tickets are spent on stages, not here.
+        bool isParcel = row.eSubType == ItemSubType.UseHeroSkin, isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex, held);
         itemName_.SetLevelString(row.ItemName);

@@ -1,9 +1,10 @@
 using Host;
+using static Kit;
 
-[Template("uis/kor/lobby/town_banner", Frame.Bare, Width = 236, Height = 86)]
-public partial class uTownBanner : IDesigned
+[Template("uis/kor/lobby/town_banner")]
+public partial class uTownBanner : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
         bannerFrame_ = new SceneObject("bannerFrame_", SceneObject, ui: true);
         bannerFrame_.Rect.Fill();
@@ -30,5 +31,6 @@ public partial class uTownBanner : IDesigned
         originSwipeButton_ = dot.AddComponent<uTownBannerSwipeButton>();
         originSwipeButton_.objOn_ = on.SceneObject;
         dot.AddComponent<Button>().OnClick.Bind(originSwipeButton_, nameof(uTownBannerSwipeButton.OnClick));
+        return PlaceOf(SceneObject).Width(236).Height(86);
     }
 }

@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
-public partial class uTownBannerItem : IDesigned
+public partial class uTownBannerItem : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
         Theme.Paint(SceneObject, "panel/glass").RaycastTarget = true;
         var light = Looks.Icon(SceneObject, "light", "particle/rune");
@@ -15,6 +16,7 @@ public partial class uTownBannerItem : IDesigned
         desc_ = Text("desc", TextRole.Note, 15, Alignment.UpperLeft);
         desc_.Put(SceneObject, Alignment.UpperLeft, 74, -32, 156, 38);
         desc_.Color = Theme.Cream;
+        return PlaceOf(SceneObject).Width(236).Height(86);
     }
 
     private QelText Text(string name, TextRole role, float size, Alignment alignment) =>

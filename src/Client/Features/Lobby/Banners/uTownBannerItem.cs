@@ -6,7 +6,7 @@ using QelMessenger;
 using QelNotify.Lobby;
 
 /// <summary>A page of the strip: the picture of a banner, and the way to what it promises.</summary>
-[Template("banner/kor/lobbybanner/lobbybanner_dummy", Frame.Bare, Width = 236, Height = 86)]
+[Template("banner/kor/lobbybanner/lobbybanner_dummy")]
 public partial class uTownBannerItem : Component, IPointerClick
 {
     [Set] private Image image_ = null!;

@@ -1,11 +1,14 @@
 using Host;
+using static Kit;
 
-public partial class uTownContent : IDesigned
+public partial class uTownContent : ILook
 {
     [Set] private Image place_ = null!;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        var button = SceneObject.AddComponent<Button>();
+        button.OnClick.Bind(this, nameof(OnClick));
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
         place_ = Looks.Icon(SceneObject, "place", null);
         place_.Put(SceneObject, Alignment.UpperCenter, 0, 10, 224, 190);
@@ -28,7 +31,8 @@ public partial class uTownContent : IDesigned
         lockIcon_ = Looks.Icon(shade, "not yet", Theme.Icon("hourglass"));
         lockIcon_.Put(shade, Alignment.LowerCenter, 0, 20, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
-        GetComponent<Button>()!.Look = StateLook.Tint;
+        button.Look = StateLook.Tint;
+        return PlaceOf(SceneObject).Width(276).Height(236);
     }
 
     /// <summary>A picture of where the content leads.</summary>

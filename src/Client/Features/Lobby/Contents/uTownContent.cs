@@ -3,7 +3,7 @@ using Qel.Helpers;
 using Qel.Shared;
 
 /// <summary>The button of one certain content, which says what is still missing until it opens.</summary>
-[Template("uis/kor/lobby/town_content", Frame.Card, Width = 276, Height = 236)]
+[Template("uis/kor/lobby/town_content")]
 public partial class uTownContent : QelUIScenelet
 {
     private const int ClearFirst = 1400;
@@ -53,7 +53,6 @@ public partial class uTownContent : QelUIScenelet
         if (dungeon.Length > 0 && lockDesc_ != null) lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageOf(row.NeedDungeon), dungeon);
     }
 
-    [Click(ClickAttribute.Self)]
     public void OnClick()
     {
         if (townContentsTable_ is not { } row || !TownWays.IsOffered(row) || !TownWays.IsSwitchedOn(row)) return;

@@ -1,9 +1,12 @@
 using Host;
+using static Kit;
 
-public partial class uTownContentSlot : IDesigned
+public partial class uTownContentSlot : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        var button = SceneObject.AddComponent<Button>();
+        button.OnClick.Bind(this, nameof(OnClick));
         switch (Name)
         {
             case "town_contentslot": DesignHubEntry(); break;
@@ -11,13 +14,19 @@ public partial class uTownContentSlot : IDesigned
             default: DesignCard(Name == "town_guild_contentslot" ? "8FE3B4" : "F7C95C"); break;
         }
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
-        GetComponent<Button>()!.Look = StateLook.Tint;
+        button.Look = StateLook.Tint;
+        return Name switch
+        {
+            "town_contentslot" => PlaceOf(SceneObject).Width(80).Height(96),
+            "town_navi_contentslot" => PlaceOf(SceneObject).Size(104),
+            _ => PlaceOf(SceneObject).Width(268).Height(82),
+        };
     }
 
     // In a row over the square: no frame, letters with an edge.
     private void DesignHubEntry()
     {
-        GetComponent<Image>()!.Color = Color.Clear;
+        Theme.Paint(SceneObject, "panel/card").Color = Color.Clear;
         contentIcon_ = Icon(Alignment.UpperCenter, 0, -2, 58);
         contentName_ = Write(TextRole.Label, 16);
         contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 4, 88, 22);

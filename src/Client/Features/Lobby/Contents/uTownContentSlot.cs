@@ -4,10 +4,10 @@ using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>An entry of the town's menus: one content with its icon, its badge and the way to it.</summary>
-[Template("uis/kor/lobby/town_contentslot", Frame.Card, Width = 80, Height = 96)]
-[Template("uis/kor/lobby/town_navi_contentslot", Frame.Card, Width = 104, Height = 104)]
-[Template("uis/kor/lobby/town_daily_contentslot", Frame.Row, Width = 268, Height = 82)]
-[Template("uis/kor/lobby/town_guild_contentslot", Frame.Row, Width = 268, Height = 82)]
+[Template("uis/kor/lobby/town_contentslot")]
+[Template("uis/kor/lobby/town_navi_contentslot")]
+[Template("uis/kor/lobby/town_daily_contentslot")]
+[Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
     [Set] private QelText? contentName_;
@@ -58,7 +58,6 @@ public partial class uTownContentSlot : QelUIScenelet
         if (objRightBar_ != null) objRightBar_.SetActive(isActive);
     }
 
-    [Click(ClickAttribute.Self)]
     public void OnClick()
     {
         var row = Row;

@@ -4,7 +4,7 @@ using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>The town's three great buttons: out to the adventure, to the challenges and to the contests.</summary>
-[Template("uis/kor/lobby/lobby_main_contents", Frame.Bare, Width = 322, Height = 152)]
+[Template("uis/kor/lobby/lobby_main_contents")]
 public partial class uTownMainContents : Component
 {
     [Ui] private Transform buttonFxPos1_;
@@ -43,19 +43,16 @@ public partial class uTownMainContents : Component
 
     public static bool CheckParty() => TownWays.HasFullParties();
 
-    [Click]
     public void OnAdventure()
     {
         if (CheckParty()) ContentHelper.OnAdventure();
     }
 
-    [Click]
     public void OnLobbyChallenge()
     {
         if (CheckParty()) ContentHelper.OnLobbyChallenge();
     }
 
-    [Click]
     public void OnLobbyCompetition()
     {
         if (CheckParty()) ContentHelper.OnLobbyCompetition();

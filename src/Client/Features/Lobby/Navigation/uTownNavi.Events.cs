@@ -12,16 +12,16 @@ public partial class uTownNavi
     [Ui] private List<SceneObject?> guideMissionBtns_;
     [Ui] private List<SceneObject?>? afterHourPackageBtns_;
 
-    [Click] public void OnEventPopup() => ContentHelper.OnEventPopup();
-    [Click(nameof(dailyMissionBtns_))] public void OnDailyMission() => ContentHelper.OnDailyMission();
-    [Click(nameof(connectRewardBtns_))] public void OnConnectReward() => ContentHelper.OnConnectionReward();
-    [Click(nameof(guideMissionBtns_))] public void OnGuideMission() => ContentHelper.OnGuideMission();
-    [Click(nameof(day7AttendanceBtns_))] public void OnAttendance7() => ContentHelper.OnAttendance7(null);
-    [Click(nameof(day7AttendanceSpecialBtns_))] public void OnAttendance7_Special() => ContentHelper.OnAttendanceSpecial(null);
-    [Click] public void OnAttendance28() => ContentHelper.OnAttendance28(null);
-    [Click] public void OnGuidePopup() => ContentHelper.OnGuidePopup();
-    [Click] public void OnCostumeRoulette() => ContentHelper.OnCostumeRoulette();
-    [Click(nameof(afterHourPackageBtns_))] public void OnAfterHourPackagePopup() => CashShop.instance.ShowAfterHourPackagePopup();
+    public void OnEventPopup() => ContentHelper.OnEventPopup();
+    public void OnDailyMission() => ContentHelper.OnDailyMission();
+    public void OnConnectReward() => ContentHelper.OnConnectionReward();
+    public void OnGuideMission() => ContentHelper.OnGuideMission();
+    public void OnAttendance7() => ContentHelper.OnAttendance7(null);
+    public void OnAttendance7_Special() => ContentHelper.OnAttendanceSpecial(null);
+    public void OnAttendance28() => ContentHelper.OnAttendance28(null);
+    public void OnGuidePopup() => ContentHelper.OnGuidePopup();
+    public void OnCostumeRoulette() => ContentHelper.OnCostumeRoulette();
+    public void OnAfterHourPackagePopup() => CashShop.instance.ShowAfterHourPackagePopup();
 
     private void CheckEventBtn()
     {

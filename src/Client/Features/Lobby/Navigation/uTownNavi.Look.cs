@@ -1,12 +1,21 @@
 using Host;
+using static Kit;
 using Qel.Shared;
 
-public partial class uTownNavi : IDesigned
+public partial class uTownNavi : ILook
 {
     private const float Disc = 52;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        foreach (var click in (Action[])[OnOption, OnMailBox, OnChat, OnFriend, OnEventPopup, OnAttendance28, OnGuidePopup, OnCostumeRoulette, OnHome]) LobbyLooks.Press(window_, click);
+        day7AttendanceBtns_ = [LobbyLooks.Press(window_, OnAttendance7, "day7AttendanceBtns0")];
+        day7AttendanceSpecialBtns_ = [LobbyLooks.Press(window_, OnAttendance7_Special, "day7AttendanceSpecialBtns0")];
+        connectRewardBtns_ = [LobbyLooks.Press(window_, OnConnectReward, "connectRewardBtns0")];
+        dailyMissionBtns_ = [LobbyLooks.Press(window_, OnDailyMission, "dailyMissionBtns0")];
+        guideMissionBtns_ = [LobbyLooks.Press(window_, OnGuideMission, "guideMissionBtns0")];
+        afterHourPackageBtns_ = [LobbyLooks.Press(window_, OnAfterHourPackagePopup, "afterHourPackageBtns0")];
+        IconButton("close", OnClose).Danger();
         layer_ = eUILayer.layer4;
         Looks.Shade(window_, 0.7f);
         var sheet = new SceneObject("sheet", window_, ui: true);
@@ -26,6 +35,7 @@ public partial class uTownNavi : IDesigned
         close.Put(sheet, Alignment.UpperRight, -16, -14, 46, 46);
         lobbyToggleBg_ = sheet.AddComponent<ToggleBG>();
         lobbyToggleBg_.toggleOffObjArray_ = [Looks.ButtonOf(sheet, nameof(OnHome)).SceneObject];
+        return PlaceOf(window_);
     }
 
     private void Group(SceneObject sheet, LobbyType type, string name, float x, float y, float width, System.Numerics.Vector2 cell, int columns)

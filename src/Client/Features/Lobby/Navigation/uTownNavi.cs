@@ -7,7 +7,7 @@ using QelMessenger;
 using QelNotify.Lobby;
 
 /// <summary>The menu of everything that the game offers: a group for each kind of content, and short cuts.</summary>
-[Template("uis/kor/lobby/town_lobby_navi", Frame.Bare)]
+[Template("uis/kor/lobby/town_lobby_navi")]
 public partial class uTownNavi : UIBase
 {
     /// <summary>One for each lobby type, as far as it has a place here.</summary>
@@ -103,12 +103,12 @@ public partial class uTownNavi : UIBase
         return eUIBackProcess.done;
     }
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
-    [Click] public void OnHome() => ContentHelper.OnHome();
-    [Click] public void OnChat() => uUserBaseInfo.ToggleChat();
-    [Click] public void OnFriend() => ContentHelper.OnFriend();
-    [Click] public void OnMailBox() => ContentHelper.OnMailBox();
-    [Click] public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
+    public void OnClose() => UIManager.CloseUI(this);
+    public void OnHome() => ContentHelper.OnHome();
+    public void OnChat() => uUserBaseInfo.ToggleChat();
+    public void OnFriend() => ContentHelper.OnFriend();
+    public void OnMailBox() => ContentHelper.OnMailBox();
+    public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
     public void OnAdventure() => ContentHelper.OnAdventure();
     public void OnLobbyChallenge() => ContentHelper.OnLobbyChallenge();
     public void OnLobbyCompetition() => ContentHelper.OnLobbyCompetition();

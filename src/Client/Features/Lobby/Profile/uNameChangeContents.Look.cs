@@ -1,16 +1,12 @@
 using Host;
+using static Kit;
 
-public partial class uNameChangeContents : IDesigned
+public partial class uNameChangeContents : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var now = new SceneObject("now", SceneObject, ui: true).AddComponent<QelText>();
-        now.Band(SceneObject, 10, 24, 60, 340);
-        Looks.Write(now, TextRole.Note, 17, Alignment.MiddleLeft).Caption = $"{nameof(uNameChangeContents)}.{nameof(oldName_)}";
-        oldName_.Band(SceneObject, 10, 24, 290, 60);
-        Looks.Write(oldName_, TextRole.Value, 20, Alignment.MiddleRight);
-        inputField_.Put(SceneObject, Alignment.LowerCenter, 0, 16, 500, 56);
+        var look = Column(Row(Note("oldName_").Grow(), Value(out oldName_).Right()), Widget(out inputField_).Height(56)).Pad(30, 8);
         placeHolder_ = inputField_.Placeholder as Text;
-        foreach (var text in inputField_.GetComponentsInChildren<Text>(includeInactive: true)) text.FontSize = 20;
+        return look;
     }
 }

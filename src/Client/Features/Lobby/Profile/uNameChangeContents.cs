@@ -1,9 +1,10 @@
 using Host;
 using Qel.Logics;
 using QelNotify;
+using static Kit;
 
 /// <summary>Asks for another name in a dialog: the player's own or that of a preset of masteries.</summary>
-[Template("uis/kor/common/namechangecontents", Frame.Bare, Width = 620, Height = 132)]
+[Template("uis/kor/common/namechangecontents")]
 public partial class uNameChangeContents : Component, ISample
 {
     public enum ChangeType { UserNick, MasteryName }

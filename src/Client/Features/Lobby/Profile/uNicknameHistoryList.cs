@@ -1,10 +1,11 @@
 using Host;
 using Qel;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>The names that a player has had.</summary>
-[Template("uis/kor/common/nicknamehistorylist", Host.Frame.Bare, Width = 620, Height = 236)]
-public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesigned, ISample
+[Template("uis/kor/common/nicknamehistorylist")]
+public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, ILook, ISample
 {
     private const int ChangedOn = 911;
 
@@ -36,7 +37,7 @@ public class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>, IDesig
         else item.SceneObject.SetActive(false); // the first name isn't a change
     }
 
-    void IDesigned.Design() => scrollRectEx_.Fill(SceneObject, 50, 8, 50, 8);
+    Box ILook.Look() => ListOf(out scrollRectEx_).Height(236);
 
     void ISample.Fill() => OnNameChangeLogList(new() { LogList = [new() { NameChangeType = Qel.Shared.NameChangeType.GMChange, NewName = "Galaxy" }] });
 }

@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
 /// <summary>A change of name: when, and what it became.</summary>
-[Template("uis/kor/common/nicknamehistoryslot", Frame.Bare, Width = 500, Height = 44)]
-public class uNicknameHistorySlot : QelUIScenelet, IDesigned
+[Template("uis/kor/common/nicknamehistoryslot")]
+public class uNicknameHistorySlot : QelUIScenelet, ILook
 {
     private const int None = 912;
 
@@ -17,10 +18,5 @@ public class uNicknameHistorySlot : QelUIScenelet, IDesigned
         (actionHistory_.text, nickname_.text) = (action, nickname.AsPlain());
     }
 
-    void IDesigned.Design()
-    {
-        Theme.Paint(SceneObject, "panel/inset").RaycastTarget = false;
-        Looks.Write(actionHistory_, TextRole.Note, 16, Alignment.MiddleLeft).Fill(SceneObject, 16, 0, 190, 2);
-        Looks.Write(nickname_, TextRole.Value, 18, Alignment.MiddleRight).Fill(SceneObject, 300, 0, 16, 2);
-    }
+    Box ILook.Look() => Row(Note(out actionHistory_).Grow(), Value(out nickname_).Right()).On("inset").Pad(16, 2).Height(44);
 }

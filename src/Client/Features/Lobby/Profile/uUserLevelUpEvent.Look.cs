@@ -1,53 +1,23 @@
 using Host;
+using static Kit;
 
-public partial class uUserLevelUpEvent : IDesigned
+public partial class uUserLevelUpEvent : ILook
 {
-    void IDesigned.Design()
+    public uUserLevelUpEvent() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        Looks.Shade(window_);
-        var panel = Looks.Plate(window_, "panel", "popup");
-        panel.Put(window_, Alignment.MiddleCenter, 0, -20, 560, 380);
-        panel.AddComponent<PopIn>();
-        fx_Pos_ = new SceneObject(nameof(fx_Pos_), panel, ui: true).Put(panel, Alignment.UpperCenter, 0, 96, 190, 190);
-
-        var medal = Looks.Plate(panel, "medal", "round");
-        medal.Put(panel, Alignment.UpperCenter, 0, 76, 150, 150);
-        medal.GetComponent<Image>()!.Type = ImageType.Simple;
-        level_ = Write(medal, nameof(level_), TextRole.Title, 60);
-        level_.Color = Theme.Gold;
-        level_.Fill(medal, 10, 18, 10, 8);
-
-        var title = Write(panel, "title", TextRole.Title, 30);
-        title.Band(panel, 88, 44, 40, 40);
-        (title.Caption, title.Color) = (nameof(uUserLevelUpEvent), Theme.Gold);
-        explanation_ = Write(panel, nameof(explanation_), TextRole.Label, 18);
-        explanation_.Band(panel, 138, 30, 40, 40);
-
-        var energy = Looks.Plate(panel, "energy", "inset");
-        energy.Put(panel, Alignment.UpperCenter, 0, -186, 380, 74);
-        var row = energy.AddComponent<RowLayout>();
-        (row.ChildAlignment, row.Spacing, row.ControlsWidth, row.ControlsHeight, row.ExpandsWidth, row.ExpandsHeight) = (Alignment.MiddleCenter, 14, false, false, false, false);
-        Sized(Looks.Icon(energy, "icon", Theme.Icon("bolt")).SceneObject, 44);
-        prevMaxEnergy_ = Write(energy, nameof(prevMaxEnergy_), TextRole.Value, 26);
-        Sized(prevMaxEnergy_.SceneObject, 70);
-        array_ = Looks.Icon(energy, nameof(array_), Theme.Icon("next")).SceneObject;
-        Sized(array_, 30);
-        nextEnergy_ = new SceneObject(nameof(nextEnergy_), energy, ui: true);
-        Sized(nextEnergy_, 70);
-        currentMaxEnergy_ = Write(nextEnergy_, nameof(currentMaxEnergy_), TextRole.Value, 30);
-        currentMaxEnergy_.Color = Theme.Gold;
-        currentMaxEnergy_.Fill(nextEnergy_);
-
-        var close = Looks.ButtonOf(window_, nameof(OnClose));
-        close.Put(panel, Alignment.LowerCenter, 0, 30, 220, 58);
-        while (close.Transform.ChildCount > 0) DestroyNow(close.Transform.GetChild(0).SceneObject);
-        Theme.Write(close.SceneObject, "text", TextRole.Button, margin: 8).Caption = $"{nameof(uUserLevelUpEvent)}.{nameof(OnClose)}";
-        Theme.Dress(close, ButtonTone.Main);
+        var look = Popup(PopupSize.Narrow, null, null,
+            Space().Height(44),
+            Title("title"),
+            Label(out explanation_).Center(),
+            Row(Picture("bolt", 44), Value(out prevMaxEnergy_).Sized(Letters.Heading), Picture("next", 30).As(out array_),
+                Row(Value(out currentMaxEnergy_).Sized(Letters.Title).Tint(Theme.Gold)).Hug().As(out nextEnergy_)).Center().On("inset").Padded(),
+            Buttons(Button(OnClose).Main()))
+            .Over(Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(60f).Inside(10, 18, 10, 8)).On("round").As(out Image medal).Size(150), Alignment.UpperCenter, inset: -88).As(out PopIn entrance);
+        // The new level has a sound of its own.
+        entrance.sound = default;
+        medal.Type = ImageType.Simple;
+        return look;
     }
-
-    private static void Sized(SceneObject element, float width) => element.Rect.SizeDelta = new(width, 44);
-
-    private static QelText Write(SceneObject on, string name, TextRole role, float size) =>
-        Looks.Write(new SceneObject(name, on, ui: true).AddComponent<QelText>(), role, size);
 }

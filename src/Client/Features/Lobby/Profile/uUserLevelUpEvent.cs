@@ -4,18 +4,19 @@ using Qel.Flags.Events;
 using Qel.Scene;
 using Qel.Shared;
 using QelNotify;
+using static Kit;
 
 /// <summary>Celebrates a new level of the account.</summary>
-[Template("uis/kor/common/account_levelup", Frame.Bare)]
+[Template("uis/kor/common/account_levelup")]
 public partial class uUserLevelUpEvent : UIBase, ISample
 {
     private const int NothingMore = 3096, MoreEnergy = 3097;
     private const float StayInRepeatedBattles = 2.4f;
 
-    [Set] private QelText level_ = null!;
-    [Set] private Transform fx_Pos_ = null!;
-    [Set] private QelText prevMaxEnergy_ = null!, currentMaxEnergy_ = null!, explanation_ = null!;
-    [Set] private SceneObject array_ = null!, nextEnergy_ = null!;
+    [Ui] private QelText level_;
+    [Ui] private Transform fx_Pos_;
+    [Ui] private QelText prevMaxEnergy_, currentMaxEnergy_, explanation_;
+    [Ui] private SceneObject array_, nextEnergy_;
 
     private Action? callback_;
 
@@ -50,7 +51,6 @@ public partial class uUserLevelUpEvent : UIBase, ISample
         OnClose();
     }
 
-    [Click]
     public void OnClose()
     {
         var callback = callback_;

@@ -6,16 +6,16 @@ using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 using User = Qel.Logics.User;
+using static Kit;
 
 /// <summary>The player's own account in short, with the way to another name.</summary>
-[Template("uis/kor/lobby/user_info_detail", Frame.Popup, Width = 600, Height = 330)]
+[Template("uis/kor/lobby/user_info_detail")]
 public partial class uUserinfoDetail : UIBase
 {
     private const int Percent = 5170, ChooseName = 1212, Change = 1173;
-    private const float needExpInterval_ = 1, percentExpInterval_ = 6;
 
-    [Set] private Image userImage_ = null!;
-    [Set] private QelText userNick_ = null!, userLevel_ = null!, userExp_ = null!, needExp_ = null!, percentExp_ = null!, userCode_ = null!;
+    [Ui] private Image userImage_;
+    [Ui] private QelText userNick_, userLevel_, userExp_, needExp_, percentExp_, userCode_;
     [Set] private QelText? guildRank_, rankDesc_;
     [Set] private SceneObject? googleBtn_, gameCenterBtn_;
     [Set] private uGrid? accountBtnGrid_;
@@ -48,17 +48,11 @@ public partial class uUserinfoDetail : UIBase
         double share = row.NeedExp > 0 ? (double)inLevel / row.NeedExp : 1;
         (userExp_.text, needExp_.text) = (inLevel.ToString(), $"/{row.NeedExp}");
         percentExp_.text = $"({string.Format(Percent.zorSystemString(), Math.Round(share * 100))})";
-        Follow(needExp_, userExp_.PreferredWidth + needExpInterval_);
-        Follow(percentExp_, needExp_.PreferredWidth + percentExpInterval_);
-        if (rankDesc_ != null && guildRank_ != null) Follow(rankDesc_, guildRank_.PreferredWidth);
         ShowPortrait();
         if (googleBtn_ != null) googleBtn_.SetActive(false);
         if (gameCenterBtn_ != null) gameCenterBtn_.SetActive(false);
         if (accountBtnGrid_ != null) accountBtnGrid_.repositionNow = true;
     }
-
-    // Each lies in the one before it and begins where that one's letters end.
-    private static void Follow(QelText text, float x) => text.Rect.AnchoredPosition = new(x, 0);
 
     private void ShowPortrait() =>
         Icon?.At(HeroConst.HeroSmallIconFolder).Get(UnitSkinTable.GetData(User.instance.UserImage).Icon.ToString(), "99999", userImage_);
@@ -69,7 +63,6 @@ public partial class uUserinfoDetail : UIBase
         ShowPortrait();
     }
 
-    [Click]
     public void ChangeNickOpen()
     {
         uNameChangeContents? contents = null;
@@ -88,7 +81,7 @@ public partial class uUserinfoDetail : UIBase
     public void OnGoogleAuth() { }
     public void OnGameCenterAuth() { }
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
+    public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
     {

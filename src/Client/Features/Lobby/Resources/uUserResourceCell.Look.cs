@@ -1,20 +1,11 @@
 using Host;
+using static Kit;
 
-public partial class uUserResourceCell : IDesigned
+public partial class uUserResourceCell : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        Theme.Paint(SceneObject, "panel/inset").RaycastTarget = true;
-        icon_ = Looks.Icon(SceneObject, "icon", null);
-        icon_.Put(SceneObject, Alignment.MiddleLeft, 8, 0, 50, 50);
-        itemName_ = Looks.Write(Text("name"), TextRole.Note, 14, Alignment.MiddleLeft);
-        itemName_.Band(SceneObject, 9, 20, 66, 8);
-        count_ = Looks.Write(Text("count"), TextRole.Value, 20, Alignment.MiddleLeft);
-        count_.Band(SceneObject, 30, 26, 66, 8);
-        var button = SceneObject.AddComponent<Button>();
-        button.Look = StateLook.Tint;
-        button.OnClick.Bind(SceneObject.AddComponent<uUserResourceTipEvent>(), nameof(uUserResourceTipEvent.OnClick));
+        var look = Strip(Picture(out icon_, size: 50), Column(Note(out itemName_), Value(out count_)).Flush().Left()).As(out uUserResourceTipEvent tip).Width(228).Height(66);
+        return look.OnClick(tip.OnClick);
     }
-
-    private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();
 }

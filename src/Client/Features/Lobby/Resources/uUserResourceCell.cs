@@ -2,15 +2,16 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using QelMessenger;
+using static Kit;
 
 /// <summary>One resource with its name and how much there is of it.</summary>
-[Template("uis/kor/lobby/userresourcecell", Frame.Bare, Width = 228, Height = 66)]
+[Template("uis/kor/lobby/userresourcecell")]
 public partial class uUserResourceCell : QelUIScenelet
 {
     private const int BoughtName = 3114;
 
     [Set] private eResrouceType resourcesType_;
-    [Set] private QelText count_ = null!;
+    [Ui] private QelText count_;
     [Set] private QelText? itemName_;
     [Set] private Image? icon_;
 

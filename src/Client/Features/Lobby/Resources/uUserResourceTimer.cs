@@ -2,6 +2,7 @@ using System.Collections;
 using Host;
 using Qel.Helpers;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>Counts down to the next unit of a resource that grows by itself, and to when it will be full.</summary>
 public partial class uUserResourceTimer : Component
@@ -20,9 +21,9 @@ public partial class uUserResourceTimer : Component
         [eResrouceType.GrandArenaTicket] = (3032, oneSecTime_, static () => User.instance.LastGArenaTicketGen),
     };
 
-    [Set] private QelText textRechargePeriod_ = null!;
-    [Set] private QelText textRechargeNext_ = null!;
-    [Set] private QelText textRechargeMax_ = null!;
+    [Ui] private QelText textRechargePeriod_;
+    [Ui] private QelText textRechargeNext_;
+    [Ui] private QelText textRechargeMax_;
 
     private TimeSpan remainTime_, remainTotalChargeTime_, intervalTime_;
     private eResrouceType resrouceType_;

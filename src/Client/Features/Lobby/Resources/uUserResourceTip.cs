@@ -2,24 +2,23 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using static eResrouceType;
+using static Kit;
 
 /// <summary>What a resource is for, when there will be more of it, and the way to buy some.</summary>
-[Template("uis/kor/lobby/userresourcetip", Frame.Bare, Width = 380, Height = 200)]
+[Template("uis/kor/lobby/userresourcetip")]
 public partial class uUserResourceTip : ClosedByTouch, ISample
 {
-    private const float Gap = 12.5f, FingerSize = 20;
+    private const float FingerSize = 20;
     private const int SapphireMenu = 2, StayWithParty = 1300342;
 
     [Set] private Image? icon_;
-    [Set] private QelText textTitle_ = null!;
-    [Set] private QelText textDesc_ = null!;
-    [Set] private QelText textBtnPurchase_ = null!;
+    [Ui] private QelText textTitle_;
+    [Ui] private QelText textDesc_;
+    [Ui] private QelText textBtnPurchase_;
     [Set] private uUserResourceTimer? timer_;
-    [Set] private UIRect rectWindow_ = null!;
-    [Set] private UIRect rectTitle_ = null!;
-    [Set] private UIRect rectDesc_ = null!;
-    [Set] private UIRect rectTimer_ = null!;
-    [Set] private UIRect rectBtnPurchase_ = null!;
+    [Ui] private UIRect rectWindow_;
+    [Ui] private UIRect rectTimer_;
+    [Ui] private UIRect rectBtnPurchase_;
 
     /// <summary>What the button sells.</summary>
     public eResrouceType resrouceType { get; private set; }
@@ -35,7 +34,6 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
         var type = Qel.Logics.User.GetResourceType(item.Index);
         SetTimerInfo(type);
         SetPurchaseBtn(type);
-        CalcUI();
     }
 
     private void SetTimerInfo(eResrouceType type)
@@ -52,23 +50,6 @@ public partial class uUserResourceTip : ClosedByTouch, ISample
         rectBtnPurchase_.SceneObject.SetActive(caption > 0);
         if (caption > 0) textBtnPurchase_.SetSystemString(caption);
     }
-
-    /// <summary>Lays the rows that are shown below each other.</summary>
-    private void CalcUI()
-    {
-        float offset = 0;
-        if (rectTitle_.SceneObject.ActiveSelf) offset = rectTitle_.Height + Gap;
-        if (rectDesc_.SceneObject.ActiveSelf) offset += textDesc_.PreferredHeight + Gap;
-        foreach (var row in (ReadOnlySpan<UIRect>)[rectTimer_, rectBtnPurchase_])
-        {
-            if (!row.SceneObject.ActiveSelf) continue;
-            SetHeight(row, -offset);
-            offset += row.Height + Gap;
-        }
-        rectWindow_.Height = Rim + offset + Gap;
-    }
-
-    private static void SetHeight(UIRect row, float height) => row.LocalPosition = row.LocalPosition with { Y = height };
 
     public void CalcTooltipPosition()
     {

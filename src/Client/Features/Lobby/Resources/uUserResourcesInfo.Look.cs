@@ -1,7 +1,8 @@
 using Host;
 using static eResrouceType;
+using static Kit;
 
-public partial class uUserResourcesInfo : IDesigned
+public partial class uUserResourcesInfo : ILook
 {
     private static readonly eResrouceType[] rows =
     [
@@ -9,22 +10,14 @@ public partial class uUserResourcesInfo : IDesigned
         Energy, OccupyPvPTicket, CompetitionTicket, DeathMatchTicket, GrandArenaTicket, RaidTicket, WorldRaidTicket, GuildRaidTicket, GuildWarTicket,
     ];
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        var grid = new SceneObject("resources", sheet_, ui: true);
-        grid.Fill(sheet_, 28, 84, 28, 24);
-        var cells = grid.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(228, 66), new(10, 8), Alignment.UpperCenter);
-        (cells.Limit, cells.LimitCount) = (GridLimit.Columns, 4);
-
-        var tip = Templates.Get<uUserResourceTip>().Copy(window_).GetComponent<uUserResourceTip>()!;
-        foreach (var type in rows)
+        var look = Layers(Popup((PopupSize)1000, Title("title"), OnClose, Tiles(228, 66, Several(out uUserResourceCell[] cells, rows.Length))), Widget(out uUserResourceTip tip));
+        foreach (var (cell, type) in cells.Zip(rows))
         {
-            var cell = Templates.Get<uUserResourceCell>().Copy(grid);
-            cell.GetComponent<uUserResourceCell>()!.Type = type;
-            cell.GetComponent<uUserResourceTipEvent>()!.Set(type, tip);
+            cell.Type = type;
+            cell.GetComponentInChildren<uUserResourceTipEvent>()!.Set(type, tip);
         }
+        return look;
     }
 }

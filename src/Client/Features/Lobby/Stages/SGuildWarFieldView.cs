@@ -2,7 +2,7 @@ using Host;
 using Rendering;
 
 /// <summary>The field of the guild war from above, with the flags of both guilds over their castles.</summary>
-public class SGuildWarFieldView : QelSingleton<SGuildWarFieldView>, Qel.View.IView
+public class SGuildWarFieldView : MapStage<SGuildWarFieldView>, Qel.View.IView
 {
     public const string cScenePath_ = "map104_guildselect";
 
@@ -11,7 +11,6 @@ public class SGuildWarFieldView : QelSingleton<SGuildWarFieldView>, Qel.View.IVi
     private SceneObject? field_;
     private GuildWarFieldInfo? mapInfo_;
 
-    [Set] private float max_ = 8.2f, min_ = -8.2f;
     [Set] private QelTimeLine? timeline_;
 
     /// <summary>The camera that flies over the field at the start of a war.</summary>
@@ -19,13 +18,6 @@ public class SGuildWarFieldView : QelSingleton<SGuildWarFieldView>, Qel.View.IVi
 
     public Camera? Camera => mapInfo_ == null ? null : mapInfo_.Camera;
     public GuildWarFieldInfo? mazeMapInfo => mapInfo_;
-
-    public float ScreenWidth => MapScroll.ScreenWidth;
-    public float ScreenHightRate => MapScroll.HeightRate;
-    public float worldWidth => MapScroll.WorldWidth;
-    public float offsetWidth => MapScroll.OffsetWidth;
-    public float Min => -MapScroll.Reach(min_);
-    public float Max => MapScroll.Reach(max_);
 
     public float TimelineCameraFov => timelineCamera_ == null ? 0 : timelineCamera_.FieldOfView;
     public Transform? TimelineCameraTransform => timelineCamera_ == null ? null : timelineCamera_.Transform;
@@ -79,13 +71,6 @@ public class SGuildWarFieldView : QelSingleton<SGuildWarFieldView>, Qel.View.IVi
     // Nobody stands on this map.
     public void SetModel(int skinIndex, Transform parent, float angle) { }
     public void ApplyDissolve(int index, DissolveElement.Type type) { }
-
-    public void ApplyDissolve(KnightObject? knight, DissolveElement.Type type)
-    {
-        if (knight != null) knight.gameObject.SetActive(true);
-    }
-
-    public void ApplyDissolve(Transform parents, DissolveElement.Type type) => ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
 
     public void LoadCompleteAction(Action? callback) => callback?.Invoke();
 

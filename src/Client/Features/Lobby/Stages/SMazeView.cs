@@ -5,7 +5,7 @@ using Qel;
 using Rendering;
 
 /// <summary>The maze as a map, with those who wait on its spots.</summary>
-public class SMazeView : QelSingleton<SMazeView>, Qel.View.IView
+public class SMazeView : MapStage<SMazeView>, Qel.View.IView
 {
     public const string cScenePath_ = "labyrinth";
 
@@ -19,17 +19,8 @@ public class SMazeView : QelSingleton<SMazeView>, Qel.View.IView
     private int refCount_;
     private SceneObject? arrowObject_;
 
-    [Set] private float max_ = 8.2f, min_ = -8.2f;
-
     public Camera? Camera => mapInfo_ == null ? null : mapInfo_.Camera;
     public MazeMapInfo? mazeMapInfo => mapInfo_;
-
-    public float ScreenWidth => MapScroll.ScreenWidth;
-    public float ScreenHightRate => MapScroll.HeightRate;
-    public float worldWidth => MapScroll.WorldWidth;
-    public float offsetWidth => MapScroll.OffsetWidth;
-    public float Min => -MapScroll.Reach(min_);
-    public float Max => MapScroll.Reach(max_);
 
     protected override void OnDestroyed()
     {
@@ -73,13 +64,6 @@ public class SMazeView : QelSingleton<SMazeView>, Qel.View.IView
     public Transform? GetSpotTransform(int index) => mapInfo_ == null ? null : mapInfo_.GetSpotTransform(index);
     public Vector3 GetSpotScreenPosition(int index) => mapInfo_ == null ? default : mapInfo_.GetSpotScreenPosition(index);
 
-    // The kind of the effect is the drawing side's affair.
-    public void ApplyDissolve(KnightObject? knight, DissolveElement.Type type)
-    {
-        if (knight != null) knight.gameObject.SetActive(true);
-    }
-
-    public void ApplyDissolve(Transform parents, DissolveElement.Type type) => ApplyDissolve(parents.GetComponentInChildren<KnightObject>(includeInactive: true), type);
     public void ApplyDissolve(int index, DissolveElement.Type type) => ApplyDissolve(objects_[index], type);
 
     /// <summary>Calls back when nobody is on the way to a spot any more.</summary>

@@ -18,7 +18,6 @@ public partial class uUserBaseInfo
         }
     }
 
-    [Click]
     public void ReceiveReward()
     {
         const int Reach = 3221, Full = 4808, Title = 4064;

@@ -16,17 +16,16 @@ public partial class uUserBaseInfo
     /// <summary>Others wait for the player, who mustn't go away.</summary>
     internal static bool IsGathering => IsPreparing && (Battle is DungeonType.Raid or DungeonType.Guild_Raid);
 
-    [Click] public void OnMailBox() => ContentHelper.OnMailBox();
-    [Click] public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
+    public void OnMailBox() => ContentHelper.OnMailBox();
+    public void OnOption() => UIManager.OpenUI(eUIType.common_GameOption);
 
-    [Click]
     public void OnHome()
     {
         if (IsGathering) uPopupSimple.ShowSimplePopup(CantLeave);
         else ContentHelper.OnHome();
     }
 
-    [Click] public void OpenResourceInfo() => OnUserResourceInfo(UIManager.GetUI(eUIType.lobby_UserResourceInfo) is not { IsOpen: true });
+    public void OpenResourceInfo() => OnUserResourceInfo(UIManager.GetUI(eUIType.lobby_UserResourceInfo) is not { IsOpen: true });
 
     public void OnUserResourceInfo(bool isToggle)
     {
@@ -34,7 +33,7 @@ public partial class uUserBaseInfo
         else UIManager.CloseUI(eUIType.lobby_UserResourceInfo);
     }
 
-    [Click] public void OnChat() => ToggleChat();
+    public void OnChat() => ToggleChat();
 
     internal static void ToggleChat()
     {
@@ -43,9 +42,8 @@ public partial class uUserBaseInfo
         else CloseCommonChatUI.TempInstance.BroadCast();
     }
 
-    [Click] public void OnUserDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(Qel.Logics.User.MyId, false, true));
+    public void OnUserDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(Qel.Logics.User.MyId, false, true));
 
-    [Click]
     public void OnLobbyNaviToggle()
     {
         if (naviNoti_ != null) naviNoti_.Init();
@@ -62,5 +60,5 @@ public partial class uUserBaseInfo
         else UIManager.OpenUI(eUIType.lobby_TownNavi);
     }
 
-    [Click] public void OnLine() => Account.instance.ShowAccountMenu();
+    public void OnLine() => Account.instance.ShowAccountMenu();
 }

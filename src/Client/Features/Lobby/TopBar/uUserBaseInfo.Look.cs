@@ -1,12 +1,14 @@
 using Host;
+using static Kit;
 using Watched = uNotification.RegistAllCheckListType;
 
-public partial class uUserBaseInfo : IDesigned
+public partial class uUserBaseInfo : ILook
 {
     private const float Disc = 44;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        foreach (var click in (Action[])[OnUserDetail, ReceiveReward, OnLine, OnLobbyNaviToggle, OnHome, OnOption, OnMailBox, OnChat, OpenResourceInfo]) LobbyLooks.Press(window_, click);
         // Below the screens; only what they want to keep seeing lies over them.
         layer_ = eUILayer.layer2;
         DesignPlayer();
@@ -20,6 +22,7 @@ public partial class uUserBaseInfo : IDesigned
         resources.Put(bar, Alignment.UpperRight, -270, -18, 640, 38);
         resources_popup_ = resources.AddComponent<uUserBaseInfo_Resources>();
         resources_popup_.Design(canvas);
+        return PlaceOf(window_);
     }
 
     private void DesignPlayer()

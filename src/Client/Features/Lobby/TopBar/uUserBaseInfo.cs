@@ -6,7 +6,7 @@ using QelMessenger;
 using QelNotify;
 
 /// <summary>The bar above every screen of the lobby: the player, what he pays with, and short cuts. Each screen says which of it is seen.</summary>
-[Template("uis/kor/lobby/lobbyuserinfo", Frame.Bare)]
+[Template("uis/kor/lobby/lobbyuserinfo")]
 public partial class uUserBaseInfo : UIBase
 {
     [Flags]

@@ -1,9 +1,10 @@
 using Host;
+using static Kit;
 
-[Template("uis/kor/lobby/town_heroslot", Frame.Card, Width = 50, Height = 50)]
-public partial class uTownHeroSlot : IDesigned
+[Template("uis/kor/lobby/town_heroslot")]
+public partial class uTownHeroSlot : ILook
 {
-    void IDesigned.Design()
+    Box ILook.Look()
     {
         Theme.Paint(SceneObject, "panel/card").RaycastTarget = true;
         emptyIcon_ = Looks.Icon(SceneObject, "empty", Theme.Icon("star"));
@@ -17,5 +18,6 @@ public partial class uTownHeroSlot : IDesigned
         chosen.Fill(SceneObject, -2, -2, -2, -2);
         chosen.SetActive(false);
         toggleBG_.toggleObjArray_ = [chosen];
+        return PlaceOf(SceneObject).Size(50);
     }
 }

@@ -1,16 +1,18 @@
 using Host;
+using static Kit;
 
-[Template("uis/kor/lobby/town_herotag", Frame.Bare, Width = 270, Height = 78)]
-public partial class uTownHeroTag : IDesigned
+[Template("uis/kor/lobby/town_herotag")]
+public partial class uTownHeroTag : ILook
 {
     private const float Star = 18, Left = 52;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        SceneObject.AddComponent<Button>().OnClick.Bind(this, nameof(OnShowInfo));
         var plate = Theme.Paint(SceneObject, "panel/pill");
         (plate.Color, plate.RaycastTarget) = (Color.White, true);
-        fxPos_ = Place("effect", Alignment.MiddleCenter, 0, 0, 10, 10).Transform;
-        battleTypeParent_ = Place("class", Alignment.UpperLeft, 12, -10, 30, 30);
+        fxPos_ = Node("effect", Alignment.MiddleCenter, 0, 0, 10, 10).Transform;
+        battleTypeParent_ = Node("class", Alignment.UpperLeft, 12, -10, 30, 30);
         battleType_ = Looks.Icon(battleTypeParent_, "icon", null);
         battleType_.Rect.Fill();
         level_ = Write("level", TextRole.Value, 18, Alignment.MiddleCenter);
@@ -30,6 +32,7 @@ public partial class uTownHeroTag : IDesigned
         (star_.Sprite, star_.Type, star_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
         (transcendStarGrid_, transcendStarObj_) = Row("violet_star");
         (limitTranscendStarGrid_, limitTranscendStarObj_) = Row("red_star");
+        return PlaceOf(SceneObject).Width(270).Height(78);
     }
 
     private (uGrid, SceneObject) Row(string star)
@@ -46,7 +49,7 @@ public partial class uTownHeroTag : IDesigned
     private QelText Write(string name, TextRole role, float size, Alignment alignment) =>
         Looks.Write(new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>(), role, size, alignment);
 
-    private SceneObject Place(string name, Alignment hold, float x, float y, float width, float height)
+    private SceneObject Node(string name, Alignment hold, float x, float y, float width, float height)
     {
         var place = new SceneObject(name, SceneObject, ui: true);
         place.Put(SceneObject, hold, x, y, width, height);

@@ -87,7 +87,6 @@ public partial class uTownHeroTag : Component
 
     public void ShowEffects() => GlintManager.GetGlintOnSortingOrder(true, GlintManager.eEffectTag.Lobby_Hero_3, sortingOrder_ + 8, fxPos_, out _, true);
 
-    [Click(ClickAttribute.Self)]
     public void OnShowInfo()
     {
         var scenes = SceneManager.instance!;

@@ -1,11 +1,15 @@
 using Host;
+using static Kit;
 
-public partial class uTownHeroes : IDesigned
+public partial class uTownHeroes : ILook
 {
     private const float Slot = 44, Step = 46;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        selectSlotPos_ = new SceneObject(nameof(selectSlotPos_), SceneObject, ui: true).Transform;
+        selectSlotCanvas_ = selectSlotPos_.SceneObject.AddComponent<Canvas>();
+        fxPos_ = new SceneObject(nameof(fxPos_), SceneObject, ui: true).Transform;
         selectSlotPos_.SceneObject.Clear().Fill(SceneObject);
         (selectSlotCanvas_.OverrideSorting, selectSlotCanvas_.SortingLayer) = (true, "UI");
         fxPos_.SceneObject.Put(SceneObject, Alignment.MiddleCenter, 0, 0, Slot, Slot);
@@ -15,6 +19,7 @@ public partial class uTownHeroes : IDesigned
             slot.Put(SceneObject, Alignment.MiddleLeft, i * Step, 0, Slot, Slot);
             heroSlots_.Add(slot.GetComponent<uTownHeroSlot>()!);
         }
+        return PlaceOf(SceneObject);
     }
 
     /// <summary>Says what a touch on one of the places does.</summary>

@@ -16,7 +16,7 @@ public partial class uTownHeroes : Component
     [Set] private List<uTownHeroSlot> heroSlots_ = [];
     [Set] private uTownHeroTag townHeroTag_ = null!;
     [Ui] private Transform selectSlotPos_;
-    [Ui(On = nameof(selectSlotPos_))] private Canvas selectSlotCanvas_;
+    [Ui] private Canvas selectSlotCanvas_;
     [Ui] private Transform fxPos_;
 
     private int sortingOrder_;

@@ -26,29 +26,29 @@ public partial class uTownManager
     [Ui] private SceneObject? afterHourPackageBtn_;
     [Ui] private SceneObject offerwallBtn_;
 
-    [Click] public void OnOpenEventMenu() => openEventMenuObj_.SetActive(!openEventMenuObj_.ActiveSelf);
-    [Click] public void OnKnightAge() => ContentHelper.OnKnightAge();
+    public void OnOpenEventMenu() => openEventMenuObj_.SetActive(!openEventMenuObj_.ActiveSelf);
+    public void OnKnightAge() => ContentHelper.OnKnightAge();
     public void ChangeViewLogin() => Restart.Broad();
-    [Click(nameof(day7AttendanceBtn_))] public void OnAttendance7() => ContentHelper.OnAttendance7(null);
-    [Click(nameof(day7AttendanceSpecialBtn_))] public void OnAttendance7_Special() => ContentHelper.OnAttendanceSpecial(null);
-    [Click] public void OnAttendance28() => ContentHelper.OnAttendance28(null);
-    [Click(nameof(connectRewardBtn_))] public void OnConnectReward() => ContentHelper.OnConnectionReward();
-    [Click] public void OnEventPopup() => ContentHelper.OnEventPopup();
-    [Click(nameof(dailyMissionBtn_))] public void OnDailyMission() => ContentHelper.OnDailyMission();
-    [Click(nameof(guideMissionBtn_))] public void OnGuideMission() => ContentHelper.OnGuideMission();
-    [Click(nameof(sealSummonBtn_))] public void OnAccumSealHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealSummonNum);
-    [Click(nameof(sealEquipSummonBtn_))] public void OnAccumSealEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealEquipSummonNum);
-    [Click(nameof(sealAccessoriesSummonBtn_))] public void OnAccumSealAccessoriesSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealAccessoriesSummonNum);
+    public void OnAttendance7() => ContentHelper.OnAttendance7(null);
+    public void OnAttendance7_Special() => ContentHelper.OnAttendanceSpecial(null);
+    public void OnAttendance28() => ContentHelper.OnAttendance28(null);
+    public void OnConnectReward() => ContentHelper.OnConnectionReward();
+    public void OnEventPopup() => ContentHelper.OnEventPopup();
+    public void OnDailyMission() => ContentHelper.OnDailyMission();
+    public void OnGuideMission() => ContentHelper.OnGuideMission();
+    public void OnAccumSealHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealSummonNum);
+    public void OnAccumSealEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealEquipSummonNum);
+    public void OnAccumSealAccessoriesSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.SealAccessoriesSummonNum);
     public void OnAccumHeroSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.HeroSummonNum);
     public void OnAccumEquipSummonEvent() => ContentHelper.OnAccumSummonEvent(EventData.EquipSummonNum);
-    [Click(nameof(rouletteBtn_))] public void OnRouletteEvent() => ContentHelper.OnRouletteEvent();
-    [Click(nameof(summerEventBtn_))] public void OnSummerEvent() => ContentHelper.OnSummerEvent();
+    public void OnRouletteEvent() => ContentHelper.OnRouletteEvent();
+    public void OnSummerEvent() => ContentHelper.OnSummerEvent();
     public void OnNotice() { }
-    [Click] public void OnGuidePopup() => ContentHelper.OnGuidePopup();
+    public void OnGuidePopup() => ContentHelper.OnGuidePopup();
     public void OnPackagePopup() => ContentHelper.OnPackagePopup();
-    [Click(nameof(offerwallBtn_))] public void OnOfferwall() => ContentHelper.OnOfferwall();
-    [Click(nameof(afterHourPackageBtn_))] public void OnAfterHourPackagePopup() => CashShop.instance.ShowAfterHourPackagePopup();
-    [Click] public void OnCostumeRoulette() => ContentHelper.OnCostumeRoulette();
+    public void OnOfferwall() => ContentHelper.OnOfferwall();
+    public void OnAfterHourPackagePopup() => CashShop.instance.ShowAfterHourPackagePopup();
+    public void OnCostumeRoulette() => ContentHelper.OnCostumeRoulette();
 
     private void CheckEventBtn()
     {

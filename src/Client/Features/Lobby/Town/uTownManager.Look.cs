@@ -1,41 +1,59 @@
 using System.Numerics;
 using Host;
+using static Kit;
 using Watched = uNotification.RegistAllCheckListType;
 
 // Everything keeps to an edge or a corner, so that the hero and the square stay free.
-public partial class uTownManager : IDesigned
+public partial class uTownManager : ILook
 {
     private const float Disc = 62, DiscStep = 88;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        foreach (var click in (Action[])[OnAttendance28, OnEventPopup, OnGuidePopup, OnOpenEventMenu, OnCostumeRoulette, OnKnightAge]) LobbyLooks.Press(window_, click);
+        openEventMenuObj_ = new SceneObject(nameof(openEventMenuObj_), window_, ui: true);
+        day7AttendanceBtn_ = LobbyLooks.Press(window_, OnAttendance7, nameof(day7AttendanceBtn_));
+        day7AttendanceSpecialBtn_ = LobbyLooks.Press(window_, OnAttendance7_Special, nameof(day7AttendanceSpecialBtn_));
+        connectRewardBtn_ = LobbyLooks.Press(window_, OnConnectReward, nameof(connectRewardBtn_));
+        dailyMissionBtn_ = LobbyLooks.Press(window_, OnDailyMission, nameof(dailyMissionBtn_));
+        guideMissionBtn_ = LobbyLooks.Press(window_, OnGuideMission, nameof(guideMissionBtn_));
+        sealSummonBtn_ = LobbyLooks.Press(window_, OnAccumSealHeroSummonEvent, nameof(sealSummonBtn_));
+        sealEquipSummonBtn_ = LobbyLooks.Press(window_, OnAccumSealEquipSummonEvent, nameof(sealEquipSummonBtn_));
+        sealAccessoriesSummonBtn_ = LobbyLooks.Press(window_, OnAccumSealAccessoriesSummonEvent, nameof(sealAccessoriesSummonBtn_));
+        rouletteBtn_ = LobbyLooks.Press(window_, OnRouletteEvent, nameof(rouletteBtn_));
+        summerEventBtn_ = LobbyLooks.Press(window_, OnSummerEvent, nameof(summerEventBtn_));
+        offerwallBtn_ = LobbyLooks.Press(window_, OnOfferwall, nameof(offerwallBtn_));
+        afterHourPackageBtn_ = LobbyLooks.Press(window_, OnAfterHourPackagePopup, nameof(afterHourPackageBtn_));
+        IconButton("back", OnPrevParty);
+        IconButton("next", OnNextParty);
         layer_ = eUILayer.layer1;
         frameCanvas_ = window_.AddComponent<Canvas>();
         (frameCanvas_.OverrideSorting, frameCanvas_.SortingLayer) = (true, "UI");
         LobbyLooks.Shade(window_, below: true, 170, 0.9f);
         LobbyLooks.Shade(window_, below: false, 96, 0.38f);
-        fxPos1_ = Place("effect", Alignment.UpperCenter, 0, 0, 10, 10).Transform;
+        fxPos1_ = Node("effect", Alignment.UpperCenter, 0, 0, 10, 10).Transform;
 
         DesignMenus();
         DesignHero();
         DesignParty();
         DesignEvents();
+        return PlaceOf(window_);
     }
 
     private void DesignMenus()
     {
-        contents_ = Place("contents", Alignment.LowerLeft, 22, 4, 650, 98);
+        contents_ = Node("contents", Alignment.LowerLeft, 22, 4, 650, 98);
         var row = contents_.AddComponent<RowLayout>();
         (row.Spacing, row.ChildAlignment) = (0, Alignment.LowerLeft);
         (row.ControlsWidth, row.ControlsHeight, row.ExpandsWidth, row.ExpandsHeight) = (false, false, false, false);
-        mainContentsPos_ = Place("main contents", Alignment.LowerRight, -22, 22, 322, 152).Transform;
-        buffListPos_ = Place("buffs", Alignment.UpperLeft, 18, -274, 236, 34).Transform;
+        mainContentsPos_ = Node("main contents", Alignment.LowerRight, -22, 22, 322, 152).Transform;
+        buffListPos_ = Node("buffs", Alignment.UpperLeft, 18, -274, 236, 34).Transform;
         AddBanner();
     }
 
     private void AddBanner()
     {
-        var place = Place("banner", Alignment.UpperLeft, 18, -108, 236, 86);
+        var place = Node("banner", Alignment.UpperLeft, 18, -108, 236, 86);
         if (Templates.Get<uTownBanner>().Copy(place).Transform is UIRect banner) banner.Fill();
     }
 
@@ -158,7 +176,7 @@ public partial class uTownManager : IDesigned
         }
     }
 
-    private SceneObject Place(string name, Alignment hold, float x, float y, float width, float height)
+    private SceneObject Node(string name, Alignment hold, float x, float y, float width, float height)
     {
         var place = new SceneObject(name, window_, ui: true);
         place.Put(window_, hold, x, y, width, height);

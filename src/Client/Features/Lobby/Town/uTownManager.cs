@@ -6,7 +6,7 @@ using Qel.Shared;
 using QelNotify.Lobby;
 
 /// <summary>The town's own window: the ways to all contents, the party's hero, events and what the player has at hand.</summary>
-[Template("uis/kor/lobby/town_lobby", Frame.Bare)]
+[Template("uis/kor/lobby/town_lobby")]
 public partial class uTownManager : UIBase
 {
     private const int BadgeInterval = 120;
@@ -122,8 +122,8 @@ public partial class uTownManager : UIBase
         foreach (var step in partySteps_) step.SetActive(Party.instance.PartyCount > 1);
     }
 
-    [Click] public void OnNextParty() => ChangeParty(1);
-    [Click] public void OnPrevParty() => ChangeParty(-1);
+    public void OnNextParty() => ChangeParty(1);
+    public void OnPrevParty() => ChangeParty(-1);
 
     private void ChangeParty(int step)
     {

@@ -99,8 +99,6 @@ public class Formation : LobbyView
 
     public override void OnExit()
     {
-        if (DungeonType == DungeonType.Friendly && viewSystem.reserved != eMainViewType.BattleEntryView)
-            Logics.Friendly.instance.RecoveryPartyPresetIndex(DungeonType);
         UIManager.CloseUI(eUIType.common_CommonPopup);
         UIManager.CloseUI(opened);
     }

@@ -1,10 +1,11 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using static Kit;
 
 /// <summary>The stage of dialogues: figures or models over the game, and the box of who speaks.</summary>
-[Template("uis/kor/common/dialogue", Frame.Bare)]
-public class uDialogue : UIBase, IDesigned, ISample
+[Template("uis/kor/common/dialogue")]
+public class uDialogue : UIBase, ILook, ISample
 {
     private const float FigureSize = 560;
 
@@ -61,7 +62,6 @@ public class uDialogue : UIBase, IDesigned, ISample
         usedImage_.Clear();
     }
 
-    [Click]
     public void OnDialogueClose()
     {
         var finished = finishCallback_;
@@ -69,7 +69,6 @@ public class uDialogue : UIBase, IDesigned, ISample
         finished?.Invoke();
     }
 
-    [Click(nameof(touch_))]
     public void OnTouch() => dialogueBox_.OnTouch();
 
     public override eUIBackProcess OnProcessBackButton()
@@ -97,14 +96,15 @@ public class uDialogue : UIBase, IDesigned, ISample
         base.OnHideUI();
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        touch_.Cover(window_, new(0.03f, 0.02f, 0.07f, 0.25f));
-        stage_.Fill(window_);
+        var look = Place(
+            Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.25f)).As(out touch_).Named(nameof(touch_)).Inside(),
+            Place().As(out stage_), Place().As(out imageRoot_),
+            Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
+            IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));
         stage_.RaycastTarget = false;
-        imageRoot_.Clear().Fill(window_);
-        dialogueBox_.Put(window_, Alignment.LowerCenter, 0, 22, 1040, 168);
-        Looks.ButtonOf(window_, nameof(OnDialogueClose)).Put(window_, Alignment.UpperRight, -24, -20, 50, 50);
+        return look;
     }
 
     void ISample.Fill()

@@ -1,9 +1,10 @@
 using System.Collections;
 using Host;
+using static Kit;
 
 /// <summary>Who speaks, and his words letter by letter. A first click completes them, and a second goes on.</summary>
-[Template("uis/kor/common/dialoguebox", Frame.Bare)]
-public class uDialogueBox : Component, IDesigned
+[Template("uis/kor/common/dialoguebox")]
+public class uDialogueBox : Component, ILook
 {
     public enum DialogueCloseAni { None, FadeOut }
 
@@ -43,14 +44,12 @@ public class uDialogueBox : Component, IDesigned
         Group.Alpha = 0;
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        Looks.Panel(SceneObject, "tooltip").RaycastTarget = false;
-        unitIcon_.Put(SceneObject, Alignment.MiddleLeft, 18, 0, 128, 128);
-        Looks.Write(nameText_, TextRole.Heading, 24, Alignment.MiddleLeft, Theme.Gold).Band(SceneObject, 16, 32, 166, 30);
-        Looks.Write(dialogueText_, TextRole.Label, 24, Alignment.UpperLeft).Fill(SceneObject, 166, 56, 60, 12);
-        icon_.Put(SceneObject, Alignment.LowerRight, -20, 16, 28, 28);
-        (dialogueText_.Wraps, icon_.Sprite, icon_.Color, icon_.RaycastTarget, unitIcon_.RaycastTarget) = (true, Theme.Icon("down"), Theme.Gold, false, false);
+        var look = Row(Picture(out unitIcon_, size: 128), Column(Heading(out nameText_), Label(out dialogueText_).Sized(Letters.Heading).Top().Grow()), Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28))
+            .On("tooltip").Pad(20, 16);
+        dialogueText_.BestFit = true;
+        return look;
     }
 
     private IEnumerator Speak()

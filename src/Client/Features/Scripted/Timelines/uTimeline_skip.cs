@@ -1,6 +1,7 @@
 using Host;
 using Qel.Shared;
 using Rendering;
+using static Kit;
 
 /// <summary>A click on a cut-scene or a film offers for a moment to skip it.</summary>
 public abstract class SkipOffer : UIBase
@@ -11,11 +12,10 @@ public abstract class SkipOffer : UIBase
 
     private float offeredFor;
 
-    private SceneObject objButtonSkip => Looks.ButtonOf(window_, nameof(OnClick)).SceneObject;
+    [Ui] private SceneObject objButtonSkip;
 
     protected virtual bool IsSkippable => true;
 
-    [Click(nameof(background_))]
     public void OnBGClick()
     {
         if (objButtonSkip.ActiveSelf || !IsSkippable) return;
@@ -23,7 +23,6 @@ public abstract class SkipOffer : UIBase
         objButtonSkip.SetActive(true);
     }
 
-    [Click]
     public void OnClick() => Skip();
 
     public override eUIBackProcess OnProcessBackButton()
@@ -45,21 +44,19 @@ public abstract class SkipOffer : UIBase
         if (offeredFor > 0 && (offeredFor -= Clock.Delta) <= 0) objButtonSkip.SetActive(false);
     }
 
-    protected void DesignOffer(Color ground)
-    {
-        background_.Cover(window_, ground).Transform.SetAsFirstSibling();
-        objButtonSkip.Put(window_, Alignment.UpperRight, -24, -20, 140, 50);
-    }
+    /// <param name="picture">What lies between the ground and the button.</param>
+    private protected Box Offer(Color ground, Box? picture = null) => Place(
+        Cover(OnBGClick).Tint(ground).As(out background_).Inside(), picture, Button(OnClick).As(out objButtonSkip).At(Alignment.UpperRight, -24, -20, 140, 50));
 }
 
-[Template("uis/kor/common/timeline_skip", Frame.Bare)]
-public class uTimeline_skip : SkipOffer, IDesigned, ISample
+[Template("uis/kor/common/timeline_skip")]
+public class uTimeline_skip : SkipOffer, ILook, ISample
 {
     private const float RaidFade = 0.8f;
 
     public uTimeline_skip() => layer_ = eUILayer.layer_popup;
 
-    void IDesigned.Design() => DesignOffer(Color.Clear);
+    Box ILook.Look() => Offer(Color.Clear);
     void ISample.Fill() => OnBGClick();
 
     protected override void Skip()

@@ -1,9 +1,10 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
 /// <summary>What a cut-scene writes over its picture. Its events set how much of each is seen.</summary>
-[Template("uis/kor/common/timeline_subtitles", Frame.Bare)]
-public class uTimeline_subtitles : UIBase, IDesigned, ISample
+[Template("uis/kor/common/timeline_subtitles")]
+public class uTimeline_subtitles : UIBase, ILook, ISample
 {
     private const float BeyondEdge = 100;
     private const int Left = 1, Right = 2;
@@ -51,15 +52,17 @@ public class uTimeline_subtitles : UIBase, IDesigned, ISample
         foreach (var part in (SceneObject[])[black, endingBG, textBG, .. cloneList.Append(chapterText).Select(static words => words.SceneObject)]) part.SetActive(false);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        black.Cover(window_, Color.Black);
-        endingBG.Cover(window_, new(0, 0, 0, 0.6f));
-        textBG.Cover(window_, new(0.03f, 0.02f, 0.07f, 0.6f)).Put(window_, new(0.5f, 0.11f), 4000, 76);
-        Looks.Write(text, TextRole.Label, 26).Put(textBG, Alignment.MiddleCenter, 0, 0, 1100, 70);
-        Looks.Edge(Looks.Write(chapterText, TextRole.Title, 52), 3).Put(window_, Alignment.MiddleCenter, 0, 0, 1100, 120);
-        window_.GetOrAddComponent<CanvasGroup>().BlocksInput = false;
+        var look = Place(
+            Sheet(Color.Black).As(out black), Sheet(new(0, 0, 0, 0.6f)).As(out endingBG),
+            Place(Label(out text).Sized(26f).Center().At(Alignment.MiddleCenter, 0, 0, 1100, 70)).As(out Image ground).Tint(new(0.03f, 0.02f, 0.07f, 0.6f)).As(out textBG).At(new(0.5f, 0.11f), 4000, 76),
+            Title(out chapterText).Sized(52f).Tint(Theme.Cream).Edged().At(Alignment.MiddleCenter, 0, 0, 1100, 120)).As(out CanvasGroup all);
+        all.BlocksInput = false;
+        return look;
     }
+
+    private static Box Sheet(Color color) => Place().As(out Image _).Tint(color);
 
     void ISample.Fill()
     {

@@ -1,61 +1,55 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
-public partial class uTutorial : IDesigned, ISample
+public partial class uTutorial : ILook, ISample
 {
     private const float FarOut = 4000;
     private const int SampleText = 50009010;
 
     private static readonly Color shade = new(0.03f, 0.02f, 0.07f, 0.7f);
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        bgBlack.Cover(window_, shade);
-        uiBlock.Cover(window_, Color.Clear);
-        DesignHole();
+        var look = Place(
+            Sheet(shade).As(out bgBlack), Sheet(Color.Clear).As(out uiBlock),
+            Sight(),
+            Row(Value(out _, "words").Says("dPad").Center().Grow()).On("tooltip").Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
+            Row(Value(out simpleText).Center().Grow()).On("tooltip").Padded().As(out simplePopup).At(new(0.5f, 0.8f), 720, 68),
+            Place(
+                Picture(out unitIcon).At(Alignment.LowerLeft, 10, 6, 150, 150),
+                Heading(out unitNameText).Across(12, 30, 172, 20),
+                Label(out dialogueText).Sized(22f).Top().Inside(172, 46, 24, 10)).On("tooltip").As(out dialogueTransform).At(new(0.5f, 0.2f), 720, 140),
+            Cover(OnClickDialogueSkip).As(out dialogueSkipBtn).Named(nameof(dialogueSkipBtn)).Inside());
+        return look;
+    }
 
-        Looks.Panel(dPad.Clear(), "tooltip");
-        dPad.Put(window_, new(0.22f, 0.3f), 380, 76);
-        Looks.Write(new SceneObject("words", dPad, ui: true).AddComponent<QelText>(), TextRole.Label, 22).Caption = "uTutorial.dPad";
-        dPad.Transform.GetChild(0).SceneObject.Fill(dPad, 16, 8, 16, 8);
+    private static Box Sheet(Color color) => Place().As(out Image _).Tint(color);
 
-        Looks.Panel(simplePopup.Clear(), "tooltip").RaycastTarget = false;
-        simplePopup.Put(window_, new(0.5f, 0.8f), 720, 68);
-        Looks.Write(simpleText, TextRole.Label, 22).Fill(simplePopup, 20, 6, 20, 6);
+    // The hole is a picture that is clear in its middle; four wide sheets hang on its sides.
+    private Box Sight()
+    {
+        var hole = Place(
+            Beside(new(0, 0.5f)), Beside(new(1, 0.5f)), Beside(new(0.5f, 0)), Beside(new(0.5f, 1)),
+            Cover(OnClickCallback).As(out clickBtn).Named(nameof(clickBtn)).At(new(0.5f), 200, 200),
+            Picture("play").Tint(Theme.Gold).As(out touchImage).At(new(0.5f), 64, 64)).As(out circle).At(new(0.5f), 200, 200);
+        (circle.Sprite, circle.Color) = (new Sprite("particle/hole", new(64), 31), shade);
+        return hole;
 
-        var box = dialogueTransform.SceneObject.Clear();
-        Looks.Panel(box, "tooltip").RaycastTarget = false;
-        box.Put(window_, new(0.5f, 0.2f), 720, 140);
-        unitIcon.Put(box, Alignment.LowerLeft, 10, 6, 150, 150);
-        unitIcon.RaycastTarget = false;
-        Looks.Write(unitNameText, TextRole.Heading, 22, Alignment.MiddleLeft, Theme.Gold).Band(box, 12, 30, 172, 20);
-        Looks.Write(dialogueText, TextRole.Label, 22, Alignment.UpperLeft).Fill(box, 172, 46, 24, 10);
-        dialogueText.Wraps = true;
-        dialogueSkipBtn.Cover(window_, Color.Clear);
+        static Box Beside(Vector2 side)
+        {
+            var sheet = Sheet(shade);
+            var rect = sheet.Element.Rect;
+            bool isBeside = side.Y == 0.5f;
+            (rect.AnchorMin, rect.AnchorMax) = isBeside ? (side, side) : (side with { X = 0 }, side with { X = 1 });
+            (rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (Vector2.One - side, isBeside ? new(FarOut, 2 * FarOut) : new(0, FarOut), Vector2.Zero);
+            return sheet;
+        }
     }
 
     void ISample.Fill()
     {
         ShowHighlight(new(null, eTransformAnchor.MiddleCenter, new(0, 90), new(240, 90), IsCircle: false, Pulses: true, ShowsFinger: true, FingerBelow: false));
         ShowTutorialDialogue(2001.zorLevelString(), IconAtlases.Face("52"), StringTable.GetData(eZorStringType.Mission, SampleText), 0.2f, false, false, float.MaxValue, static () => { });
-    }
-
-    // The hole is a picture that is clear in its middle; four wide sheets hang on its sides.
-    private void DesignHole()
-    {
-        circle.SceneObject.Put(window_, new(0.5f), 200, 200);
-        (circle.Sprite, circle.Color, circle.RaycastTarget, circle.PreserveAspect) = (new Sprite("particle/hole", new(64), 31), shade, true, false);
-        foreach (var side in (Vector2[])[new(0, 0.5f), new(1, 0.5f), new(0.5f, 0), new(0.5f, 1)])
-        {
-            var sheet = new SceneObject("shade", circle.SceneObject, ui: true).AddComponent<Image>();
-            var rect = sheet.Rect;
-            bool isBeside = side.Y == 0.5f;
-            (rect.AnchorMin, rect.AnchorMax) = isBeside ? (side, side) : (side with { X = 0 }, side with { X = 1 });
-            (rect.Pivot, rect.SizeDelta, rect.AnchoredPosition, sheet.Color) = (Vector2.One - side, isBeside ? new(FarOut, 2 * FarOut) : new(0, FarOut), Vector2.Zero, shade);
-        }
-        clickBtn.SceneObject.Cover(circle.SceneObject, Color.Clear).Put(circle.SceneObject, new(0.5f), 200, 200);
-        touchImage.SceneObject.Clear().Put(circle.SceneObject, new(0.5f), 64, 64);
-        var arrow = touchImage.SceneObject.AddComponent<Image>();
-        (arrow.Sprite, arrow.Color, arrow.RaycastTarget) = (Theme.Icon("play"), Theme.Gold, false);
     }
 }

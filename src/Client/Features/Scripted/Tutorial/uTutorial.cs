@@ -1,9 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using Host;
+using static Kit;
 
 /// <summary>The overlay of all tutorials: a dimmed screen with a hole over one control, a guide who speaks, and small hints.</summary>
-[Template("uis/kor/common/tutorial", Frame.Bare)]
+[Template("uis/kor/common/tutorial")]
 public partial class uTutorial : UIBase
 {
     private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34, FingerBob = 9, PopupFade = 0.3f;
@@ -94,7 +95,6 @@ public partial class uTutorial : UIBase
         foreach (var part in (SceneObject[])[dPad, uiBlock, bgBlack, dialogueSkipBtn, simplePopup]) part.SetActive(false);
     }
 
-    [Click(nameof(clickBtn))]
     public void OnClickCallback()
     {
         var (callback, place) = (onClickCallback, clickBtn.ScreenCenter);
@@ -104,7 +104,6 @@ public partial class uTutorial : UIBase
         callback?.Invoke(place);
     }
 
-    [Click(nameof(dialogueSkipBtn))]
     public void OnClickDialogueSkip()
     {
         var ended = onDialogueEnd;

@@ -1,9 +1,10 @@
 using Host;
 using QelNotify;
+using static Kit;
 
 /// <summary>Shows one film over the whole screen.</summary>
-[Template("uis/kor/common/videoplayer", Frame.Bare)]
-public class uVideoPlayer : SkipOffer, IDesigned, ISample
+[Template("uis/kor/common/videoplayer")]
+public class uVideoPlayer : SkipOffer, ILook, ISample
 {
     private const string Trailer = "trailer";
 
@@ -56,11 +57,7 @@ public class uVideoPlayer : SkipOffer, IDesigned, ISample
         ShowShots();
     }
 
-    void IDesigned.Design()
-    {
-        screen_.Clear().Fill(window_);
-        DesignOffer(Color.Black);
-    }
+    Box ILook.Look() => Offer(Color.Black, Place().As(out screen_));
 
     void ISample.Fill()
     {

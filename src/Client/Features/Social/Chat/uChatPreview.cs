@@ -6,17 +6,18 @@ using Qel;
 using Qel.Logics;
 using Qel.Scene;
 using QelNotify;
+using static Kit;
 
 /// <summary>The newest line, for a moment, while the chat is closed. It also tells the chat window of new lines.</summary>
-[Template("uis/kor/common/chat_preview", Frame.Bare)]
-public partial class uChatPreview : UIBase, IDesigned, ISample
+[Template("uis/kor/common/chat_preview")]
+public partial class uChatPreview : UIBase, ILook, ISample
 {
     private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, StripWidth = 480, TextWidth = 420, StripHeight = 40;
     private const float InLobby = 126, InBattle = 190;
     private const string Cut = "..";
 
     [Ui] private UIRect backGround_;
-    [Ui(On = nameof(backGround_))] private CanvasGroup bgRenderGroup_;
+    [Ui] private CanvasGroup bgRenderGroup_;
     [Ui] private QelText currentChatText_;
 
     public string CurrentChatText
@@ -31,16 +32,13 @@ public partial class uChatPreview : UIBase, IDesigned, ISample
         }
     }
 
-    void IDesigned.Design()
+    public uChatPreview() => layer_ = eUILayer.layer2;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer2;
-        var strip = backGround_.SceneObject;
-        backGround_.Put(window_, Alignment.LowerLeft, 20, InLobby, StripWidth, StripHeight);
-        Looks.Panel(strip, "glass").RaycastTarget = true;
-        strip.AddComponent<Button>().OnClick.Bind(this, nameof(OnChat));
-        Looks.Icon(strip, "icon", Theme.Icon("chat")).Put(strip, Alignment.MiddleLeft, 12, 0, 26, 26);
-        currentChatText_.Put(strip, Alignment.MiddleLeft, 46, 0, TextWidth, 28);
-        Looks.Write(currentChatText_, TextRole.Label, 17, Alignment.MiddleLeft).Wraps = false;
+        var look = Place(Row(Picture("chat", 26), Label(out currentChatText_).Grow()).On("glass").Pad(12, 4).OnClick(OnChat).As(out backGround_).As(out bgRenderGroup_).At(Alignment.LowerLeft, 20, InLobby, StripWidth, StripHeight));
+        (currentChatText_.Wraps, currentChatText_.BestFit) = (false, false);
+        return look;
     }
 
     void ISample.Fill() => CurrentChatText = $"{Chat.GetChannelText(eChannelType.Guild)} Mossquill: 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18";
@@ -104,7 +102,7 @@ public partial class uChatPreview : UIBase, IDesigned, ISample
         if (message is not { isNotice: false, chatMessage: { } record } || UIManager.GetUI(eUIType.common_Chat) is { IsOpen: true } || !IsShow) return;
         if (record.FromUserId == User.MyId && !Chat.instance.IsGuildMessageType(record.MessageType) || Chat.IsBlocked(record.FromUserId)) return;
         bool fights = SceneManager.instance != null && SceneManager.instance.current == eScene.battle;
-        backGround_.Put(window_, Alignment.LowerLeft, 20, fights ? InBattle : InLobby, StripWidth, StripHeight);
+        backGround_.Hold(Alignment.LowerLeft, 20, fights ? InBattle : InLobby, StripWidth, StripHeight);
         CurrentChatText = Chat.GetMessage(message);
     }
 

@@ -35,6 +35,7 @@ public class uFriendly_EnterPopup : ClosingWindow, ILook, ISample
         var scenes = Qel.Scene.SceneManager.instance!;
         Dungeon.instance.SetDungeonReady(GlobalVariable.FriendlyDungeonIndex_, false);
         Friendly.instance.SetPrevViewType(scenes.currentScene!.currentView);
+        Friendly.instance.RecoveryPartyPresetIndex(Qel.Shared.DungeonType.Friendly);
         Friendly.instance.SetPrevPartyPresetIndex();
         UIManager.CloseUI(this);
         scenes.ChangeView(eMainViewType.BattleEntryView);

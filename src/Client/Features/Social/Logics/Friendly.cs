@@ -12,15 +12,23 @@ public class Friendly : BaseLogic<Friendly>
 
     public eMainViewType PrevViewType { get; private set; }
 
+    // The editor and its screens lead back to the preparations.
+    public override void OnCreate() => QelNotify.EnterMainView.Regist(message =>
+    {
+        if (!IsPreparing(((QelNotify.EnterMainView)message).EnterView)) RecoveryPartyPresetIndex(DungeonType.Friendly);
+    });
+
     public override void OnInit() => OnCleanUp();
 
     public override void OnCleanUp() => (PrevViewType, prevPartyPresetIndex_) = (eMainViewType.None, NoPreset);
+
+    public static bool IsPreparing(eMainViewType view) =>
+        view is eMainViewType.BattleEntryView or eMainViewType.FormationView or eMainViewType.MasteryView or eMainViewType.HeroInfoView or eMainViewType.SpiritInfoView;
 
     public void SetPrevViewType(eMainViewType viewType) => PrevViewType = viewType;
 
     public void SetPrevPartyPresetIndex() => prevPartyPresetIndex_ = Party.instance.GetPartyIndex(DungeonType.Friendly);
 
-    /// <summary>Each time that the player leaves the preparations: he may come back by the editor's windows.</summary>
     public void RecoveryPartyPresetIndex(DungeonType dungeonType)
     {
         if (prevPartyPresetIndex_ != NoPreset) Party.instance.SetContentsPartyIndexChange(dungeonType, prevPartyPresetIndex_);

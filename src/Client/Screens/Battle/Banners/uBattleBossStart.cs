@@ -3,8 +3,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>Name and title of a boss that enters.</summary>
-[Template("uis/kor/battle/boss_start", Frame.Bare)]
-public class uBattleBossStart : BattleBanner, IDesigned, ISample
+[Template("uis/kor/battle/boss_start")]
+public class uBattleBossStart : BattleBanner, ILook, ISample
 {
     private const float ShowTime = 4, ArrivalTime = 0.5f, Slide = 260;
 
@@ -39,13 +39,14 @@ public class uBattleBossStart : BattleBanner, IDesigned, ISample
         StartTask(CloseLater());
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var ribbon = DesignRibbon(1200, 130, Color.Hex("3A0C20") with { A = 0.9f }, Danger, top: 450);
+        var look = Banner(out var ribbon, 1200, 130, Color.Hex("3A0C20") with { A = 0.9f }, Danger, top: 450);
         bossTitle_ = Words(ribbon, nameof(bossTitle_), 22, Theme.Gold).At(Alignment.UpperCenter, 0, 12, 700, 30);
         bossName_ = Words(ribbon, nameof(bossName_), 54).At(Alignment.LowerCenter, 0, 14, 700, 72);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
+        return look;
     }
 
     object ISample.Parameter() => new Param { bossName = "Mossback", bossTitle = "Keeper of the old road" };

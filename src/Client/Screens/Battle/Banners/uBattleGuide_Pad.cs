@@ -2,8 +2,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>Shows newcomers to raids how to walk; it keeps away for a while after they have done so.</summary>
-[Template("uis/kor/battle/guide_virtual_pad", Frame.Bare)]
-public class uBattleGuide_Pad : UIBase, IDesigned
+[Template("uis/kor/battle/guide_virtual_pad")]
+public class uBattleGuide_Pad : UIBase, ILook
 {
     private const float FADE_TIME = 0.15f, REMAIN_TIME = 30;
 
@@ -29,15 +29,17 @@ public class uBattleGuide_Pad : UIBase, IDesigned
         remainTime_ = 0;
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        canvasGroup_ = window_.AddComponent<CanvasGroup>();
+        var look = Kit.Place().As(out SceneObject all);
+        canvasGroup_ = all.AddComponent<CanvasGroup>();
         canvasGroup_.BlocksInput = false;
-        var plate = Plate(window_, "pad", "glass").At(Alignment.LowerLeft, 40, 160, 220, 200).SceneObject;
+        var plate = Plate(all, "pad", "glass").At(Alignment.LowerLeft, 40, 160, 220, 200).SceneObject;
         Icon(plate, "knob", "orb").At(Alignment.MiddleCenter, 0, 24, 48, 48);
         foreach (var (icon, x, y) in new[] { ("up", 0, 1), ("down", 0, -1), ("back", -1, 0), ("next", 1, 0) })
             Icon(plate, icon, icon).At(Alignment.MiddleCenter, x * 46, 24 + y * 46, 30, 30);
         Words(plate, "hint", 17, caption: "uBattleGuide_Pad.hint").At(Alignment.LowerCenter, 0, 8, 200, 46);
+        return look;
     }
 
     protected override void OnFrame()

@@ -2,8 +2,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>Pulses while the party walks on to the next round.</summary>
-[Template("uis/kor/battle/battlemoving", Frame.Bare)]
-public class uBattleMoving : BattleBanner, IDesigned
+[Template("uis/kor/battle/battlemoving")]
+public class uBattleMoving : BattleBanner, ILook
 {
     [Set] private int secondPerCount_ = 2;
 
@@ -15,11 +15,12 @@ public class uBattleMoving : BattleBanner, IDesigned
         DoActivate(true);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var ribbon = DesignRibbon(560, 56, Night, Theme.Gold, top: 70);
+        var look = Banner(out var ribbon, 560, 56, Night, Theme.Gold, top: 70);
         Words(ribbon, "moving", 26, caption: "uBattleMoving.moving").At(Alignment.MiddleCenter, -30, 0, 220, 40);
         Icon(ribbon, "arrows", "fast").At(Alignment.MiddleCenter, 100, 0, 36, 36).Color = Theme.Gold;
+        return look;
     }
 
     protected override void OnFrame()

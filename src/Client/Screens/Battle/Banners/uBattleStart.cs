@@ -16,17 +16,18 @@ public abstract class BattleBanner : UIBase
         base.OnHideUI();
     }
 
-    protected SceneObject DesignRibbon(float width, float height, Color color, Color lines, float top = 150)
+    private protected Box Banner(out SceneObject ribbon, float width, float height, Color color, Color lines, float top = 150)
     {
-        canvasGroup_ = window_.AddComponent<CanvasGroup>();
+        var look = Kit.Place().As(out canvasGroup_).As(out SceneObject all);
         canvasGroup_.BlocksInput = false;
-        return Ribbon(window_, "ribbon", color, lines).At(Alignment.UpperCenter, 0, top, width, height).SceneObject;
+        ribbon = Ribbon(all, "ribbon", color, lines).At(Alignment.UpperCenter, 0, top, width, height).SceneObject;
+        return look;
     }
 }
 
 /// <summary>The name of the place, when a battle begins.</summary>
-[Template("uis/kor/battle/battlestart", Frame.Bare)]
-public class uBattleStart : BattleBanner, IDesigned, ISample
+[Template("uis/kor/battle/battlestart")]
+public class uBattleStart : BattleBanner, ILook, ISample
 {
     private const float StayTime = 1, FadeTime = 1;
 
@@ -48,11 +49,12 @@ public class uBattleStart : BattleBanner, IDesigned, ISample
         StartTask(FadeAway());
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var ribbon = DesignRibbon(900, 96, Night, Theme.Gold);
+        var look = Banner(out var ribbon, 900, 96, Night, Theme.Gold);
         Words(ribbon, "start", 18, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 8, 500, 24);
         mapName_ = Words(ribbon, nameof(mapName_), 40).At(Alignment.LowerCenter, 0, 10, 620, 52);
+        return look;
     }
 
     void ISample.Fill() => mapName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);

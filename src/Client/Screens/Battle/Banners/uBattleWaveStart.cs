@@ -2,8 +2,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>Warns that more enemies are coming. Whoever opens it closes it.</summary>
-[Template("uis/kor/battle/wavestart", Frame.Bare)]
-public class uBattleWaveStart : BattleBanner, IDesigned
+[Template("uis/kor/battle/wavestart")]
+public class uBattleWaveStart : BattleBanner, ILook
 {
     private const float ArrivalTime = 0.25f;
 
@@ -15,10 +15,11 @@ public class uBattleWaveStart : BattleBanner, IDesigned
         StartTask(During(ArrivalTime, t => (canvasGroup_.Alpha, ribbon_.LocalScale) = (t, new(Ease.Evaluate(EaseType.OutCubic, 1.5f, 1, t)))));
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var ribbon = DesignRibbon(720, 64, Color.Hex("5A1630") with { A = 0.88f }, Danger, top: 96);
+        var look = Banner(out var ribbon, 720, 64, Color.Hex("5A1630") with { A = 0.88f }, Danger, top: 96);
         Words(ribbon, "wave", 32, caption: "uBattleWaveStart.wave");
         ribbon_ = ribbon.Transform;
+        return look;
     }
 }

@@ -133,11 +133,15 @@ internal static class HudLooks
         return Looks.Plain(Words(ground, "word", 14, color, caption: caption).Unbounded());
     }
 
-    /// <summary>A component with a design of its own, on an element of the class that holds it.</summary>
-    public static T Designed<T>(SceneObject element) where T : Component, IDesigned, new()
+    /// <summary>A class with a look of its own, in the place of an element.</summary>
+    public static T Part<T>(SceneObject place) where T : Component
     {
-        var part = element.AddComponent<T>();
-        part.Design();
+        var made = Box.Widget(out T part, place.Name).Element;
+        var (rect, own) = (place.Rect, made.Rect);
+        made.Transform.SetParent(rect.Parent, keepWorldPlace: false);
+        (own.AnchorMin, own.AnchorMax, own.Pivot, own.SizeDelta, own.AnchoredPosition) = (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition);
+        made.SetActive(place.ActiveSelf);
+        HostObject.DestroyNow(place);
         return part;
     }
 

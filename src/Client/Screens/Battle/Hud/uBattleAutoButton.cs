@@ -4,7 +4,7 @@ using SkillSystem;
 using static HudLooks;
 
 /// <summary>Shows and steps how much the heroes do by themselves. The level belongs to the skill system, which also knows where one is demanded.</summary>
-public class uBattleAutoButton : QelUIScenelet, IDesigned
+public class uBattleAutoButton : QelUIScenelet, ILook
 {
     [Set] private SceneObject[] btnAutoSkill_ = [];
 
@@ -26,18 +26,20 @@ public class uBattleAutoButton : QelUIScenelet, IDesigned
         for (int i = 0; i < btnAutoSkill_.Length; i++) btnAutoSkill_[i].SetActive(i == (int)currentButton_);
     }
 
-    public void Design()
+    Box ILook.Look()
     {
-        var button = RoundButton(SceneObject, "none", OnAutoHeroSkill).SceneObject;
+        var look = Kit.Place().As(out SceneObject all);
+        var button = RoundButton(all, "none", OnAutoHeroSkill).SceneObject;
         btnAutoSkill_ = [Level(SkillAutoLevel.None, Theme.Cream), Level(SkillAutoLevel.Semi, Mana), Level(SkillAutoLevel.Full, Theme.Gold)];
         Refresh();
+        return look;
 
         SceneObject Level(SkillAutoLevel level, Color color)
         {
-            var look = Layer(button, level.ToString());
-            Icon(look, "icon", "auto", 11).Color = color;
-            Footnote(look, color, caption: $"{nameof(uBattleAutoButton)}.{level}");
-            return look;
+            var part = Layer(button, level.ToString());
+            Icon(part, "icon", "auto", 11).Color = color;
+            Footnote(part, color, caption: $"{nameof(uBattleAutoButton)}.{level}");
+            return part;
         }
     }
 

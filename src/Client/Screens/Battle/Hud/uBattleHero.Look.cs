@@ -2,7 +2,7 @@ using Host;
 using static Host.Alignment;
 using static HudLooks;
 
-public partial class uBattleHero : IDesigned
+public partial class uBattleHero : ILook
 {
     [Set] private SkillButton[] buttons_ = [];
     [Set] private Image heroIcon_ = null!, battleType_ = null!;
@@ -11,9 +11,10 @@ public partial class uBattleHero : IDesigned
     [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
 
     // The portrait is the button of the ultimate.
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var card = Plate(SceneObject, "card", "card").SceneObject;
+        var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
+        var card = Plate(all, "card", "card").SceneObject;
         var well = Plate(card, "well", "well").At(MiddleLeft, 8, 0, 92, 92).SceneObject;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 24).SceneObject.Hidden();
@@ -32,6 +33,7 @@ public partial class uBattleHero : IDesigned
 
         var tab = Plate(readyMark_, "tab", "tab-on").At(UpperLeft, 14, -22, 80, 26).SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
+        return look;
 
         SceneObject Word(string name) => Looks.Plain(Words(tab, name, 16, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
     }

@@ -5,7 +5,7 @@ using QelNotify.Battle;
 using SkillSystem;
 
 /// <summary>The panel of one of the player's heroes. Taps only ask the battle; what it then does comes back as messages.</summary>
-[Template("uis/kor/battle/battle_hero", Frame.Bare, Width = Width, Height = Height)]
+[Template("uis/kor/battle/battle_hero")]
 public partial class uBattleHero : QelUIScenelet
 {
     public const float Width = 212, Height = 108;

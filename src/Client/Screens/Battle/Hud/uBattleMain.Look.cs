@@ -2,7 +2,7 @@ using Host;
 using static Host.Alignment;
 using static HudLooks;
 
-public partial class uBattleMain : IDesigned, ISample
+public partial class uBattleMain : ILook, ISample
 {
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
     private const float BandBottom = 262, PartyHeight = 146;
@@ -23,9 +23,10 @@ public partial class uBattleMain : IDesigned, ISample
     [Set] private uBattleAutoButton autoButton_ = null!;
     [Set] private uBattleSpeedButton speedButton_ = null!;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var all = Layer(window_, nameof(hideUIGroup_));
+        var look = Kit.Place().As(out SceneObject screen);
+        var all = Layer(screen, nameof(hideUIGroup_));
         hideUIGroup_ = all.AddComponent<CanvasGroup>();
         DesignStage(all);
         DesignMenu(all);
@@ -34,16 +35,17 @@ public partial class uBattleMain : IDesigned, ISample
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 200, 0, 0).Transform;
         activeSkillEventTrans_ = Node(all, nameof(activeSkillEventTrans_)).At(UpperLeft, 0, 176, 0, 0).Transform;
-        Designed<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
+        Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 
         // An ultimate hides all else while it is presented.
-        ultimateBand_ = Layer(window_, nameof(ultimateBand_)).Rect;
+        ultimateBand_ = Layer(screen, nameof(ultimateBand_)).Rect;
         ultimateSkillEventTrans_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillEventTrans_)).At(UpperLeft, 0, BandBottom, 0, 0).Transform;
         ultimateSkillTitlePosition_ = Node(ultimateBand_.SceneObject, nameof(ultimateSkillTitlePosition_)).At(UpperLeft, 520, 200, 0, 0).Transform;
-        waitingImage_ = Ribbon(window_, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
+        waitingImage_ = Ribbon(screen, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
         Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
-        hideUIPanel_ = Layer(window_, nameof(hideUIPanel_)).Hidden();
+        hideUIPanel_ = Layer(screen, nameof(hideUIPanel_)).Hidden();
         InMenu(RoundButton(hideUIPanel_, "eye", OnHideUIObject), 5);
+        return look;
     }
 
     /// <summary>It lies above the fighters; in a cut-in, which shows the caster's face there, it goes down to the party's panels.</summary>
@@ -79,8 +81,8 @@ public partial class uBattleMain : IDesigned, ISample
     private void DesignMenu(SceneObject all)
     {
         pauseButton_ = InMenu(RoundButton(all, "pause", OnPause), 0);
-        autoButton_ = Designed<uBattleAutoButton>(InMenu(Node(all, nameof(autoButton_)).Rect, 1).SceneObject);
-        speedButton_ = Designed<uBattleSpeedButton>(InMenu(Node(all, nameof(speedButton_)).Rect, 2).SceneObject);
+        autoButton_ = Part<uBattleAutoButton>(InMenu(Node(all, nameof(autoButton_)).Rect, 1).SceneObject);
+        speedButton_ = Part<uBattleSpeedButton>(InMenu(Node(all, nameof(speedButton_)).Rect, 2).SceneObject);
         cameraButton_ = InMenu(RoundButton(all, "camera", OnViewChange), 3);
         currentViewType_ = Footnote(cameraButton_.SceneObject, Theme.Gold);
         chatButton_ = InMenu(RoundButton(all, "chat", OnOpenChat), 4);

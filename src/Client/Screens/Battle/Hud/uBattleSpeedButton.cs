@@ -3,7 +3,7 @@ using Qel.Helpers;
 using static HudLooks;
 
 /// <summary>Switches between the normal and the fast speed of a battle.</summary>
-public class uBattleSpeedButton : Component, IDesigned
+public class uBattleSpeedButton : Component, ILook
 {
     [Set] private ToggleBG toggleBG_ = null!;
 
@@ -30,18 +30,20 @@ public class uBattleSpeedButton : Component, IDesigned
         BattleHelper.SetBattleSpeed(fast, isSave: true);
     }
 
-    public void Design()
+    Box ILook.Look()
     {
-        var button = RoundButton(SceneObject, "none", OnSpeedToggle).SceneObject;
+        var look = Kit.Place().As(out SceneObject all);
+        var button = RoundButton(all, "none", OnSpeedToggle).SceneObject;
         toggleBG_ = button.AddComponent<ToggleBG>();
         (toggleBG_.toggleObjArray_, toggleBG_.toggleOffObjArray_) = ([Speed("Fast", Theme.Gold).Hidden()], [Speed("Normal", Theme.Cream)]);
+        return look;
 
         SceneObject Speed(string name, Color color)
         {
-            var look = Layer(button, name);
-            Icon(look, "icon", "fast", 11).Color = color;
-            Footnote(look, color, caption: $"{nameof(uBattleSpeedButton)}.{name}");
-            return look;
+            var part = Layer(button, name);
+            Icon(part, "icon", "fast", 11).Color = color;
+            Footnote(part, color, caption: $"{nameof(uBattleSpeedButton)}.{name}");
+            return part;
         }
     }
 

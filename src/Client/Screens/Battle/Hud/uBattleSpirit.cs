@@ -7,8 +7,8 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>The panel of the party's spirit: its skill, and how many uses the player's essence pays for.</summary>
-[Template("uis/kor/battle/battle_pet", Frame.Bare, Width = 150, Height = uBattleHero.Height)]
-public class uBattleSpirit : QelUIScenelet, IDesigned
+[Template("uis/kor/battle/battle_pet")]
+public class uBattleSpirit : QelUIScenelet, ILook
 {
     [Set] private Image icon_ = null!;
     [Set] private QelText spiritName_ = null!, essenceCount_ = null!;
@@ -62,13 +62,15 @@ public class uBattleSpirit : QelUIScenelet, IDesigned
         ActiveSkillEvent.OnClickActiveSkill(eLayer.Spirit, spiritId_, skill.SkillIndex);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var card = Plate(SceneObject, "card", "card").SceneObject;
+        var look = Kit.Place().As(out SceneObject all).Width(150).Height(uBattleHero.Height);
+        var card = Plate(all, "card", "card").SceneObject;
         spiritName_ = Words(card, nameof(spiritName_), 15).At(UpperCenter, 0, 4, 136, 20);
         icon_ = Icon(Plate(card, "well", "well").At(LowerLeft, 8, 8, 74, 74).SceneObject, nameof(icon_), margin: 2);
         essenceCount_ = Words(card, nameof(essenceCount_), 16, Theme.Gold).At(UpperRight, 6, 27, 58, 22);
         skillButton_ = SkillButton.Design(Node(card, "skill").At(LowerRight, 8, 6, 54, 54));
+        return look;
     }
 
     protected override void OnCreated()

@@ -3,8 +3,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>A line with a point for each round, along which the party's marker moves.</summary>
-[Template("uis/kor/battle/battlestageprogress", Frame.Bare, Width = 190, Height = 6)]
-public class uBattleStageProgress : Component, IDesigned
+[Template("uis/kor/battle/battlestageprogress")]
+public class uBattleStageProgress : Component, ILook
 {
     private const float Approach = 0.1f;
 
@@ -33,10 +33,12 @@ public class uBattleStageProgress : Component, IDesigned
     public void PassProgress() => currentStageCount_ = Math.Min(BattleSystem.BattleGame.Instance!.BattleInfo.roundIdx, pointList_.Count - 1);
     public void BattleStart() => PassProgress();
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        passed_ = Gauge(SceneObject, nameof(passed_), Theme.Gold);
-        checker_ = Icon(SceneObject, nameof(checker_), "helmet").At(Alignment.MiddleLeft, -13, 0, 26, 26).Rect;
+        var look = Kit.Place().As(out SceneObject all).Width(190).Height(6);
+        passed_ = Gauge(all, nameof(passed_), Theme.Gold);
+        checker_ = Icon(all, nameof(checker_), "helmet").At(Alignment.MiddleLeft, -13, 0, 26, 26).Rect;
+        return look;
     }
 
     protected override void OnCreated() => Listen<QelNotify.Battle.GameActionEvent>(step =>
@@ -54,8 +56,8 @@ public class uBattleStageProgress : Component, IDesigned
     private void MoveTo(float x) => (checker_.AnchoredPosition, passed_.Value) = (new Vector2(x, 0), x / Width);
 }
 
-[Template("uis/kor/battle/battlestageprogress_point", Frame.Bare, Width = 24, Height = 24)]
-public class uBattleStageProgress_Point : Component, IDesigned
+[Template("uis/kor/battle/battlestageprogress_point")]
+public class uBattleStageProgress_Point : Component, ILook
 {
     [Set] private SceneObject passPoint_ = null!, endPoint_ = null!;
 
@@ -66,6 +68,10 @@ public class uBattleStageProgress_Point : Component, IDesigned
         endPoint_.SetActive(isEnd);
     }
 
-    void IDesigned.Design() =>
-        (passPoint_, endPoint_) = (Icon(SceneObject, nameof(passPoint_), "orb", 3).SceneObject, Icon(SceneObject, nameof(endPoint_), "flag").SceneObject);
+    Box ILook.Look()
+    {
+        var look = Kit.Place().As(out SceneObject all).Width(24).Height(24);
+        (passPoint_, endPoint_) = (Icon(all, nameof(passPoint_), "orb", 3).SceneObject, Icon(all, nameof(endPoint_), "flag").SceneObject);
+        return look;
+    }
 }

@@ -14,7 +14,6 @@ public abstract class StageCountdown<T> : QelSingleton<T> where T : StageCountdo
 
     /// <summary>What was left when the text last changed.</summary>
     public float DungeonTime => dungeonClearTime_;
-    public float OriginClearTime => originDungeonClearTime_;
     public float ClearTime => originDungeonClearTime_ - dungeonClearTime_;
 
     protected abstract float Limit { get; }

@@ -7,8 +7,8 @@ using static HudLooks;
 using Times = GlobalVariable.BossSpawnProcess;
 
 /// <summary>The bar of a boss at the top of the screen. It fills up when the boss enters.</summary>
-[Template("uis/kor/battle/bosshpbar", Frame.Bare, Width = 520, Height = 64)]
-public class uBossHPBar : uBaseHPBar, IDesigned, ISample
+[Template("uis/kor/battle/bosshpbar")]
+public class uBossHPBar : uBaseHPBar, ILook, ISample
 {
     private const int MAX_CCICON_COUNT = 19;
 
@@ -57,17 +57,19 @@ public class uBossHPBar : uBaseHPBar, IDesigned, ISample
         filling.Hide();
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var plate = Plate(SceneObject, "plate", "glass").SceneObject;
-        Designed<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
-        Designed<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, 440, 26));
+        var look = Kit.Place().As(out SceneObject all).Width(520).Height(64);
+        var plate = Plate(all, "plate", "glass").SceneObject;
+        Part<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
+        Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, 440, 26));
         var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 442, 22).SceneObject;
         DesignBars(groove);
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Words(groove, nameof(hpValue_), 15);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
         DesignIcons(Node(plate, "ccIconGrid_").At(LowerLeft, 12, -30, 0, 0), MAX_CCICON_COUNT, MAX_CCICON_COUNT, size: 26);
+        return look;
     }
 
     void ISample.Fill()
@@ -137,18 +139,23 @@ public class uBossHPBar : uBaseHPBar, IDesigned, ISample
     }
 }
 
-public class uBattleBossName : Component, IDesigned
+public class uBattleBossName : Component, ILook
 {
     [Set] private QelText bossNameString_ = null!;
 
     public void SetName(string name) => bossNameString_.text = name;
     public void UnRegist() => ListenNoMore();
-    public void Design() => bossNameString_ = Words(SceneObject, nameof(bossNameString_), 19, Theme.Gold, MiddleLeft);
+    Box ILook.Look()
+    {
+        var look = Kit.Place().As(out SceneObject all);
+        bossNameString_ = Words(all, nameof(bossNameString_), 19, Theme.Gold, MiddleLeft);
+        return look;
+    }
 
     protected override void OnCreated() => Listen<BossSpawn>(boss => SetName(boss.bossName ?? ""));
 }
 
-public class uBattleBossIcon : Component, IDesigned
+public class uBattleBossIcon : Component, ILook
 {
     public enum BossType { Normal, Last, Raid, Max }
 
@@ -165,10 +172,12 @@ public class uBattleBossIcon : Component, IDesigned
         for (int i = 0; type != BossType.Max && i < icons_.Length; i++) icons_[i].Show(i == (int)type);
     }
 
-    public void Design()
+    Box ILook.Look()
     {
-        icons_ = [.. ((string[])["skull", "crown", "claw"]).Select(icon => Icon(SceneObject, icon, icon))];
+        var look = Kit.Place().As(out SceneObject all);
+        icons_ = [.. ((string[])["skull", "crown", "claw"]).Select(icon => Icon(all, icon, icon))];
         SetType(BossType.Normal);
+        return look;
     }
 
     protected override void OnCreated() => Listen<BossSpawn>(boss => BossIconType = (BossType)boss.bossType);

@@ -79,7 +79,7 @@ public class uBaseHPBar : QelScenelet
     protected void DesignIcons(SceneObject grid, int count, int inLine, float size)
     {
         for (int i = 0; i < count; i++)
-            iconList_.Add(Designed<uHPBar_CCIcon>(Node(grid, (i + 1).ToString()).At(Alignment.LowerLeft, i % inLine * size, i / inLine * size, size, size).Hidden()));
+            iconList_.Add(Part<uHPBar_CCIcon>(Node(grid, (i + 1).ToString()).At(Alignment.LowerLeft, i % inLine * size, i / inLine * size, size, size).Hidden()));
     }
 
     private void LayOutIcons()

@@ -6,8 +6,8 @@ using static BattleStateMessagePlotter;
 using static HudLooks;
 
 /// <summary>The name of a condition that has just come to a unit.</summary>
-[Template("uis/kor/battle/battleenchantdesc", Frame.Bare, Width = 10, Height = 10)]
-public class uBattleEnchantDesc : QelScenelet, IDesigned
+[Template("uis/kor/battle/battleenchantdesc")]
+public class uBattleEnchantDesc : QelScenelet, ILook
 {
     private const int UpText = 9013, DownText = 9014;
     private const float fixedMoveValue_ = 10, StartSpread = 100;
@@ -36,7 +36,12 @@ public class uBattleEnchantDesc : QelScenelet, IDesigned
         StartTask(Move(Enum.TryParse(desc.aniClipName, out eType kind) ? kind : eType.None));
     }
 
-    void IDesigned.Design() => enchantDescText_ = Words(SceneObject, nameof(enchantDescText_), 16).Unbounded().At(Alignment.MiddleCenter, 0, 0, 300, 24);
+    Box ILook.Look()
+    {
+        var look = Kit.Place().As(out SceneObject all).Width(10).Height(10);
+        enchantDescText_ = Words(all, nameof(enchantDescText_), 16).Unbounded().At(Alignment.MiddleCenter, 0, 0, 300, 24);
+        return look;
+    }
 
     protected override void OnLateFrame() => enchantDescText_.Enabled = BattleOverlays.Follow(this, descWorldPositon_);
 

@@ -4,8 +4,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>What a unit says, in a bubble that follows it and stays on the screen.</summary>
-[Template("uis/kor/battle/battleskilldesc", Frame.Bare, Width = 200, Height = 34)]
-public class uBattleSkillDesc : QelScenelet, IDesigned
+[Template("uis/kor/battle/battleskilldesc")]
+public class uBattleSkillDesc : QelScenelet, ILook
 {
     private const float FadeTime = 0.4f, Around = 32;
     private static readonly Vector2 overNumbers = new(0, 70);
@@ -26,10 +26,12 @@ public class uBattleSkillDesc : QelScenelet, IDesigned
         StartTask(Play(time));
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        canvasGroup_ = SceneObject.AddComponent<CanvasGroup>();
-        skillDescText_ = Looks.Plain(Words(Plate(SceneObject, "background_", "pill").SceneObject, nameof(skillDescText_), 17).Unbounded());
+        var look = Kit.Place().As(out SceneObject all).Width(200).Height(34);
+        canvasGroup_ = all.AddComponent<CanvasGroup>();
+        skillDescText_ = Looks.Plain(Words(Plate(all, "background_", "pill").SceneObject, nameof(skillDescText_), 17).Unbounded());
+        return look;
     }
 
     protected override void OnLateFrame()

@@ -4,8 +4,8 @@ using Qel.Shared;
 using static HudLooks;
 
 /// <summary>A number or a word that flies from a unit. It stays at its point of the world and goes back to the pool by itself.</summary>
-[Template("uis/kor/battle/damagefont", Frame.Bare, Width = 10, Height = 10)]
-public class uDamage : QelScenelet, IDesigned
+[Template("uis/kor/battle/damagefont")]
+public class uDamage : QelScenelet, ILook
 {
     private const int MissText = 2015, DodgeText = 2016;
     private const float fixedMoveValue_ = 10;
@@ -57,11 +57,13 @@ public class uDamage : QelScenelet, IDesigned
         return isHero ? colors.NormalDamageMy : colors.NormalDamageEnemy;
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        moveRt_ = Node(Node(SceneObject, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_)).At(Alignment.MiddleCenter, 0, 0, 240, 40).Rect;
+        var look = Kit.Place().As(out SceneObject all).Width(10).Height(10);
+        moveRt_ = Node(Node(all, "overBar").At(Alignment.MiddleCenter, 0, 50, 0, 0), nameof(moveRt_)).At(Alignment.MiddleCenter, 0, 0, 240, 40).Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
         damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 33).Unbounded();
+        return look;
     }
 
     protected override void OnLateFrame()

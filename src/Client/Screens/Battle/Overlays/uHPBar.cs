@@ -6,8 +6,8 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>The bar above a unit, with its conditions, and thin bars for a skill being cast and for what holds the unit.</summary>
-[Template("uis/kor/battle/hpbar_new", Frame.Bare, Width = 76, Height = 12)]
-public class uHPBar : uBaseHPBar, IDesigned
+[Template("uis/kor/battle/hpbar_new")]
+public class uHPBar : uBaseHPBar, ILook
 {
     private const int MAX_CCICON_COUNT = 8;
     private const float OthersScale = 0.55f;
@@ -65,9 +65,10 @@ public class uHPBar : uBaseHPBar, IDesigned
     public void SetHealProgressBar(float value) => progressHealBar_.Value = value;
     public void SetDotDamageProgressBar(float value) => progressDotBar_.Value = value;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var groove = Plate(SceneObject, "groove", "gauge").At(MiddleCenter, 6, 26, 72, 12).SceneObject;
+        var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
+        var groove = Plate(all, "groove", "gauge").At(MiddleCenter, 6, 26, 72, 12).SceneObject;
         DesignBars(groove, () =>
         {
             progressHealBar_ = Bar(groove, nameof(progressHealBar_), Color.Hex("2E8F57"));
@@ -78,6 +79,7 @@ public class uHPBar : uBaseHPBar, IDesigned
         battleTypeImg_ = Icon(groove, nameof(battleTypeImg_)).At(MiddleLeft, -17, 0, 22, 22);
         bossMark_ = Icon(groove, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 24, 24).SceneObject.Hidden();
         DesignIcons(Node(groove, "ccIconGrid_").At(UpperLeft, 0, -1, 0, 0), MAX_CCICON_COUNT, inLine: 4, size: 20);
+        return look;
     }
 
     protected override void OnDisabled() => HideTimers();

@@ -4,7 +4,7 @@ using Qel.Shared;
 using static HudLooks;
 
 /// <summary>One condition of a unit, with the number of its stacks. It blinks before it ends.</summary>
-public class uHPBar_CCIcon : Component, IDesigned
+public class uHPBar_CCIcon : Component, ILook
 {
     private const float slowBlinkStartTime_ = 4, fastBlinkStartTime_ = 2, SlowBlinks = 1, FastBlinks = 3, PopTime = 0.2f;
 
@@ -46,11 +46,13 @@ public class uHPBar_CCIcon : Component, IDesigned
         if (IsActiveAndEnabled) task_ = StartTask(During(PopTime, t => overlapCount_.Transform.LocalScale = new(2 - MathF.Pow(t, 5))));
     }
 
-    public void Design()
+    Box ILook.Look()
     {
-        icon_ = Icon(SceneObject, nameof(icon_));
-        iconFrame_ = Icon(SceneObject, nameof(iconFrame_), "lock").At(Alignment.UpperLeft, -3, -3, 12, 12).SceneObject;
-        overlapCount_ = Words(SceneObject, nameof(overlapCount_), 13).Unbounded().At(Alignment.LowerLeft, -1, -3, 14, 16);
+        var look = Kit.Place().As(out SceneObject all);
+        icon_ = Icon(all, nameof(icon_));
+        iconFrame_ = Icon(all, nameof(iconFrame_), "lock").At(Alignment.UpperLeft, -3, -3, 12, 12).SceneObject;
+        overlapCount_ = Words(all, nameof(overlapCount_), 13).Unbounded().At(Alignment.LowerLeft, -1, -3, 14, 16);
+        return look;
     }
 
     protected override void OnFrame()

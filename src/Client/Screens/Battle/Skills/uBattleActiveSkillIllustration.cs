@@ -5,8 +5,8 @@ using static DesignConfig.BattleSkillConfig.ActiveSkillIllustrationProperties;
 using static HudLooks;
 
 /// <summary>A strip with a hero's face and the name of the skill that he uses.</summary>
-[Template("uis/kor/battle/activeskillillustration", Frame.Bare, Width = 2, Height = 2)]
-public class uBattleActiveSkillIllustration : QelScenelet, IDesigned
+[Template("uis/kor/battle/activeskillillustration")]
+public class uBattleActiveSkillIllustration : QelScenelet, ILook
 {
     private const float Width = 560, Height = 80, skillNameBgPosX = 225.5f;
 
@@ -39,15 +39,17 @@ public class uBattleActiveSkillIllustration : QelScenelet, IDesigned
 
     public void SetEnable(bool isEnable) => activeContetns_.Show(isEnable);
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var contents = Node(SceneObject, nameof(activeContetns_));
+        var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
+        var contents = Node(all, nameof(activeContetns_));
         (activeContetns_, group_) = (FromLeft(contents.Rect, Width), contents.AddComponent<CanvasGroup>());
         bg_ = FromLeft(Ribbon(contents, nameof(bg_), Color.Hex("16305E") with { A = 0.86f }, Mana, fromLeft: true).Rect, Width);
         image_ = Icon(contents, nameof(image_));
         FromLeft(image_.Rect, 3 * Height);
         skillNameBg_ = FromLeft(Node(contents, nameof(skillNameBg_)).Rect, 226);
         skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 28, at: Alignment.MiddleLeft);
+        return look;
 
         static UIRect FromLeft(UIRect part, float width)
         {

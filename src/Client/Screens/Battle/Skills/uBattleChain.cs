@@ -4,8 +4,8 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>How far a chain of skills has come, its bonus, and how long the next skill may take.</summary>
-[Template("uis/kor/battle/battleskillchain", Frame.Bare, Width = 260, Height = 84)]
-public class uBattleChain : QelScenelet, IDesigned, ISample
+[Template("uis/kor/battle/battleskillchain")]
+public class uBattleChain : QelScenelet, ILook, ISample
 {
     [Set] private UIProgressbar progressBar_ = null!;
     [Set] private QelText count_ = null!, powerUpText_ = null!;
@@ -50,9 +50,10 @@ public class uBattleChain : QelScenelet, IDesigned, ISample
         foreach (var effect in showEffectList_) effect.Hide();
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var ribbon = Ribbon(SceneObject, "ribbon", Night, Theme.Gold).SceneObject;
+        var look = Kit.Place().As(out SceneObject all).Width(260).Height(84);
+        var ribbon = Ribbon(all, "ribbon", Night, Theme.Gold).SceneObject;
         count_ = Words(ribbon, nameof(count_), 56, Theme.Gold).Unbounded().At(MiddleLeft, 30, 6, 60, 60);
         Words(ribbon, "chain", 24, at: MiddleLeft, caption: "uBattleChain.chain").At(UpperLeft, 92, 8, 100, 30);
         changeObj_ = Icon(ribbon, nameof(changeObj_), "fast").At(UpperLeft, 186, 10, 26, 26).SceneObject;
@@ -60,6 +61,7 @@ public class uBattleChain : QelScenelet, IDesigned, ISample
         Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 0, 0, 24, 24);
         powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 19, Theme.Gold, MiddleLeft).At(MiddleLeft, 28, 0, 90, 24);
         progressBar_ = Gauge(ribbon, nameof(progressBar_), Theme.Gold).At(LowerCenter, 0, 9, 170, 5);
+        return look;
     }
 
     void ISample.Fill() => PlayChain(0, 1, isMax: false);

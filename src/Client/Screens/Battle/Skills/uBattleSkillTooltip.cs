@@ -5,8 +5,8 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>What a skill does, beside the finger that holds its button.</summary>
-[Template("uis/kor/common/tooltip_skill", Frame.Bare)]
-public class uBattleSkillTooltip : UIBase, IDesigned, ISample
+[Template("uis/kor/common/tooltip_skill")]
+public class uBattleSkillTooltip : UIBase, ILook, ISample
 {
     private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
     private const int UltimateText = 3026, Active1Text = 3027, Active2Text = 3028, CooldownText = 1539, UnlockText = 1537, UltimateGroup = 1;
@@ -26,9 +26,10 @@ public class uBattleSkillTooltip : UIBase, IDesigned, ISample
     public void CalcTooltipSize() => selfRectTrans_.Height = Header + skillDesc_.PreferredHeight + Foot + (unlockText_.text.Length > 0 ? UnlockLine : 0);
     public void CalcTooltipPosition() => BesideTouch.Place(selfRectTrans_, kFingerSize, ScreenEdge);
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var panel = Plate(window_, "panel", "tooltip").At(MiddleCenter, 0, 0, Width, 180).SceneObject;
+        var look = Kit.Place().As(out SceneObject all);
+        var panel = Plate(all, "panel", "tooltip").At(MiddleCenter, 0, 0, Width, 180).SceneObject;
         selfRectTrans_ = panel.Rect;
         skillName_ = Plain(nameof(skillName_), 22, Theme.Gold, MiddleLeft).At(UpperLeft, Rim, 12, Width - 2 * Rim, 30);
         skillType_ = Plain(nameof(skillType_), 16, Mana, MiddleLeft).At(UpperLeft, Rim, 42, 160, 22);
@@ -37,6 +38,7 @@ public class uBattleSkillTooltip : UIBase, IDesigned, ISample
         skillDesc_.Fill(panel, Rim, Header, Rim, 0);
         (skillDesc_.BestFit, skillDesc_.Style) = (false, LetterStyle.Plain);
         unlockText_ = Plain(nameof(unlockText_), 16, Danger, MiddleLeft).At(LowerLeft, Rim, Foot - 4, Width - 2 * Rim, 24);
+        return look;
 
         QelText Plain(string name, float size, Color color, Alignment at) => Looks.Plain(Words(panel, name, size, color, at));
     }

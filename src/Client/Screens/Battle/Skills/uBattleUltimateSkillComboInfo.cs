@@ -3,8 +3,8 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>How many ultimates followed each other, and what the last one gives.</summary>
-[Template("uis/kor/battle/ultimateskillcomboinfo", Frame.Bare, Width = 320, Height = 76)]
-public class uBattleUltimateSkillComboInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/battle/ultimateskillcomboinfo")]
+public class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook, ISample
 {
     private const int kMaxComboCount = 3;
 
@@ -29,14 +29,16 @@ public class uBattleUltimateSkillComboInfo : QelUIScenelet, IDesigned, ISample
     public void SetBuffIcon(bool isShow) => comboBuffIcon_.Show(isShow);
     public void Hide() => window_.SetActive(false);
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        window_ = Plate(SceneObject, nameof(window_), "glass").SceneObject.Hidden();
+        var look = Kit.Place().As(out SceneObject all).Width(320).Height(76);
+        window_ = Plate(all, nameof(window_), "glass").SceneObject.Hidden();
         comboSkillDescIcon_ = Icon(window_, nameof(comboSkillDescIcon_)).At(MiddleLeft, 10, 0, 56, 56);
         comboText_ = Words(window_, nameof(comboText_), 24, Theme.Gold, MiddleLeft).At(UpperLeft, 74, 6, 236, 32);
         comboSkillDescText_ = Words(window_, nameof(comboSkillDescText_), 16, at: MiddleLeft).At(LowerLeft, 74, 6, 236, 32);
-        comboBuffIcon_ = Icon(SceneObject, nameof(comboBuffIcon_)).At(UpperRight, 6, 6, 28, 28);
+        comboBuffIcon_ = Icon(all, nameof(comboBuffIcon_)).At(UpperRight, 6, 6, 28, 28);
         SetBuffIcon(false);
+        return look;
     }
 
     void ISample.Fill() => PlayUltimateSkillComboInfo(2, SkillTable.GetData(20701).SkillName, SkillTable.GetData(20701));

@@ -6,8 +6,8 @@ using static DesignConfig.BattleSkillConfig.UltimateSkillIllustrationProperties;
 using static HudLooks;
 
 /// <summary>The large figure of a hero who uses an ultimate. It stands on the lower line of its band.</summary>
-[Template("uis/kor/battle/ultimateskillillustration", Frame.Bare, Width = 2, Height = 2)]
-public class uBattleUltimateSkillIllustration : QelScenelet, IDesigned
+[Template("uis/kor/battle/ultimateskillillustration")]
+public class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
     private const float BandWidth = 900, BandHeight = 124;
 
@@ -49,14 +49,16 @@ public class uBattleUltimateSkillIllustration : QelScenelet, IDesigned
 
     public void SetIllustrationEnable(bool isEnable) => image_.Enabled = isEnable;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        canvasGroup_ = SceneObject.AddComponent<CanvasGroup>();
-        bgObject_ = Layer(SceneObject, nameof(bgObject_)).Rect;
+        var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
+        canvasGroup_ = all.AddComponent<CanvasGroup>();
+        bgObject_ = Layer(all, nameof(bgObject_)).Rect;
         Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true).At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
-        imageObject_ = Layer(SceneObject, nameof(imageObject_)).Rect;
+        imageObject_ = Layer(all, nameof(imageObject_)).Rect;
         image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
         image_.Rect.Pivot = new(0.5f, 0);
+        return look;
     }
 
     protected override void OnDisabled() => Clear();

@@ -4,8 +4,8 @@ using Host;
 using static HudLooks;
 
 /// <summary>What a hero calls out with an ultimate.</summary>
-[Template("uis/kor/battle/battleultimateskilltitle", Frame.Bare, Width = 440, Height = 100)]
-public class uBattleUltimateSkillTitle : Component, IDesigned
+[Template("uis/kor/battle/battleultimateskilltitle")]
+public class uBattleUltimateSkillTitle : Component, ILook
 {
     private const float ShowTime = 1, ArrivalTime = 0.2f;
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
@@ -35,10 +35,12 @@ public class uBattleUltimateSkillTitle : Component, IDesigned
         Qel.PoolSystem.At().Push(this);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        skillDescText_ = Words(SceneObject, nameof(skillDescText_), 36, at: Alignment.MiddleLeft);
-        effectParent_ = Node(SceneObject, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
+        var look = Kit.Place().As(out SceneObject all).Width(440).Height(100);
+        skillDescText_ = Words(all, nameof(skillDescText_), 36, at: Alignment.MiddleLeft);
+        effectParent_ = Node(all, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
+        return look;
     }
 
     // It goes back to the pool with the next title.

@@ -4,7 +4,7 @@ using Qel.Events.ActiveSkill;
 using static HudLooks;
 
 /// <summary>A small sign of a hero's active skill, where the illustrations are switched off.</summary>
-public class uBattleUseSkillEffect : Component, IDesigned
+public class uBattleUseSkillEffect : Component, ILook
 {
     [Set] private Image imageHeroIcon_ = null!;
     [Set] private QelText textSkillName_ = null!;
@@ -32,11 +32,13 @@ public class uBattleUseSkillEffect : Component, IDesigned
 
     public void Stop() => window_.SetActive(false);
 
-    public void Design()
+    Box ILook.Look()
     {
-        window_ = Ribbon(SceneObject, nameof(window_), Night, Mana, fromLeft: true).SceneObject.Hidden();
+        var look = Kit.Place().As(out SceneObject all);
+        window_ = Ribbon(all, nameof(window_), Night, Mana, fromLeft: true).SceneObject.Hidden();
         imageHeroIcon_ = Icon(window_, nameof(imageHeroIcon_)).At(Alignment.MiddleLeft, 12, 0, 52, 52);
         textSkillName_ = Words(window_, nameof(textSkillName_), 20, at: Alignment.MiddleLeft).At(Alignment.MiddleLeft, 72, 0, 220, 40);
+        return look;
     }
 
     protected override void OnCreated() => Listen<ActiveSkillEvent>(message =>

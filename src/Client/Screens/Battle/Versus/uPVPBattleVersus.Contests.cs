@@ -48,11 +48,11 @@ public partial class uPVPBattleVersus
         foreach (var entry in otherBattles_) entry.Release();
     }
 
-    private void DesignContests(SceneObject top)
+    private void DesignContests(SceneObject all, SceneObject top)
     {
         top_ = top;
-        wait_ = Ribbon(window_, nameof(wait_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 80).SceneObject.Hidden();
+        wait_ = Ribbon(all, nameof(wait_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 80).SceneObject.Hidden();
         Words(wait_, "words", 28, caption: "uPVPBattleVersus.waiting");
-        otherBattles_ = [.. Enumerable.Range(0, OtherFights).Select(slot => uBattleVersus_OtherBattles.Design(window_, slot))];
+        otherBattles_ = [.. Enumerable.Range(0, OtherFights).Select(slot => uBattleVersus_OtherBattles.Design(all, slot))];
     }
 }

@@ -7,8 +7,8 @@ using static Host.Alignment;
 using static HudLooks;
 
 /// <summary>Lies over a duel: who fights, how both sides stand, the time, and the words that start the fight.</summary>
-[Template("uis/kor/battle/pvp_battle", Frame.Bare)]
-public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
+[Template("uis/kor/battle/pvp_battle")]
+public partial class uPVPBattleVersus : UIBase, ILook, ISample
 {
     private const float ReadyTime = 1.5f, StartTime = 1;
     private const int scoreLabelIndex_compteition_ = 1133, RoundText = 1300432;
@@ -87,20 +87,22 @@ public partial class uPVPBattleVersus : UIBase, IDesigned, ISample
 
     public void PlayStartAni(Action? complete) => StartTask(CoPlayAni(start_, StartTime, complete));
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var top = Plate(window_, "top_", "glass").At(UpperCenter, 4, 12, 552, 104).SceneObject;
+        var look = Kit.Place().As(out SceneObject all);
+        var top = Plate(all, "top_", "glass").At(UpperCenter, 4, 12, 552, 104).SceneObject;
         (player_, enemy_) = (VersusSide.Design(top, onLeft: true), VersusSide.Design(top, onLeft: false));
         Words(top, "versus", 20, Theme.Gold, caption: "uPVPBattleVersus.versus").At(UpperCenter, 0, 10, 64, 26);
         var time = Words(top, "timerText_", 24).At(UpperCenter, 0, 36, 68, 30);
         battleTimer_ = time.SceneObject.AddComponent<uPVPBattleStageTimer>();
         battleTimer_.timerText = time;
-        readyBg_ = Ribbon(window_, nameof(readyBg_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 112).SceneObject.Hidden();
+        readyBg_ = Ribbon(all, nameof(readyBg_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 112).SceneObject.Hidden();
         ready_ = Words(readyBg_, nameof(ready_), 64, caption: "uPVPBattleVersus.ready").SceneObject.Hidden();
         start_ = Words(readyBg_, nameof(start_), 72, Theme.Gold, caption: "uPVPBattleVersus.start").SceneObject.Hidden();
-        round_ = Words(window_, nameof(round_), 48).At(MiddleCenter, 0, 100, 600, 64);
+        round_ = Words(all, nameof(round_), 48).At(MiddleCenter, 0, 100, 600, 64);
         round_.SceneObject.Hidden();
-        DesignContests(top);
+        DesignContests(all, top);
+        return look;
     }
 
     object? ISample.Parameter() => SampleDuels.Enter();

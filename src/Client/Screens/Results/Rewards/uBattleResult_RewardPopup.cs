@@ -3,7 +3,7 @@ using Host;
 using static Kit;
 
 /// <summary>Turns up the rewards of a battle one after the other.</summary>
-[Template("uis/kor/battle/battlereward_acquisition", Frame.Bare)]
+[Template("uis/kor/battle/battlereward_acquisition")]
 public class uBattleResult_RewardPopup : UIBase, ILook, ISample
 {
     [Ui] private RewardStrip rewards_;

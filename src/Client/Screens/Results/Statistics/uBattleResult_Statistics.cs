@@ -3,7 +3,7 @@ using Qel.Logics;
 using static Kit;
 
 /// <summary>The party's heroes as whole cards, ranked by their shares of everything that happened in the battle. No screen leads here.</summary>
-[Template("uis/kor/battle/battleresult_statistics", Frame.Bare)]
+[Template("uis/kor/battle/battleresult_statistics")]
 public class uBattleResult_Statistics : UIBase, ILook, ISample
 {
     public record struct Statistic_Hero(long HeroID, long Value, float Percent);

@@ -5,7 +5,7 @@ using static Kit;
 using Figure = BattleStatistic.Type;
 
 /// <summary>The figures of both sides of a duel, next to each other.</summary>
-[Template("uis/kor/battle/battlestatistics_dual", Frame.Bare)]
+[Template("uis/kor/battle/battlestatistics_dual")]
 public class uBattleStatistic_Dual : StatisticWindow, ILook, ISample
 {
     public record UserProfile(long ID, int Level, string Nickname)

@@ -5,7 +5,7 @@ using BattlePlayer = Qel.Objects.BattlePlayer;
 using Figure = BattleStatistic.Type;
 
 /// <summary>Who of the own side dealt, took and healed how much.</summary>
-[Template("uis/kor/battle/battlestatistics_mono", Frame.Bare)]
+[Template("uis/kor/battle/battlestatistics_mono")]
 public class uBattleStatistic_Mono : StatisticWindow, ILook, ISample
 {
     [Ui] private uBattleStatistics_List player;

@@ -5,7 +5,7 @@ using static Kit;
 using Figure = BattleStatistic.Type;
 
 /// <summary>A past death match as a table: the player's team on the left, the other on the right, each player above his heroes.</summary>
-[Template("uis/kor/battle/deathmatch_statistics", Frame.Bare)]
+[Template("uis/kor/battle/deathmatch_statistics")]
 public class uDeathMatchStatistics : UIBase, ILook, ISample
 {
     public record UserStatistics(long UserId, int BattlePower, int Image, int Level, string NickName, DateTime RegTime, long Score, sbyte Team, sbyte WinsTeam);

@@ -1,9 +1,10 @@
 using Host;
 using Qel.Helpers;
+using static Kit;
 
 /// <summary>In a common popup: what something costs, or that there isn't enough of it.</summary>
-[Template("uis/kor/common/needresource", Frame.Bare, Width = 620, Height = 108)]
-public class uNeedResourceContents : QelUIScenelet, IDesigned
+[Template("uis/kor/common/needresource")]
+public class uNeedResourceContents : QelUIScenelet, ILook
 {
     [Ui] private QelImageText imageText_;
 
@@ -23,9 +24,10 @@ public class uNeedResourceContents : QelUIScenelet, IDesigned
         imageText_.Text = text.zorSystemString();
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        imageText_.Put(SceneObject, Alignment.MiddleCenter, 0, 0, 520, 40);
+        var look = Place(Widget(out imageText_).At(Alignment.MiddleCenter, 0, 0, 520, 40)).Width(620).Height(108);
         imageText_.text_!.Alignment = Alignment.MiddleCenter;
+        return look;
     }
 }

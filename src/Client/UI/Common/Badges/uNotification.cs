@@ -3,10 +3,11 @@ using Qel.Logics;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify;
+using static Kit;
 
 /// <summary>The red dot of a button or slot: seen while one of the things that it watches is new or waits.</summary>
-[Template("uis/kor/lobby/reddot", Frame.Bare, Width = 24, Height = 24)]
-public partial class uNotification : QelScenelet, IDesigned
+[Template("uis/kor/lobby/reddot")]
+public partial class uNotification : QelScenelet, ILook
 {
     /// <summary>The dot itself.</summary>
     [Set] public SceneObject? new_;
@@ -120,12 +121,7 @@ public partial class uNotification : QelScenelet, IDesigned
         Init();
     }
 
-    void IDesigned.Design()
-    {
-        new_ = Looks.Icon(SceneObject, nameof(new_), "panel/badge").SceneObject;
-        new_.Rect.Fill();
-        new_.SetActive(false);
-    }
+    Box ILook.Look() => Place(Place().On("badge").As(out new_).Hidden()).Size(24);
 
     protected override void OnDisabled() => NotificationUpdate.UnRegist(OnNotifictaionUpdate);
 

@@ -1,11 +1,12 @@
 using Host;
+using static Kit;
 
 /// <summary>What a card gets below its picture in the labyrinth: the hero's life, and the grey of those who have fallen.</summary>
-[Template("uis/kor/common/herogaugeslot", Frame.Bare, Width = 100, Height = 14)]
-public class uHeroGaugeSlot : QelScenelet, IDesigned
+[Template("uis/kor/common/herogaugeslot")]
+public class uHeroGaugeSlot : QelScenelet, ILook
 {
     [Ui] private uHeroStatusGauge gauge_;
-    [Ui(On = nameof(gauge_))] private uHeroDeadGrayScale? deadGrayScale_;
+    [Ui] private uHeroDeadGrayScale? deadGrayScale_;
 
     public static uHeroGaugeSlot? CreateSlot(Transform parent) => UIManager.CreateUIObject<uHeroGaugeSlot>(parent);
 
@@ -19,9 +20,5 @@ public class uHeroGaugeSlot : QelScenelet, IDesigned
 
     public void AddValue(float value) => gauge_.AddValue(value);
 
-    void IDesigned.Design()
-    {
-        SceneObject.Rect.Fill();
-        gauge_.Fill(SceneObject);
-    }
+    Box ILook.Look() => Place(Widget(out gauge_).As(out deadGrayScale_).Inside());
 }

@@ -1,10 +1,11 @@
 using System.Collections;
 using Host;
+using static Kit;
 using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>How much life a hero has left in the labyrinth.</summary>
-public class uHeroStatusGauge : QelScenelet
+public class uHeroStatusGauge : QelScenelet, ILook
 {
     private const int Life = 0;
     private const float RiseTime = 2;
@@ -14,6 +15,8 @@ public class uHeroStatusGauge : QelScenelet
     private long heroId_;
     private StepTask? rising;
     private float goal;
+
+    Box ILook.Look() => Place(Widget(out hpBar_).Inside());
 
     public float HpValue => hpBar_.Value;
 

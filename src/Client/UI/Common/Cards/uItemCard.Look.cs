@@ -1,15 +1,15 @@
 using Host;
 
 // What the templates have, from the back to the front.
-public partial class uItemCard : IDesigned
+public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18;
 
-    private SceneObject face = null!;
+    [Set] private SceneObject face = null!;
 
     private bool IsSmall => eIconSize_ == Size.Small;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
         eIconSize_ = Name switch
         {
@@ -30,8 +30,11 @@ public partial class uItemCard : IDesigned
         DesignMarks();
         DesignTags();
         DesignStates();
-        var button = GetComponent<Button>()!;
+        SceneObject.AddComponent<Image>().Color = Color.Clear;
+        var button = SceneObject.AddComponent<Button>();
+        button.OnClick.Bind(this, nameof(OnClick));
         (button.Look, button.TargetGraphic) = (StateLook.Tint, imgTierFrame_);
+        return Kit.PlaceOf(SceneObject).Width(face.Rect.Width).Height(face.Rect.Height);
     }
 
     private void DesignPicture()

@@ -5,13 +5,13 @@ using DesignConfig;
 /// Shows a hero, spirit, monster, item, piece of equipment or account buff. Who fills a card begins with the reset of
 /// the kind and then sets what he has; what a template doesn't have is passed over, so one class serves all sizes.
 /// </summary>
-[Template("uis/kor/common/item_card_small_new", Frame.Bare, Width = SmallSize, Height = SmallSize)]
-[Template("uis/kor/common/item_card_medium_new", Frame.Bare, Width = LargeWidth, Height = LargeHeight)]
-[Template("uis/kor/common/item_card_large_new", Frame.Bare, Width = LargeWidth, Height = LargeHeight)]
-[Template("uis/kor/common/item_card_herobook_new", Frame.Bare, Width = LargeWidth, Height = LargeHeight)]
-[Template("uis/kor/common/item_card_medium_viewer", Frame.Bare, Width = LargeWidth, Height = LargeHeight)]
-[Template("uis/kor/common/item_card_gacha", Frame.Bare, Width = LargeWidth, Height = LargeHeight)]
-[Template("uis/kor/common/item_card_gacha_reverse", Frame.Bare, Width = LargeWidth, Height = LargeHeight)]
+[Template("uis/kor/common/item_card_small_new")]
+[Template("uis/kor/common/item_card_medium_new")]
+[Template("uis/kor/common/item_card_large_new")]
+[Template("uis/kor/common/item_card_herobook_new")]
+[Template("uis/kor/common/item_card_medium_viewer")]
+[Template("uis/kor/common/item_card_gacha")]
+[Template("uis/kor/common/item_card_gacha_reverse")]
 public partial class uItemCard : QelUIScenelet
 {
     /// <summary>Also the number of the template.</summary>
@@ -74,7 +74,6 @@ public partial class uItemCard : QelUIScenelet
         Transform.LocalScale = new(scale, scale, 1);
     }
 
-    [Click(ClickAttribute.Self)]
     public void OnClick() => click?.Invoke();
 
     protected override void OnCreated() => TakeClicks();

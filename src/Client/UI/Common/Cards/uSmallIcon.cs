@@ -2,23 +2,24 @@ using Host;
 using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>A hero, monster or item in little room: picture, class, level, rank and a bar of stars.</summary>
-[Template("uis/kor/common/small_icon", Frame.Bare, Width = 92, Height = 92)]
-public class uSmallIcon : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/small_icon")]
+public class uSmallIcon : QelUIScenelet, ILook, ISample
 {
     public enum IconType { Hero, Monster, Item }
 
     private const int LevelText = 9382, LevelWord = 1509;
 
     [Ui] private SceneObject frame_;
-    [Ui(In = nameof(frame_))] private Image frameBg_;
-    [Ui(In = nameof(frame_))] private Image icon_;
-    [Ui(In = nameof(frame_))] private Image heroTypeIcon_;
-    [Ui(In = nameof(frame_))] private Image star_;
-    [Ui(In = nameof(frame_))] private QelText level_;
-    [Ui(In = nameof(frame_))] private QelText heroUpgrade_;
-    [Ui(In = nameof(frame_))] private QelText heroRank_;
+    [Ui] private Image frameBg_;
+    [Ui] private Image icon_;
+    [Ui] private Image heroTypeIcon_;
+    [Ui] private Image star_;
+    [Ui] private QelText level_;
+    [Ui] private QelText heroUpgrade_;
+    [Ui] private QelText heroRank_;
     [Set] private List<Sprite?> heroTypeImages_ = [];
 
     private long tableIndex_;
@@ -105,25 +106,20 @@ public class uSmallIcon : QelUIScenelet, IDesigned, ISample
         heroUpgrade_.text = upgrade >= 1 ? $"+{upgrade}" : "";
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        frame_.Fill(SceneObject);
-        Looks.Panel(frameBg_.SceneObject, "tier1");
-        frameBg_.Fill(frame_);
-        Looks.Show(icon_, null);
-        icon_.Fill(frame_, 5, 5, 5, 5);
-        Looks.Show(heroTypeIcon_, null);
-        heroTypeIcon_.Put(frame_, Alignment.UpperLeft, -3, 3, 28, 28);
+        var look = Place(
+            Place().On("tier1").As(out frameBg_),
+            Picture(out icon_).Inside(5, 5, 5, 5),
+            Picture(out heroTypeIcon_).At(Alignment.UpperLeft, -3, 3, 28, 28),
+            Picture(out star_).At(Alignment.LowerCenter, 0, 4, 84, 14),
+            Corner(out level_, Alignment.UpperRight, -6, -4), Corner(out heroUpgrade_, Alignment.LowerRight, -6, 20), Corner(out heroRank_, Alignment.LowerLeft, 6, 20)).As(out frame_);
+        (star_.Sprite, star_.Type, star_.FillWay) = ("panel/stars", ImageType.Filled, FillWay.Left);
         heroTypeImages_ = CommonSpriteNames.Of("cardBattleType_");
-        (star_.Sprite, star_.Type, star_.FillWay, star_.RaycastTarget) = ("panel/stars", ImageType.Filled, FillWay.Left, false);
-        star_.Put(frame_, Alignment.LowerCenter, 0, 4, 84, 14);
-        Write(level_, Alignment.UpperRight, -4);
-        Write(heroUpgrade_, Alignment.LowerRight, 20);
-        Write(heroRank_, Alignment.LowerLeft, 20);
-
-        void Write(QelText text, Alignment at, float y) =>
-            Looks.Edge(Looks.Write(text, TextRole.Label, 14, at)).Put(frame_, at, at == Alignment.LowerLeft ? 6 : -6, y, 56, 16);
+        return Place(look).Size(92);
     }
+
+    private static Box Corner(out QelText text, Alignment at, float x, float y) => Label(out text).Sized(14f).Aligned(at).Edged().At(at, x, y, 56, 16);
 
     void ISample.Fill() => SetInfo(IconType.Hero, 2, 0);
 }

@@ -1,19 +1,20 @@
 using System.Xml;
 using System.Xml.Linq;
 using Host;
+using static Kit;
 
 /// <summary>
 /// Shows pages that were built into the game: sections of a text, named by the text's path and the section's key with
 /// a # between them. The system's browser gets all other addresses.
 /// </summary>
-public class GuidePage : QelScenelet, IDesigned
+public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "F7C95C";
 
-    [Set] private ScrollRectEx view = null!;
+    [Ui] private ScrollRectEx view;
     [Ui] private Image speaker;
-    [Ui] private Text heading;
-    [Ui] private Text words;
+    [Ui] private QelText heading;
+    [Ui] private QelText words;
 
     public void LoadURL(string url)
     {
@@ -52,19 +53,12 @@ public class GuidePage : QelScenelet, IDesigned
         _ => node.ToString(),
     }));
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var head = Looks.Plate(SceneObject, "head", "card");
-        head.Put(SceneObject, Alignment.UpperLeft, 28, -24, 96, 96);
-        speaker.Fill(head, 5, 5, 5, 5);
-        (speaker.PreserveAspect, speaker.RaycastTarget) = (true, false);
-        heading.Band(SceneObject, 48, 48, 146, 32);
-        Looks.Write(heading, TextRole.Title, 30, Alignment.MiddleLeft, Theme.Gold);
-        var area = new SceneObject("area", SceneObject, ui: true);
-        area.Fill(SceneObject, 32, 142, 32, 16);
-        (view, var content) = Looks.Scroll(area, 0);
-        words.Fill(content);
-        Looks.Write(words, TextRole.Label, 21, Alignment.UpperLeft);
-        (words.BestFit, words.LineSpacing, words.Style) = (false, 1.4f, LetterStyle.Plain);
+        var look = Column(
+            Row(Row(Picture(out speaker, size: 86)).On("card").Padded(5).Hug(), Heading(out heading).Sized(Letters.Title).Grow()).Loose(),
+            Scroll(out view, Paragraph(out words).Sized(Letters.Large))).On("inset").Padded(20);
+        words.LineSpacing = 1.4f;
+        return look;
     }
 }

@@ -1,22 +1,15 @@
 using Host;
+using static Kit;
 
-public partial class uGuidePopup : IDesigned
+public partial class uGuidePopup : ILook
 {
-    [Ui(Sheet = true)] private SceneObject sheet_;
+    // It lies above the lobby's bar, and above the options, which open it too.
+    public uGuidePopup() => layer_ = eUILayer.layer_popup;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup; // above the lobby's bar, and above the options, which open it too
-        Heads.Title(sheet_, GetType());
-        Heads.Close(sheet_, Looks.ButtonOf(sheet_, nameof(OnClose)));
-        var place = Looks.Plate(sheet_, "place", "inset");
-        place.Put(sheet_, Alignment.LowerLeft, 24, 24, 320, 536);
-        var list = new SceneObject(nameof(chapters), place, ui: true);
-        list.Fill(place, 10, 10, 10, 10);
-        (chapters, var content) = Looks.Scroll(list, 6);
-        toggleGroup_ = content.AddComponent<ToggleGroup>();
-        webViewParent_.Fill(sheet_, 360, 80, 24, 24);
-        Looks.Panel(webViewParent_.SceneObject, "inset");
-        webViewObject_.Fill(webViewParent_.SceneObject);
+        var look = Popup(PopupSize.Full, Title("title"), OnClose, Row(Panel(Scroll(out chapters)).Width(320), Layers(Widget(out webViewObject_)).As(out webViewParent_)));
+        toggleGroup_ = chapters.Content!.SceneObject.AddComponent<ToggleGroup>();
+        return look;
     }
 }

@@ -4,20 +4,21 @@ using Host;
 using Qel.Helpers;
 using QelMessenger;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>
 /// The guide to the game: what there is to read at the left, the chosen page beside it. It opens with the key of a row
 /// of the help table, and without one shows no page yet.
 /// </summary>
-[Template("uis/kor/lobby/guide_popup", Frame.Popup, Width = 1120, Height = 640)]
+[Template("uis/kor/lobby/guide_popup")]
 public partial class uGuidePopup : UIBase, ISample
 {
     private const int NoEntry = -1;
 
-    [Set] private ToggleGroup toggleGroup_ = null!;
-    [Set] private ScrollRectEx chapters = null!;
+    [Ui] private ToggleGroup toggleGroup_;
+    [Ui] private ScrollRectEx chapters;
     [Ui] private UIRect webViewParent_;
-    [Ui(In = nameof(webViewParent_))] private GuidePage webViewObject_;
+    [Ui] private GuidePage webViewObject_;
 
     private readonly List<uGuidePopup_CategorySlot> categoryList_ = [];
     private List<HelpUrlTable> categoryTableList_ = [];
@@ -116,7 +117,7 @@ public partial class uGuidePopup : UIBase, ISample
         if (below > 0) chapters.Content!.AnchoredPosition += new Vector2(0, below);
     }
 
-    [Click] public void OnClose() => UIManager.CloseUI(this);
+    public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
     {

@@ -1,15 +1,16 @@
 using Host;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>A chapter of the guide: one page, or several that are listed below it while it is open.</summary>
-[Template("uis/kor/lobby/guide_popup_categoryslot", Frame.Bare, Width = 280, Height = GuideLooks.ChapterHeight)]
-public class uGuidePopup_CategorySlot : QelScenelet, IDesigned
+[Template("uis/kor/lobby/guide_popup_categoryslot")]
+public class uGuidePopup_CategorySlot : QelScenelet, ILook
 {
     [Ui] private Toggle toggle_;
-    [Ui(In = nameof(toggle_))] private QelText title_;
-    [Ui(In = nameof(toggle_), Shown = Shown.Yes)] private SceneObject arrowObjects_;
-    [Ui(Shown = Shown.No)] private SceneObject menus;
-    [Ui(On = nameof(menus))] private ToggleGroup toggleGroup_;
+    [Ui] private QelText title_;
+    [Ui] private SceneObject arrowObjects_;
+    [Ui] private SceneObject menus;
+    [Ui] private ToggleGroup toggleGroup_;
 
     private readonly List<uGuidePopup_MenuSlot> menuList_ = [];
     private bool isSingle_ = true;
@@ -37,7 +38,6 @@ public class uGuidePopup_CategorySlot : QelScenelet, IDesigned
 
     public void Open() => toggle_.IsOn = true;
 
-    [Click(nameof(toggle_))]
     public void OnToggle(bool isOn)
     {
         menus.SetActive(isOn && !isSingle_);
@@ -64,14 +64,12 @@ public class uGuidePopup_CategorySlot : QelScenelet, IDesigned
 
     private void PointArrow(bool down) => arrowObjects_.Transform.LocalAngles = new(0, 0, down ? 0 : 90);
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        GuideLooks.Column(SceneObject, 4);
-        toggle_.SceneObject.AddComponent<LayoutElement>().PreferredHeight = GuideLooks.ChapterHeight;
-        GuideLooks.Entry(toggle_, title_, 20, left: 18);
-        Looks.Show(arrowObjects_.GetOrAddComponent<Image>(), Theme.Icon("down"));
-        arrowObjects_.Put(toggle_.SceneObject, Alignment.MiddleRight, -14, 2, 20, 20);
+        var look = Column(
+            GuideLooks.Entry(out toggle_, out title_, Letters.Large, Picture("down", 20).As(out arrowObjects_)).Height(54).OnChange(OnToggle),
+            Column().Tight().Pad(16, 0).As(out toggleGroup_).As(out menus).Hidden()).Tight();
         PointArrow(down: false);
-        GuideLooks.Column(menus, 3, new(16, 0, 0, 6));
+        return look;
     }
 }

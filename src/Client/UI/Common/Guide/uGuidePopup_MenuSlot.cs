@@ -1,12 +1,13 @@
 using Host;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>One page of a chapter.</summary>
-[Template("uis/kor/lobby/guide_popup_menuslot", Frame.Bare, Width = 260, Height = GuideLooks.PageHeight)]
-public class uGuidePopup_MenuSlot : QelScenelet, IDesigned
+[Template("uis/kor/lobby/guide_popup_menuslot")]
+public class uGuidePopup_MenuSlot : QelScenelet, ILook
 {
     [Ui] private Toggle toggle_;
-    [Ui(In = nameof(toggle_))] private QelText title_;
+    [Ui] private QelText title_;
 
     private HelpUrlTable? helpUrlTable_;
 
@@ -19,19 +20,17 @@ public class uGuidePopup_MenuSlot : QelScenelet, IDesigned
 
     public void Choose() => toggle_.IsOn = true;
 
-    [Click(nameof(toggle_))]
     public void OnToggle(bool isOn)
     {
         GuideLooks.Write(title_, isOn);
         if (isOn && helpUrlTable_ is not null) SelectMainCategory.OnSelectCategory(helpUrlTable_.Index);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        SceneObject.AddComponent<LayoutElement>().PreferredHeight = GuideLooks.PageHeight;
-        toggle_.Fill(SceneObject);
-        GuideLooks.Entry(toggle_, title_, 17, left: 16);
+        var look = GuideLooks.Entry(out toggle_, out title_, Letters.Body).Height(44).OnChange(OnToggle);
         // Quieter than the chapters.
         toggle_.GetComponent<Image>()!.Alpha = 0.5f;
+        return look;
     }
 }

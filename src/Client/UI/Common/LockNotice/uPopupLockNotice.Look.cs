@@ -1,37 +1,19 @@
 using Host;
+using static Kit;
 
-public partial class uPopupLockNotice : IDesigned
+public partial class uPopupLockNotice : ILook
 {
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        Looks.Shade(window_);
-        var sheet = new SceneObject("sheet", window_, ui: true);
-        sheet.Put(window_, Alignment.MiddleCenter, 0, 0, 820, 470);
-        TooltipLooks.Panel(sheet, null);
-        var title = Theme.Write(sheet, "title", TextRole.Title);
-        title.Band(sheet, 18, 40, 60, 60);
-        (title.Caption, title.Color) = (nameof(uPopupLockNotice), Theme.Gold);
-        Explain(heroTextObj_, nameof(heroTextObj_), sheet);
-        Explain(equipItemTextObj_, nameof(equipItemTextObj_), sheet);
+    public uPopupLockNotice() => layer_ = eUILayer.layer_popup;
 
-        var place = Looks.Plate(sheet, "place", "inset").Put(sheet, Alignment.MiddleCenter, 0, -4, 764, 232).SceneObject;
-        centerFrameList_.Put(place, Alignment.MiddleCenter, 0, 0, 740, 124);
+    Box ILook.Look()
+    {
+        var look = Popup((PopupSize)820, Title("title"), OnClose,
+            Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
+            Layers(Widget(out centerFrameList_).Height(124).As(out centerEffectClipping_, nameof(centerFrameList_)), Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))).On("inset").Height(240),
+            Buttons(Button(OnConfrim).Main()));
         CardRow.Design(centerFrameList_.scrollRectEx_);
-        centerFrameList_.IsCentered = true;
-        leftFrameList_.Fill(place);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
-
-        var confirm = Looks.ButtonOf(window_, nameof(OnConfrim));
-        confirm.Put(sheet, Alignment.LowerCenter, 0, 22, 220, 58);
-        Theme.Dress(confirm, ButtonTone.Main);
-        Looks.ButtonOf(window_, nameof(OnClose)).Put(sheet, Alignment.UpperRight, 12, 12, 52, 52);
-    }
-
-    private static void Explain(SceneObject text, string name, SceneObject sheet)
-    {
-        text.Clear().Band(sheet, 62, 48, 40, 40);
-        var words = Theme.Write(text, "text", TextRole.Label);
-        (words.Caption, words.Alignment) = ($"{nameof(uPopupLockNotice)}.{name}", Alignment.MiddleCenter);
+        centerFrameList_.IsCentered = true;
+        return look;
     }
 }

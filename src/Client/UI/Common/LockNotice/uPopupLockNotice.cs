@@ -3,9 +3,10 @@ using Host;
 using Qel.Helpers;
 using Qel.Logics;
 using Rendering;
+using static Kit;
 
 /// <summary>Warns before heroes or equipment are used up that are locked or already raised. A touch takes one out.</summary>
-[Template("uis/kor/lobby/lock_notice_popup", Frame.Bare)]
+[Template("uis/kor/lobby/lock_notice_popup")]
 public partial class uPopupLockNotice : UIBase, ISample
 {
     public enum LockNoticeType { Hero, EquipItem }
@@ -16,8 +17,8 @@ public partial class uPopupLockNotice : UIBase, ISample
     [Ui] private SceneObject equipItemTextObj_;
     [Ui] private uPopupLockNoticeList centerFrameList_;
     [Ui] private uPopupLockNoticeList leftFrameList_;
-    [Ui(On = nameof(centerFrameList_))] private EffectClipping centerEffectClipping_;
-    [Ui(On = nameof(leftFrameList_))] private EffectClipping leftEffectClipping_;
+    [Ui] private EffectClipping centerEffectClipping_;
+    [Ui] private EffectClipping leftEffectClipping_;
 
     /// <summary>So many stand in the middle; more of them fill the window from the left.</summary>
     [Set] private int MaxCenterFrameCount = 6;
@@ -58,7 +59,6 @@ public partial class uPopupLockNotice : UIBase, ISample
         list.Transform.SetAsLastSibling();
     }
 
-    [Click]
     public void OnConfrim()
     {
         bool isHero = eLockNoticeType_ == LockNoticeType.Hero;
@@ -71,7 +71,6 @@ public partial class uPopupLockNotice : UIBase, ISample
         UIManager.CloseUI(this);
     }
 
-    [Click]
     public void OnClose()
     {
         cancelCallback_?.Invoke();

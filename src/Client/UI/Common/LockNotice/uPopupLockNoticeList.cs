@@ -1,7 +1,8 @@
 using Host;
+using static Kit;
 
 /// <summary>The cards of the materials in question.</summary>
-public class uPopupLockNoticeList : uFrameListBase<uPopupLockNotice_ItemSlot>
+public class uPopupLockNoticeList : uFrameListBase<uPopupLockNotice_ItemSlot>, ILook
 {
     private readonly List<long> dataList_ = [];
     private uPopupLockNotice.LockNoticeType eLockNoticeType_;
@@ -9,6 +10,8 @@ public class uPopupLockNoticeList : uFrameListBase<uPopupLockNotice_ItemSlot>
     [Set] private bool isCentered;
 
     internal bool IsCentered { set => isCentered = value; }
+
+    Box ILook.Look() => Place(ListOf(out scrollRectEx_).Inside());
 
     public void SetInfo(uPopupLockNotice.LockNoticeType type, List<long> ids)
     {

@@ -4,10 +4,11 @@ using QelMessenger;
 using QelNotify.Lobby;
 using Hero = Qel.Logics.Hero;
 using Item = Qel.Logics.Item;
+using static Kit;
 
 /// <summary>A material that a touch takes out or puts back; whoever owns the choice does it and says so.</summary>
-[Template("uis/kor/lobby/popuplocknotice_itemslot", Frame.Bare, Width = 122, Height = 122)]
-public class uPopupLockNotice_ItemSlot : QelUIScenelet, IDesigned
+[Template("uis/kor/lobby/popuplocknotice_itemslot")]
+public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
     [Ui] private uItemCard itemSlot_;
 
@@ -87,5 +88,5 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, IDesigned
         itemSlot_.SetSelectEffect(isChosen);
     }
 
-    void IDesigned.Design() => itemSlot_.Fill(SceneObject, 5, 5, 5, 5);
+    Box ILook.Look() => Place(Widget(out itemSlot_).Inside(5, 5, 5, 5)).Size(122);
 }

@@ -73,15 +73,6 @@ internal static class Looks
         return text;
     }
 
-    /// <summary>Gives a button a label of its class in place of the one that it was made with.</summary>
-    public static void Label(Button button, Text label, ButtonTone tone)
-    {
-        if (button.Transform.Find("text") is { } made) HostObject.DestroyNow(made.SceneObject);
-        label.Fill(button.SceneObject, 12, 4, 12, 8);
-        Theme.Style(Plain(label), TextRole.Button);
-        Theme.Dress(button, tone);
-    }
-
     /// <summary>The button that was made for an operation of the window.</summary>
     public static Button ButtonOf(SceneObject window, string operation) => window.Transform.Find(operation)!.GetComponent<Button>()!;
 

@@ -11,9 +11,7 @@ internal static class Placing
     public static UIRect Put(this SceneObject element, SceneObject into, Alignment hold, float x, float y, float width, float height)
     {
         var rect = Into(element, into);
-        float across = hold.Share(0), up = 1 - hold.Share(1);
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(across, up), new(across, up), new(0.5f));
-        (rect.SizeDelta, rect.AnchoredPosition) = (new(width, height), new(x + width * (0.5f - across), y + height * (0.5f - up)));
+        rect.Hold(hold, x, y, width, height);
         return rect;
     }
 
@@ -45,8 +43,7 @@ internal static class Placing
     public static UIRect Band(this SceneObject element, SceneObject into, float top, float height, float left = 0, float right = 0)
     {
         var rect = Into(element, into);
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
-        (rect.OffsetMin, rect.OffsetMax) = (new(left, -top - height), new(-right, -top));
+        rect.HoldBand(top, height, left, right);
         return rect;
     }
 
@@ -61,13 +58,17 @@ internal static class Placing
         return element;
     }
 
-    /// <summary>Makes it a plain sheet over all of another, which takes the clicks there.</summary>
-    public static SceneObject Cover(this SceneObject element, SceneObject into, Color color)
+    internal static void Hold(this UIRect rect, Alignment hold, float x, float y, float width, float height)
     {
-        element.Clear().Fill(into);
-        element.AddComponent<Image>().Color = color;
-        if (element.GetComponent<Button>() is { } button) button.Look = StateLook.None;
-        return element;
+        float across = hold.Share(0), up = 1 - hold.Share(1);
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(across, up), new(across, up), new(0.5f));
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(width, height), new(x + width * (0.5f - across), y + height * (0.5f - up)));
+    }
+
+    internal static void HoldBand(this UIRect rect, float top, float height, float left, float right)
+    {
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        (rect.OffsetMin, rect.OffsetMax) = (new(left, -top - height), new(-right, -top));
     }
 
     private static UIRect Into(SceneObject element, SceneObject into)

@@ -8,12 +8,12 @@ using Qel.Helpers;
 /// The dialog of the whole game: tells something, asks for a yes or no, names a price, or holds a panel of its caller.
 /// The answer is true for confirm and false for cancel.
 /// </summary>
-[Template("UI/kor/popup_common", Frame.Bare)]
+[Template("UI/kor/popup_common")]
 public partial class uPopupCommon : UIBase, ISample
 {
-    public const float frameWidth_ = 620, frameHeight_ = 335, titleFrameHeight_ = 65, contentsWidth_ = 620, contentsHeight_ = 108;
+    public const float frameWidth_ = 620, frameHeight_ = 335;
     public const int ConfirmStringIndex = 1020, CancleStringIndex = 1019;
-    public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, TopSpaceIndex = 4, BottomSpaceIndex = 5, BottomIndex = 6, MaxIndex = 7;
+    public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
     private const float LongestDescription = 420;
@@ -22,16 +22,15 @@ public partial class uPopupCommon : UIBase, ISample
     private static readonly eUIType[] below = [eUIType.battle_Pause, eUIType.common_GameOption, eUIType.account_link];
 
     [Ui] private UIRect frameRectTransform_;
-    [Ui(MaxIndex)] private SceneObject[] contentsList_ = [];
-    [Set] private SceneObject[] buttonList_ = [];
+    [Ui] private SceneObject[] contentsList_;
+    [Ui] private SceneObject[] buttonList_;
     [Ui] private Image costIcon_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
     [Ui] private QelText confirmLabel_;
     [Ui] private QelText cancleLabel_;
-    [Ui(On = nameof(contentsList_))] private ColumnLayout contentsLayoutGroup_;
-    [Set] private UIRect contentsRectTransform_ = null!;
+    [Ui] private UIRect contentsRectTransform_;
 
     private Action<bool>? confirmCallback_;
     private SceneObject? content_;
@@ -41,8 +40,6 @@ public partial class uPopupCommon : UIBase, ISample
     private PopupButtonType popupButtonType_ = PopupButtonType.Confirm;
     private bool counted;
     private int showings;
-
-    private static readonly Vector2 frameDefaultSizeDelta = new(frameWidth_, frameHeight_), contentDefaultSizeDelta = new(contentsWidth_, contentsHeight_);
 
     public UIRect FrameRectTransform { get => frameRectTransform_; set => frameRectTransform_ = value; }
     public QelText TitleText => title_;
@@ -70,17 +67,15 @@ public partial class uPopupCommon : UIBase, ISample
         frameRectTransform_.SceneObject.SetActive(true);
         (confirmCallback_, resourceType_, layoutType_, endClose_) = (data.confirmCallback_, data.resourceType_, data.layoutType_, data.endClose_);
         ConfirmButton.Interactable = true;
-        CheckFrameWidth(data);
+        var frame = frameRectTransform_.GetComponent<LayoutElement>()!;
+        frame.MinWidth = frame.PreferredWidth = MathF.Max(frameWidth_, MathF.Max(data.sizeWidth_, data.contentsSizeDelta_.X));
         CheckTitle(data);
         CheckDesc(data);
         CheckContents(data);
         CheckCoin(data);
         CheckButton(data);
-        Resize();
+        Layouts.Rebuild(frameRectTransform_);
     }
-
-    private static void CheckFrameWidth(PopupData data) =>
-        data.sizeWidth_ = data.contentsSizeDelta_.X = MathF.Max(data.sizeWidth_, data.contentsSizeDelta_.X);
 
     private void CheckTitle(PopupData data)
     {
@@ -91,20 +86,10 @@ public partial class uPopupCommon : UIBase, ISample
     private void CheckDesc(PopupData data)
     {
         bool shown = ShowRow(DescIndex, PopupLayoutType.Desc);
-        contentsList_[TopSpaceIndex].SetActive(shown);
-        contentsList_[BottomSpaceIndex].SetActive(shown);
-        if (shown) desc_.text = data.desc_ ?? "";
-        float width = shown ? MathF.Max(frameWidth_, data.sizeWidth_) : frameWidth_;
-        contentsList_[DescIndex].Rect.Width = width;
-        ContentsInitSize(width);
-    }
-
-    /// <summary>The rows that every dialog can have become so wide, and the description as high as its text.</summary>
-    private void ContentsInitSize(float width)
-    {
+        if (!shown) return;
+        desc_.text = data.desc_ ?? "";
         // A text that fills the screen is written smaller instead.
-        SetHeight(DescIndex, MathF.Min(desc_.PreferredHeight, LongestDescription));
-        foreach (int row in (ReadOnlySpan<int>)[TiTleIndex, BottomIndex, CoinIndex]) contentsList_[row].Rect.Width = width;
+        desc_.GetComponent<LayoutElement>()!.PreferredHeight = MathF.Min(desc_.PreferredHeight, LongestDescription);
     }
 
     private void CheckContents<T>(PopupData<T> data) where T : Component
@@ -112,26 +97,11 @@ public partial class uPopupCommon : UIBase, ISample
         DestroyContent();
         if (!ShowRow(ContentsIndex, PopupLayoutType.Contents)) return;
         content_ = UIManager.CreateUIObject(UIPrefabPath.GetPrefabPath<T>(), contentsRectTransform_);
-        var size = data.contentsSizeDelta_;
-        bool isLarger = size.X > contentsWidth_ || size.Y > contentsHeight_;
-        if (content_ == null)
-        {
-            SetContentsSize(isLarger ? size : contentDefaultSizeDelta);
-            return;
-        }
-        if (content_.Transform is not UIRect panel) return;
-        if (isLarger) panel.Size = size;
-        SetContentsSize(panel.Size);
+        if (content_ == null) return;
+        content_.GetOrAddComponent<LayoutElement>().MinHeight = data.contentsSizeDelta_.Y;
         var component = content_.GetComponent<T>();
         QelDebug.Log(component);
-        Resize();
         if (component != null) data.contentsCallback_?.Invoke(component);
-    }
-
-    private void SetContentsSize(Vector2 size)
-    {
-        contentsRectTransform_.Size = size;
-        SetHeight(ContentsIndex, size.Y);
     }
 
     private void CheckCoin(PopupData data)
@@ -141,7 +111,6 @@ public partial class uPopupCommon : UIBase, ISample
             ConfirmButton.Interactable = true;
             return;
         }
-        contentsList_[BottomSpaceIndex].SetActive(false);
         int code = ItemHelper.GetResourceIndex(resourceType_);
         costIcon_.SceneObject.SetActive(code >= 0);
         costValue_.text = "";
@@ -178,15 +147,6 @@ public partial class uPopupCommon : UIBase, ISample
         }
     }
 
-    private void Resize()
-    {
-        float width = frameWidth_ + MathF.Max(0, contentsLayoutGroup_.PreferredWidth - frameWidth_);
-        frameRectTransform_.Size = new(width, frameHeight_);
-        frameRectTransform_.LocalPosition = Vector3.Zero;
-        ContentsInitSize(width);
-        Layouts.Rebuild(contentsLayoutGroup_.Rect);
-    }
-
     private bool ShowRow(int row, PopupLayoutType bit)
     {
         bool shown = (layoutType_ & bit) != 0;
@@ -194,16 +154,8 @@ public partial class uPopupCommon : UIBase, ISample
         return shown;
     }
 
-    private void SetHeight(int row, float height)
-    {
-        contentsList_[row].Rect.Height = height;
-        contentsList_[row].GetComponent<LayoutElement>()!.PreferredHeight = height;
-    }
-
-    [Click]
     public void OnCancel() => Answer(false);
 
-    [Click]
     public void OnConfirm()
     {
         if (!endClose_)

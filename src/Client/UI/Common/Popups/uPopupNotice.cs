@@ -1,21 +1,20 @@
 using System.Collections;
 using Host;
 using Qel.Logics;
+using static Kit;
 
 /// <summary>The banner that shows the waiting system notices, one after the other.</summary>
-[Template("UI/kor/popup_simple_notice", Frame.Bare)]
-public class uPopupNotice : UIBase, IDesigned, ISample
+[Template("UI/kor/popup_simple_notice")]
+public class uPopupNotice : UIBase, ILook, ISample
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
 
-    /// <summary>Above and below the text together.</summary>
-    public const float FrameHeight = 30;
-
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private UIRect frameTransform_;
-    [Ui(On = nameof(text_))] private UIRect textTransform_;
     [Ui] private QelText text_;
+
+    public uPopupNotice() => layer_ = eUILayer.layer_popup;
 
     /// <summary>Shows the next notice unless one is seen already; that one calls again when it has gone.</summary>
     public static void ShowNotice()
@@ -25,12 +24,7 @@ public class uPopupNotice : UIBase, IDesigned, ISample
         if (window == null || !window.IsOpen) UIManager.OpenUI(eUIType.common_NoticePopup);
     }
 
-    public void SetNoticeText(string message)
-    {
-        text_.text = message;
-        textTransform_.Height = text_.PreferredHeight + 1;
-        frameTransform_.Height = textTransform_.Height + FrameHeight;
-    }
+    public void SetNoticeText(string message) => text_.text = message;
 
     private IEnumerator ProcessPopup()
     {
@@ -54,17 +48,12 @@ public class uPopupNotice : UIBase, IDesigned, ISample
         base.OnHideUI();
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        canvasGroup_.BlocksInput = false;
-        frameTransform_.Put(window_, Alignment.UpperCenter, 0, -70, 860, 58);
-        frameTransform_.Pivot = new(0.5f, 1);
-        Looks.Panel(frameTransform_.SceneObject, "glass");
-        var bell = Looks.Icon(frameTransform_.SceneObject, "bell", Theme.Icon("bell"));
-        bell.Put(frameTransform_.SceneObject, Alignment.MiddleLeft, 14, 0, 34, 34);
-        text_.Put(frameTransform_.SceneObject, Alignment.MiddleCenter, 16, 0, 740, 28);
-        Looks.Write(text_, TextRole.Label, 19);
+        var look = Place(Row(Picture("bell", 34), Label(out text_).Sized(Letters.Large).Center().Grow()).On("glass").Padded().Afloat(860).At(Alignment.UpperCenter, 0, -70, 860, 58).As(out frameTransform_))
+            .As(out canvasGroup_);
+        (canvasGroup_.BlocksInput, frameTransform_.Pivot) = (false, new(0.5f, 1));
+        return look;
     }
 
     object? ISample.Parameter()

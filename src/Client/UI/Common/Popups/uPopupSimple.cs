@@ -1,9 +1,10 @@
 using System.Collections;
 using Host;
+using static Kit;
 
 /// <summary>The toast: one short text that fades in, stays for a moment and goes. A newer one takes its place at once.</summary>
-[Template("UI/kor/popup_simple", Frame.Bare)]
-public class uPopupSimple : UIBase, IDesigned, ISample
+[Template("UI/kor/popup_simple")]
+public class uPopupSimple : UIBase, ILook, ISample
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 1;
@@ -12,6 +13,8 @@ public class uPopupSimple : UIBase, IDesigned, ISample
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private QelText text_;
+
+    public uPopupSimple() => layer_ = eUILayer.layer_popup;
 
     public static void ShowSimplePopup(int systemStringIndex) => ShowSimplePopup(systemStringIndex.zorSystemString());
 
@@ -54,19 +57,11 @@ public class uPopupSimple : UIBase, IDesigned, ISample
         if (canvas_ != null) canvas_!.SortingOrder = UIManager.GetTopSortOrder() + 1;
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        canvasGroup_.BlocksInput = false;
-        var plate = Looks.Plate(window_, "plate", "tooltip");
-        plate.Put(window_, new(0.5f, 0.74f), 400, 60);
-        var inside = plate.AddComponent<ColumnLayout>();
-        inside.Padding = new(34, 34, 14, 14);
-        var fit = plate.AddComponent<SizeFitter>();
-        (fit.Horizontal, fit.Vertical) = (FitMode.Preferred, FitMode.Preferred);
-        text_.Fill(plate);
-        text_.SceneObject.AddComponent<LayoutElement>();
-        Looks.Write(text_, TextRole.Label, 21);
+        var look = Place(Row(Value(out text_).Center()).On("tooltip").Pad(34, 14).Afloat(400).At(new(0.5f, 0.74f), 400, 60).As(out SizeFitter fit)).As(out canvasGroup_);
+        (canvasGroup_.BlocksInput, fit.Horizontal) = (false, FitMode.Preferred);
+        return look;
     }
 
     void ISample.Fill() => ShowPopup(1202.zorSystemString());

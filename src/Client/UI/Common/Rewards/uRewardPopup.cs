@@ -5,9 +5,10 @@ using QelMessenger;
 using QelNotify;
 using QelNotify.Lobby;
 using ItemType = Qel.Objects.Item.ItemType;
+using static Kit;
 
 /// <summary>Shows what the player has just received. It can be closed when all pictures are there.</summary>
-[Template("uis/kor/common/reward_popup", Frame.Bare)]
+[Template("uis/kor/common/reward_popup")]
 public partial class uRewardPopup : UIBase, ISample
 {
     public enum Mode { Normal, Continuous }
@@ -16,7 +17,7 @@ public partial class uRewardPopup : UIBase, ISample
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
-    [Set] private UIRect gridRectTransform_ = null!;
+    [Ui] private UIRect gridRectTransform_;
     [Ui] private Button closeBtn_;
     [Ui] private Button continueButton_;
     [Ui] private QelText continueText_;
@@ -82,7 +83,6 @@ public partial class uRewardPopup : UIBase, ISample
         totalCountText_.text = $"x {Item.instance.GetItem(code)?.Count ?? 0}";
     }
 
-    [Click(nameof(closeBtn_))]
     public void OnVerify()
     {
         var callback = onCloseCallback_;

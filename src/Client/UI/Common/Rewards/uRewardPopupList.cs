@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 using QelNotify.Lobby;
 
 /// <summary>The row of received things: in the middle while there is room, scrolling when there are more.</summary>
-public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>
+public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>, ILook
 {
     public const int MaxShowItemCount = 7;
 
@@ -11,6 +12,8 @@ public class uRewardPopupList : uFrameListBase<uRewardPopupSlot>
     private readonly Dictionary<int, ZORGlint?> effectList_ = [];
     private List<uRewardPopup.RewardInfo>? rewards_;
     private ZORGlint? titleEffect_;
+
+    Box ILook.Look() => Place(ListOf(out scrollRectEx_).Inside());
 
     public bool IsHeroType => rewards_ is not null && rewards_.Exists(static r => r.type_ == uRewardPopup.RewardInfo.Type.Hero);
 

@@ -4,10 +4,11 @@ using Qel.Shared;
 using EquipItem = Qel.Objects.EquipItem;
 using Item = Qel.Objects.Item;
 using Hero = Qel.Objects.Hero;
+using static Kit;
 
 /// <summary>One received thing: a small card for items, a large one for heroes.</summary>
-[Template("uis/kor/common/rewardpopupslot", Frame.Bare, Width = 150, Height = 232)]
-public class uRewardPopupSlot : QelUIScenelet, IDesigned
+[Template("uis/kor/common/rewardpopupslot")]
+public class uRewardPopupSlot : QelUIScenelet, ILook
 {
     private const int GivenSapphires = 9965, CardText = 4232;
 
@@ -149,17 +150,10 @@ public class uRewardPopupSlot : QelUIScenelet, IDesigned
 
     protected override void OnDestroyed() => (icon_, heroIcon_) = (null, null);
 
-    void IDesigned.Design()
-    {
-        iconTrans_.Put(SceneObject, Alignment.MiddleCenter, 0, 20, 120, 120);
-        heroIconTrans_.Put(SceneObject, Alignment.MiddleCenter, 0, 0, 146, 196);
-        TooltipLooks.Bare(iconTrans_);
-        TooltipLooks.Bare(heroIconTrans_);
-        itemName_.Put(SceneObject, Alignment.MiddleCenter, 0, -68, 140, 44);
-        Looks.Edge(Looks.Write(itemName_, TextRole.Label, 17, Alignment.UpperCenter));
-        heroName_.Put(SceneObject, Alignment.LowerCenter, 0, 2, 142, 30);
-        Looks.Edge(Looks.Write(heroName_, TextRole.Label, 17, color: Theme.Gold));
+    Box ILook.Look() => Place(
+        Place(out iconTrans_).At(Alignment.MiddleCenter, 0, 20, 120, 120),
+        Place(out heroIconTrans_).At(Alignment.MiddleCenter, 0, 0, 146, 196),
+        Label(out itemName_).Edged().Aligned(Alignment.UpperCenter).At(Alignment.MiddleCenter, 0, -68, 140, 44),
         // The card itself names its hero.
-        heroName_.SceneObject.SetActive(false);
-    }
+        Label(out heroName_).Edged().Center().Tint(Theme.Gold).At(Alignment.LowerCenter, 0, 2, 142, 30).Hidden()).Width(150).Height(232);
 }

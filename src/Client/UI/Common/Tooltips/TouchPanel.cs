@@ -1,10 +1,11 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
 /// <summary>Base of the panels that stand beside the finger. They are placed once, after they were filled.</summary>
 public abstract class TouchPanel : QelUIScenelet
 {
-    [Set] protected UIRect selfRectTrans_ = null!;
+    [Ui] protected UIRect selfRectTrans_;
 
     protected bool isShow_;
 
@@ -17,12 +18,16 @@ public abstract class TouchPanel : QelUIScenelet
     {
         if (!isShow_ || !selfRectTrans_.SceneObject.ActiveInHierarchy) return;
         isShow_ = false;
-        var side = Place();
+        var side = PutBeside();
         OffSet = new(side.Offset, 0);
         OnPlaced(side.IsRight);
     }
 
-    private protected virtual BesideTouch.Side Place() => BesideTouch.Place(selfRectTrans_, FingerSize, EdgeDistance, 20);
+    private protected virtual BesideTouch.Side PutBeside() => BesideTouch.Place(selfRectTrans_, FingerSize, EdgeDistance, 20);
+
+    /// <summary>The look of a panel with a few words, which closes at a touch.</summary>
+    protected Box TitleAndText(out QelText title, out QelText text, Action close) =>
+        Place(Tip(400, Heading(out title), Paragraph(out text)).OnClick(close).As(out selfRectTrans_));
 
     protected virtual void OnPlaced(bool isRight) { }
 }

@@ -3,13 +3,14 @@ using Host;
 using Qel.Consts;
 using Qel.Logics;
 using DataSetType = TooltipPopupData.DataSetType;
+using static Kit;
 
 /// <summary>
 /// The details of whatever the player has touched: one panel at a time, made for the kind of thing. A tooltip that is
 /// opened from another one stands in a window of its own above it.
 /// </summary>
-[Template("uis/kor/common/common_info_popup", Frame.Bare)]
-public partial class uTooltipPopup : UIBase, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup")]
+public partial class uTooltipPopup : UIBase, ILook, ISample
 {
     public enum eTooltipContentsType
     {
@@ -20,6 +21,8 @@ public partial class uTooltipPopup : UIBase, IDesigned, ISample
     [Ui] private Transform contentsTrans_;
 
     private SceneObject? content_;
+
+    public uTooltipPopup() => layer_ = eUILayer.layer_popup;
 
     /// <param name="isMulti">Above a tooltip that stays open.</param>
     public static void OpenUI(TooltipPopupData tooltipData, bool isMulti) =>
@@ -65,7 +68,6 @@ public partial class uTooltipPopup : UIBase, IDesigned, ISample
         content_ = null;
     }
 
-    [Click]
     public void OnClose()
     {
         ClearContents();
@@ -159,16 +161,7 @@ public partial class uTooltipPopup : UIBase, IDesigned, ISample
         else panel.ShowTooltip(unit.eArmorType, data.isMulti_);
     }
 
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        // A touch beside the panel closes it.
-        var outside = Looks.ButtonOf(window_, nameof(OnClose));
-        outside.Fill(window_);
-        outside.SceneObject.Clear().AddComponent<Image>().Color = Theme.Shade with { A = 0.4f };
-        outside.Look = StateLook.None;
-        contentsTrans_.Fill(window_);
-    }
+    Box ILook.Look() => Layers(Cover(OnClose).Tint(Theme.Shade with { A = 0.4f }), Layers().As(out contentsTrans_));
 
     void ISample.Fill() => SetUI(UIType == eUIType.common_TooltipPopup
         ? MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 1L) : MakeTooltipPopupData(eTooltipContentsType.NormalItemInfo, 9965));

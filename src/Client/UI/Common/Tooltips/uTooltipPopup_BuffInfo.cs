@@ -1,20 +1,20 @@
 using Host;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>One buff of the player's account, or all that everybody has.</summary>
-[Template("uis/kor/common/tooltip_buff", Frame.Bare, Width = Width, Height = 200)]
-public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned, ISample
+[Template("uis/kor/common/tooltip_buff")]
+public class uTooltipPopup_BuffInfo : TouchPanel, ILook, ISample
 {
     public const int kFingerSize = 40;
 
     private const int CommonTitle = 20000074, EventTitle = 20000075, PointTitle = 20000109;
-    private const float Width = 420, LongList = 440;
+    private const float LongList = 440;
 
     [Ui] private QelText title_;
-    [Set] private UIRect scrollSize = null!;
-    [Set] private ScrollRectEx scrollRect = null!;
-    [Set] private SizeFitter contentSizeFitter = null!;
-    [Ui(1)] private List<uTooltipPopup_BuffInfoSlot> buffInfoList_ = [];
+    [Ui] private LayoutElement scrollSize;
+    [Ui] private ScrollRectEx scrollRect;
+    [Ui] private List<uTooltipPopup_BuffInfoSlot> buffInfoList_;
 
     protected override float FingerSize => kFingerSize;
     protected override float EdgeDistance => 10;
@@ -29,7 +29,7 @@ public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned, ISample
         scrollRect.Edge = ScrollEdge.Clamped;
         if (isCommon) ShowAll(Qel.Logics.Buff.instance.commonBuffs_);
         else buffInfoList_[0].Init(buff);
-        SetHeight(MathF.Min(contentSizeFitter.GetComponent<ColumnLayout>()!.PreferredHeight, LongList));
+        scrollSize.PreferredHeight = MathF.Min(scrollRect.Content!.GetComponent<ColumnLayout>()!.PreferredHeight, LongList);
         isShow_ = true;
     }
 
@@ -44,13 +44,6 @@ public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned, ISample
             else buffInfoList_[i].Hide();
     }
 
-    private void SetHeight(float height)
-    {
-        scrollSize.Height = height;
-        scrollSize.GetComponent<LayoutElement>()!.PreferredHeight = height;
-    }
-
-    [Click]
     public void OnClose()
     {
         foreach (var slot in buffInfoList_) slot.Hide();
@@ -58,19 +51,8 @@ public class uTooltipPopup_BuffInfo : TouchPanel, IDesigned, ISample
         uTooltipPopup.CloseAround(this);
     }
 
-    void IDesigned.Design()
-    {
-        selfRectTrans_ = SceneObject.Rect;
-        TooltipLooks.Tip(SceneObject, Width, 12);
-        TooltipLooks.Title(TooltipLooks.Row(title_, SceneObject));
-        scrollSize = TooltipLooks.Row(new SceneObject(nameof(scrollSize), SceneObject, ui: true), SceneObject, 120).Rect;
-        (scrollRect, var content) = Looks.Scroll(scrollSize.SceneObject, 8);
-        contentSizeFitter = content.GetComponent<SizeFitter>()!;
-        buffInfoList_[0].Transform.SetParent(content.Transform, keepWorldPlace: false);
-        var close = Looks.ButtonOf(SceneObject, nameof(OnClose));
-        close.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
-        close.Put(SceneObject, Alignment.UpperRight, 10, 10, 40, 40);
-    }
+    Box ILook.Look() => Place(Tip(420, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
+        .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
 
     void ISample.Fill()
     {

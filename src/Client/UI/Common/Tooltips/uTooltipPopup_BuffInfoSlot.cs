@@ -1,9 +1,10 @@
 using Host;
 using Qel.Helpers;
 using QelNotify;
+using static Kit;
 
 /// <summary>One buff: what it does, how long and where. It goes when its time is over.</summary>
-public class uTooltipPopup_BuffInfoSlot : uFrameBase, IDesigned
+public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
 {
     private const int ValueText = 20000071, CountText = 20000063;
 
@@ -60,24 +61,9 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, IDesigned
         else remainingTime_.text = TimeHelper.GetRemainText(expireTime_);
     }
 
-    void IDesigned.Design()
-    {
-        Looks.Panel(SceneObject, "inset");
-        TooltipLooks.Column(SceneObject, 2, new(14, 14, 10, 10));
-        var head = TooltipLooks.Row(new SceneObject("head", SceneObject, ui: true), SceneObject, 26);
-        Looks.Write(type_, TextRole.Label, 17, Alignment.MiddleLeft).Fill(head, 0, 0, 100, 0);
-        Looks.Write(value_, TextRole.Value, 19, Alignment.MiddleRight, Color.Hex("7DE040")).Fill(head, 120, 0, 0, 0);
-        Line(remainingTimeObj_, remainingTime_, "hourglass");
-        Line(remainingCountObj_, remainingCount_, "ticket");
-        Line(applyPlaceObj_, applyPlace_, "map");
-    }
+    Box ILook.Look() => Panel(
+        Row(Label(out type_).Grow(), Value(out value_).Tint(QelColor.UpDeltaColor).Right()),
+        Line(out remainingTimeObj_, out remainingTime_, "hourglass"), Line(out remainingCountObj_, out remainingCount_, "ticket"), Line(out applyPlaceObj_, out applyPlace_, "map")).Tight();
 
-    private void Line(SceneObject line, QelText text, string icon)
-    {
-        line.Clear().SetActive(true);
-        TooltipLooks.Row(line, SceneObject, 24);
-        Looks.Icon(line, "icon", Theme.Icon(icon)).Put(line, Alignment.MiddleLeft, 0, 0, 20, 20);
-        text.Fill(line, 28, 0, 0, 0);
-        Looks.Write(text, TextRole.Note, 16, Alignment.MiddleLeft);
-    }
+    private static Box Line(out SceneObject line, out QelText text, string icon) => Row(Picture(icon, 20), Note(out text).Grow()).As(out line);
 }

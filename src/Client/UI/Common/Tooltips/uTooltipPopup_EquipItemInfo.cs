@@ -2,10 +2,11 @@ using Host;
 using Qel.Helpers;
 using Qel.Shared;
 using EquipItem = Qel.Objects.EquipItem;
+using static Kit;
 
 /// <summary>A piece of equipment: one that somebody has, or one as it comes.</summary>
-[Template("uis/kor/common/common_info_popup_equip", Frame.Bare, Width = 540, Height = 520)]
-public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_equip")]
+public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook, ISample
 {
     private const int AnyHero = 4178;
 
@@ -16,12 +17,12 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned, ISa
     [Ui] private QelText itemSubTypeText_;
     [Ui] private Image? imgEquipType_;
     [Ui] private SceneObject? notCondition_;
-    [Set] private SceneObject equipTypeObj_ = null!;
-    [Set] private SceneObject privateEquipObj_ = null!;
+    [Ui] private SceneObject equipTypeObj_;
+    [Ui] private SceneObject privateEquipObj_;
     [Ui] private QelText privateEquipHero_;
-    [Set] private SceneObject objBtnClose_ = null!;
+    [Ui] private SceneObject objBtnClose_;
     [Ui] private QelText itemGetPlace_;
-    [Set] private SceneObject itemGetPlaceObj_ = null!;
+    [Ui] private SceneObject itemGetPlaceObj_;
     [Ui] private QelText optionTypeText_;
     [Ui] private Image optionTypeImage_;
     [Set] private SceneObject? objSelectOptionType_;
@@ -110,7 +111,6 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, IDesigned, ISa
 
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
 
-    [Click]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => itemSlot_ = null;

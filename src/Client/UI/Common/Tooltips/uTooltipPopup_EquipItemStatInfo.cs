@@ -2,9 +2,10 @@ using Host;
 using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>What a piece of equipment gives: its own status, its options, or the skill of a keepsake.</summary>
-public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
 {
     private const int Lines = 5, OptionGrowth = 10;
 
@@ -12,11 +13,11 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, IDesigned
     [Ui] private QelText baseStatValue_;
     [Ui] private QelText optionTypeName_;
     [Ui] private Image optionTypeIcon_;
-    [Ui(Lines)] private List<QelText> extraStatTypeList_ = [];
-    [Ui(Lines)] private List<QelText> extraStatValueList_ = [];
-    [Set] private SceneObject lineObj1_ = null!;
-    [Set] private SceneObject lineObj2_ = null!;
-    [Set] private SceneObject privateItemObj_ = null!;
+    [Ui] private List<QelText> extraStatTypeList_;
+    [Ui] private List<QelText> extraStatValueList_;
+    [Ui] private SceneObject lineObj1_;
+    [Ui] private SceneObject lineObj2_;
+    [Ui] private SceneObject privateItemObj_;
     [Ui] private Image skillIcon_;
     [Ui] private QelText skillName_;
     [Ui] private QelText skillDesc_;
@@ -136,35 +137,23 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, IDesigned
     private static bool IsPercent(StatusType type) => type is StatusType.AttackPenRate or StatusType.MagicPenRate or StatusType.CriticalProb
         or StatusType.AttackDamageReduce or StatusType.MagicDamageReduce or StatusType.MoveSpeed or StatusType.AttackSpeed or StatusType.DodgeProb;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        TooltipLooks.Column(SceneObject, 5, default);
-        Pair("base", baseStatType_, baseStatValue_, 24, 20);
-        lineObj1_ = TooltipLooks.Line(SceneObject, nameof(lineObj1_));
-        var option = TooltipLooks.Row(new SceneObject("option", SceneObject, ui: true), SceneObject, 26);
-        optionTypeIcon_.Put(option, Alignment.MiddleLeft, 0, 0, 26, 26);
-        Looks.Show(optionTypeIcon_, null);
-        optionTypeName_.Fill(option, 34, 0, 0, 0);
-        Looks.Write(optionTypeName_, TextRole.Label, 17, Alignment.MiddleLeft, Theme.Gold);
-        lineObj2_ = TooltipLooks.Line(SceneObject, nameof(lineObj2_));
-        for (int i = 0; i < Lines; i++) Pair("extra", extraStatTypeList_[i], extraStatValueList_[i], 21, 16);
-
-        privateItemObj_ = TooltipLooks.Row(new SceneObject(nameof(privateItemObj_), SceneObject, ui: true), SceneObject, 132);
-        Looks.Panel(privateItemObj_, "inset");
-        skillIcon_.Put(privateItemObj_, Alignment.UpperLeft, 12, -12, 64, 64);
-        Looks.Show(skillIcon_, null);
-        skillName_.Band(privateItemObj_, 10, 26, 90, 12);
-        TooltipLooks.Title(skillName_, 19);
-        skillDesc_.Fill(privateItemObj_, 90, 38, 12, 8);
-        TooltipLooks.Body(skillDesc_, 16);
+        extraStatValueList_ = [];
+        return Column([
+            Pair(out baseStatType_, out baseStatValue_, Letters.Large), Divider().As(out lineObj1_),
+            Row(Picture(out optionTypeIcon_, size: 26), Label(out optionTypeName_).Tint(Theme.Gold).Grow()), Divider().As(out lineObj2_),
+            .. Several(out extraStatTypeList_, Lines, Extra),
+            Row(Picture(out skillIcon_, size: 64), Column(Heading(out skillName_), Paragraph(out skillDesc_)).Tight()).Top().On("inset").Padded().As(out privateItemObj_)]).Tight();
     }
 
-    private void Pair(string name, QelText type, QelText value, float height, float size)
+    private Box Extra(out QelText type, int i)
     {
-        var line = TooltipLooks.Row(new SceneObject(name, SceneObject, ui: true), SceneObject, height);
-        type.Fill(line, 0, 0, 170, 0);
-        Looks.Write(type, TextRole.Label, size, Alignment.MiddleLeft);
-        value.Fill(line, 180, 0, 0, 0);
-        Looks.Write(value, TextRole.Value, size, Alignment.MiddleRight, Color.Hex("7DE040"));
+        var pair = Pair(out type, out var value, Letters.Body);
+        extraStatValueList_.Add(value);
+        return pair;
     }
+
+    private static Box Pair(out QelText type, out QelText value, Letters size) =>
+        Row(Label(out type).Sized(size).Grow(), Value(out value).Sized(size).Tint(QelColor.UpDeltaColor).Right());
 }

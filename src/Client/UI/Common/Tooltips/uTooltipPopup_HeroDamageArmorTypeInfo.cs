@@ -1,9 +1,10 @@
 using Host;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>What a kind of damage or armour is good against.</summary>
-[Template("uis/kor/common/common_info_popup_herodamagearmor", Frame.Bare, Width = 400, Height = 140)]
-public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_herodamagearmor")]
+public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook, ISample
 {
     public const int kFingerSize = 10;
 
@@ -31,14 +32,9 @@ public class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, IDesigned, ISam
         isShow_ = true;
     }
 
-    [Click(ClickAttribute.Self)]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    void IDesigned.Design()
-    {
-        selfRectTrans_ = SceneObject.Rect;
-        TooltipLooks.TitleAndText(SceneObject, title_, desc_);
-    }
+    Box ILook.Look() => TitleAndText(out title_, out desc_, OnClose);
 
     void ISample.Fill() => ShowTooltip(Qel.Shared.DamageType.Pierce, false);
 }

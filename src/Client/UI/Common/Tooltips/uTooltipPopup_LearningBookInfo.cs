@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
 /// <summary>The keepsake that a hero's story gives.</summary>
-[Template("uis/kor/common/common_info_popup_learning", Frame.Bare, Width = 520, Height = 190)]
-public class uTooltipPopup_LearningBookInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_learning")]
+public class uTooltipPopup_LearningBookInfo : QelUIScenelet, ILook, ISample
 {
     private const int TitleText = 91001, DescText = 91110;
 
@@ -26,21 +27,11 @@ public class uTooltipPopup_LearningBookInfo : QelUIScenelet, IDesigned, ISample
         desc_.text = string.Format(DescText.zorLevelString(), name);
     }
 
-    [Click]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => heroSlot_ = null;
 
-    void IDesigned.Design()
-    {
-        TooltipLooks.Panel(SceneObject, nameof(OnClose));
-        slotTrans_.Put(SceneObject, Alignment.MiddleLeft, 32, 0, 112, 112);
-        TooltipLooks.Bare(slotTrans_);
-        title_.Band(SceneObject, 34, 34, 166, 50);
-        TooltipLooks.Title(title_, 24);
-        desc_.Fill(SceneObject, 166, 76, 34, 26);
-        TooltipLooks.Body(desc_, 18);
-    }
+    Box ILook.Look() => Details(560, Corner(OnClose), Row(Card(out slotTrans_, 112), Column(Heading(out title_), Paragraph(out desc_)).Left()).Loose());
 
     void ISample.Fill() => Init(207);
 }

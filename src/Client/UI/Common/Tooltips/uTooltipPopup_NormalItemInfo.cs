@@ -2,19 +2,21 @@ using Host;
 using Qel.Helpers;
 using Qel.Logics;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>An item that isn't worn, with ways to the places where it is found.</summary>
-[Template("uis/kor/common/common_info_popup_item", Frame.Bare, Width = 440, Height = 200)]
-public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_item")]
+public class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook, ISample
 {
     private const int Links = 3, NotOpenText = 20000152, GivenSapphires = 9965, RewardsText = 11262;
 
+    [Ui] private UIRect panel_;
     [Ui] private Transform iconTrans_;
     [Ui] private QelText itemName_;
     [Ui] private QelText itemDesc_;
-    [Ui(Links)] private SceneObject[] slotObject_ = [];
-    [Set] private SceneObject slotarea_ = null!;
-    [Ui(Links)] private QelText[] slotText_ = [];
+    [Ui] private SceneObject[] slotObject_;
+    [Ui] private SceneObject slotarea_;
+    [Ui] private QelText[] slotText_;
     [Set] private SceneObject? arrowDown;
     [Set] private SceneObject? arrowUp;
 
@@ -41,7 +43,7 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
         itemName_.text = item.ItemName.zorLevelString();
         itemDesc_.text = item.ItemDesc.zorLevelString();
         ShowLinks(item);
-        uTooltipPopup.CalcTooltipPosition(Transform);
+        uTooltipPopup.CalcTooltipPosition(panel_);
     }
 
     private void ShowLinks(ItemTable item)
@@ -57,7 +59,6 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
         ShowArrows();
     }
 
-    [Click]
     public void OnClick_Open()
     {
         if (arrowDown == null || arrowUp == null) return;
@@ -65,10 +66,9 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
         ShowArrows();
         for (int i = 0; i < Links; i++) slotObject_[i].SetActive(isOpen_ && slotcontents_[i] is not null);
         // The panel has another height now.
-        uTooltipPopup.KeepOnScreen(Transform);
+        uTooltipPopup.KeepOnScreen(panel_);
     }
 
-    [Click(nameof(slotObject_))]
     public void OnQuickBtnClick(int slot)
     {
         if (slotcontents_[slot] is not { } content) return;
@@ -95,7 +95,6 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
         OnClose();
     }
 
-    [Click]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => itemSlot_ = null;
@@ -106,37 +105,17 @@ public class uTooltipPopup_NormalItemInfo : QelUIScenelet, IDesigned, ISample
         if (arrowUp != null) arrowUp.SetActive(!isOpen_);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        TooltipLooks.Tip(SceneObject, 440);
-        var head = TooltipLooks.Row(new SceneObject("head", SceneObject, ui: true), SceneObject, 84);
-        iconTrans_.Put(head, Alignment.UpperLeft, 0, 0, 84, 84);
-        TooltipLooks.Bare(iconTrans_);
-        itemName_.Fill(head, 98, 0, 34, 0);
-        TooltipLooks.Title(itemName_);
-        TooltipLooks.Body(TooltipLooks.Row(itemDesc_, SceneObject));
-
-        slotarea_ = new SceneObject(nameof(slotarea_), SceneObject, ui: true);
-        TooltipLooks.Column(TooltipLooks.Row(slotarea_, SceneObject, 0), 6, default);
-        var open = Looks.ButtonOf(SceneObject, nameof(OnClick_Open));
-        TooltipLooks.Row(open, slotarea_, 42);
-        Theme.Dress(open, ButtonTone.Neutral);
-        arrowDown = Arrow(nameof(arrowDown), "up");
-        arrowUp = Arrow(nameof(arrowUp), "down");
-        for (int i = 0; i < Links; i++)
-        {
-            TooltipLooks.Row(slotObject_[i], slotarea_, 46);
-            slotObject_[i].Clear();
-            slotText_[i].Fill(slotObject_[i], 16, 2, 16, 6);
-            Looks.Write(slotText_[i], TextRole.Button, 18);
-            Theme.Dress(slotObject_[i].GetComponent<Button>()!, ButtonTone.Second);
-        }
-        var close = Looks.ButtonOf(SceneObject, nameof(OnClose));
-        close.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
-        close.Put(SceneObject, Alignment.UpperRight, 10, 10, 42, 42);
-
-        SceneObject Arrow(string name, string icon) => Looks.Icon(open.SceneObject, name, Theme.Icon(icon)).Put(open.SceneObject, Alignment.MiddleRight, -14, 2, 20, 20).SceneObject;
+        slotText_ = new QelText[Links];
+        return Place(Tip(440,
+            Row(Card(out iconTrans_, 84), Heading(out itemName_).Grow()),
+            Paragraph(out itemDesc_),
+            Column([Button(OnClick_Open).Neutral().Add(Picture("up", 20).As(out arrowDown)).Add(Picture("down", 20).As(out arrowUp)), .. Several(out slotObject_, Links, Link)]).As(out slotarea_))
+            .As(out panel_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
     }
+
+    private Box Link(out SceneObject link, int i) => Button(null, out slotText_[i]).OnClick(OnQuickBtnClick, i).As(out link);
 
     void ISample.Fill()
     {

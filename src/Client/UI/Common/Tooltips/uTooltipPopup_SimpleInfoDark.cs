@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
 /// <summary>The same beside the finger.</summary>
-[Template("uis/kor/common/common_info_popup_simpledark", Frame.Bare, Width = 400, Height = 140)]
-public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_simpledark")]
+public class uTooltipPopup_SimpleInfoDark : TouchPanel, ILook, ISample
 {
     public const int kFingerSize = 10;
 
@@ -18,14 +19,9 @@ public class uTooltipPopup_SimpleInfoDark : TouchPanel, IDesigned, ISample
         isShow_ = true;
     }
 
-    [Click(ClickAttribute.Self)]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    void IDesigned.Design()
-    {
-        selfRectTrans_ = SceneObject.Rect;
-        TooltipLooks.TitleAndText(SceneObject, title_, desc_);
-    }
+    Box ILook.Look() => TitleAndText(out title_, out desc_, OnClose);
 
     void ISample.Fill() => ShowTooltip(1014.zorLoginString(), 1015.zorLoginString());
 }

@@ -1,10 +1,12 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Helpers;
+using static Kit;
 
 /// <summary>What a skill does, beside the finger that asks.</summary>
-[Template("uis/kor/common/common_info_popup_skill", Frame.Bare, Width = 440, Height = 200)]
-public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_skill")]
+public class uTooltipPopup_SkillInfo : TouchPanel, ILook, ISample
 {
     public const int kFingerSize = 20;
 
@@ -16,11 +18,8 @@ public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned, ISample
     [Ui] private QelText skillType_Rank_;
     [Ui] private QelText skillDesc_;
     [Ui] private QelText skillColldown_;
-    [Set] private UIRect header_ = null!;
-    [Set] private UIRect content_ = null!;
-    [Set] private UIRect bottom_ = null!;
-    [Set] private SceneObject leftAnchor_ = null!;
-    [Set] private SceneObject rightAnchor_ = null!;
+    [Ui] private SceneObject leftAnchor_;
+    [Ui] private SceneObject rightAnchor_;
 
     protected override float FingerSize => kFingerSize;
     protected override float EdgeDistance => 30;
@@ -68,8 +67,6 @@ public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned, ISample
         skillName_.SetLevelString(row.SkillName);
         skillColldown_.text = row.Cooldown > -1 ? string.Format(CooldownText.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture)) : "";
         skillDesc_.text = desc;
-        content_.Height = skillDesc_.PreferredHeight;
-        selfRectTrans_.Height = header_.Height + content_.Height + bottom_.Height;
         leftAnchor_.SetActive(false);
         rightAnchor_.SetActive(false);
         isShow_ = true;
@@ -77,33 +74,11 @@ public class uTooltipPopup_SkillInfo : TouchPanel, IDesigned, ISample
 
     protected override void OnPlaced(bool isRight) => (isRight ? leftAnchor_ : rightAnchor_).SetActive(true);
 
-    void IDesigned.Design()
-    {
-        selfRectTrans_ = SceneObject.Rect;
-        Theme.Paint(SceneObject, "panel/tooltip").Color = Color.White;
-        SceneObject.AddComponent<PopIn>();
-        header_ = new SceneObject(nameof(header_), SceneObject, ui: true).Band(SceneObject, 0, 84, 22, 22);
-        skillName_.Band(header_.SceneObject, 16, 30, 0, 110);
-        TooltipLooks.Title(skillName_);
-        skillColldown_.Band(header_.SceneObject, 48, 22, 0, 110);
-        Looks.Write(skillColldown_, TextRole.Note, 15, Alignment.MiddleLeft);
-        Kind(skillType_Ultimate_, "FFA25C");
-        Kind(skillType_Active_, "7BD1F0");
-        Kind(skillType_Rank_, "CFA4FF");
-        content_ = new SceneObject(nameof(content_), SceneObject, ui: true).Band(SceneObject, header_.Height, 80, 22, 22);
-        skillDesc_.Fill(content_.SceneObject);
-        TooltipLooks.Body(skillDesc_);
-        skillDesc_.BestFit = false;
-        bottom_ = new SceneObject(nameof(bottom_), SceneObject, ui: true).Put(SceneObject, Alignment.LowerCenter, 0, 0, 100, 20);
-        leftAnchor_ = TooltipLooks.Pointer(SceneObject, nameof(leftAnchor_), Alignment.MiddleLeft);
-        rightAnchor_ = TooltipLooks.Pointer(SceneObject, nameof(rightAnchor_), Alignment.MiddleRight);
-    }
+    Box ILook.Look() => Place(Tip(440,
+        Row(Column(Heading(out skillName_), Note(out skillColldown_)).Tight(), Kind(out skillType_Ultimate_, "FFA25C"), Kind(out skillType_Active_, "7BD1F0"), Kind(out skillType_Rank_, "CFA4FF")).Top(),
+        Paragraph(out skillDesc_)).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_));
 
-    private void Kind(QelText label, string color)
-    {
-        label.Put(header_.SceneObject, Alignment.UpperRight, 0, -18, 104, 26);
-        Looks.Write(label, TextRole.Label, 17, Alignment.MiddleRight, Color.Hex(color));
-    }
+    private static Box Kind(out QelText label, string color, [CallerArgumentExpression(nameof(label))] string name = "") => Label(out label, name).Tint(Color.Hex(color)).Right();
 
     void ISample.Fill() => ShowSkillTooltip(UnitTable.GetData(207), 20702, 1, false);
 }

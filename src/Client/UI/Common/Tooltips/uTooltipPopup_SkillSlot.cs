@@ -1,11 +1,11 @@
 using Host;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>A skill with its kind and level, or with what it takes to have it.</summary>
-public class uTooltipPopup_SkillSlot : QelUIScenelet, IDesigned
+public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
 {
     private const int LockedText = 1524, LevelText = 9382, LevelFormat = 963;
-    private const float NameAlone = -48, NameBelowLevel = -73;
 
     // Text and the evolve that it takes, by the column that names the skill.
     private static readonly (Func<UnitTable, int> Skill, int Kind, int Evolve)[] kinds =
@@ -33,10 +33,9 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, IDesigned
         textSkillType_.text = isMonster || hero.Evolve >= needed ? kind.zorSystemString() : string.Format(LockedText.zorSystemString(), needed);
         textSkillLevel_.text = isMonster || skill.Level < 1 ? "" : string.Format(LevelText.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
-        textSkillName_.Transform.LocalPosition = new(0, textSkillLevel_.text.Length == 0 ? NameAlone : NameBelowLevel, 0);
+        textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
     }
 
-    [Click(ClickAttribute.Self)]
     public void OnClick()
     {
         if (hero_ is null || skill_ is null) return;
@@ -44,17 +43,6 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, IDesigned
         uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, hero_, SkillTable.GetData(skill_.Id), false), true);
     }
 
-    void IDesigned.Design()
-    {
-        Theme.Paint(SceneObject, "panel/card").Color = Color.White;
-        GetComponent<Button>()!.Look = StateLook.Tint;
-        icon_.Put(SceneObject, Alignment.MiddleCenter, 0, 52, 88, 88);
-        Looks.Show(icon_, null);
-        textSkillType_.Put(SceneObject, Alignment.MiddleCenter, 0, -12, 132, 22);
-        Looks.Write(textSkillType_, TextRole.Note, 15);
-        textSkillLevel_.Put(SceneObject, Alignment.MiddleCenter, 0, -40, 132, 22);
-        Looks.Write(textSkillLevel_, TextRole.Label, 15, color: Theme.Gold);
-        textSkillName_.Put(SceneObject, Alignment.MiddleCenter, 0, NameBelowLevel, 132, 42);
-        Looks.Write(textSkillName_, TextRole.Label, 17);
-    }
+    Box ILook.Look() => Plate(Picture(out icon_, size: 88), Note(out textSkillType_).Center(), Label(out textSkillLevel_).Tint(Theme.Gold).Center(), Label(out textSkillName_).Center())
+        .Width(148).Height(216).OnClick(OnClick);
 }

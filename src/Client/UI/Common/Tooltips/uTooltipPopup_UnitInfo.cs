@@ -2,10 +2,11 @@ using Host;
 using Qel.Objects;
 using Qel.Shared;
 using Hero = Qel.Objects.Hero;
+using static Kit;
 
 /// <summary>A hero or monster: card, marks, status, skills and a few words.</summary>
-[Template("uis/kor/common/common_info_popup_unit", Frame.Bare, Width = 880, Height = 508)]
-public class uTooltipPopup_UnitInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_unit")]
+public class uTooltipPopup_UnitInfo : QelUIScenelet, ILook, ISample
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText heroName_;
@@ -60,13 +61,10 @@ public class uTooltipPopup_UnitInfo : QelUIScenelet, IDesigned, ISample
         objectIntroduceBg_.SetActive(unitIntroduceDesc_.text.Length > 0);
     }
 
-    [Click(nameof(heroDamageType_))]
     public void OnClickHeroDamageType() => ShowMark(true);
 
-    [Click(nameof(heroArmorType_))]
     public void OnClickHeroArmorType() => ShowMark(false);
 
-    [Click]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     private void ShowMark(bool isDamage)
@@ -77,23 +75,12 @@ public class uTooltipPopup_UnitInfo : QelUIScenelet, IDesigned, ISample
 
     protected override void OnDestroyed() => (heroSlot_, hero_) = (null, null);
 
-    void IDesigned.Design()
-    {
-        TooltipLooks.Panel(SceneObject, nameof(OnClose));
-        slotTrans_.Put(SceneObject, Alignment.UpperLeft, 30, -30, 176, 236);
-        TooltipLooks.Bare(slotTrans_);
-        TooltipLooks.Mark(heroDamageType_, SceneObject, 44, -278);
-        TooltipLooks.Mark(heroArmorType_, SceneObject, 124, -278);
+    Box ILook.Look() => Details(900, Corner(OnClose),
+        Row(Column(Card(out slotTrans_).Width(176).Height(236), Row(Mark(out heroDamageType_, OnClickHeroDamageType), Mark(out heroArmorType_, OnClickHeroArmorType)).Center()).Width(176),
+            Column(Heading(out heroName_).Sized(Letters.Title), Widget(out unitStatInfo_), Widget(out unitSkillInfo_))).Top().Loose(),
+        Panel(Paragraph(out unitIntroduceDesc_)).As(out objectIntroduceBg_));
 
-        heroName_.Put(SceneObject, Alignment.UpperLeft, 232, -26, 560, 38);
-        Looks.Write(heroName_, TextRole.Heading, 28, Alignment.MiddleLeft);
-        unitStatInfo_.Put(SceneObject, Alignment.UpperLeft, 232, -74, 618, 48);
-        unitSkillInfo_.Put(SceneObject, Alignment.UpperLeft, 232, -136, 618, 216);
-        objectIntroduceBg_.Put(SceneObject, Alignment.LowerCenter, 0, 26, 820, 110);
-        Looks.Panel(objectIntroduceBg_, "inset");
-        unitIntroduceDesc_.Fill(objectIntroduceBg_, 20, 10, 20, 10);
-        Looks.Write(unitIntroduceDesc_, TextRole.Note, 17, Alignment.MiddleLeft, Theme.Cream);
-    }
+    private static Box Mark(out Image sign, Action click) => Row(Picture(out sign, size: 40)).On("round").Padded(0).Center().Size(64).OnClick(click);
 
     void ISample.Fill() => Init(2);
 }

@@ -1,21 +1,22 @@
 using Host;
 using Qel.Shared;
 using Hero = Qel.Objects.Hero;
+using static Kit;
 
 /// <summary>A hero who can be bought: card, names, stars, status and a few words.</summary>
-[Template("uis/kor/common/common_info_popup_hero", Frame.Bare, Width = 520, Height = 420)]
-public class uTooltipPopup_UnitItemInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_hero")]
+public class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook, ISample
 {
     public const int MaxStars = 6;
 
     [Ui] private Transform slotTrans_;
     [Ui] private QelText heroNick_;
     [Ui] private QelText heroName_;
-    [Ui(MaxStars)] private SceneObject[] objStarsEmpty_ = [];
-    [Ui(MaxStars)] private SceneObject[] objStars_ = [];
+    [Ui] private SceneObject[] objStarsEmpty_;
+    [Ui] private SceneObject[] objStars_;
     [Ui] private uTooltipPopup_UnitStatInfo unitStatInfo_;
     [Ui] private QelText unitIntroduceDesc_;
-    [Set] private SceneObject objBtnClose_ = null!;
+    [Ui] private SceneObject objBtnClose_;
 
     private uItemCard? heroSlot_;
     private Hero? hero_;
@@ -59,38 +60,20 @@ public class uTooltipPopup_UnitItemInfo : QelUIScenelet, IDesigned, ISample
 
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
 
-    [Click]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => (heroSlot_, hero_) = (null, null);
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        TooltipLooks.Panel(SceneObject, nameof(OnClose));
-        objBtnClose_ = Looks.ButtonOf(SceneObject, nameof(OnClose)).SceneObject;
-        slotTrans_.Put(SceneObject, Alignment.UpperLeft, 28, -28, 112, 112);
-        TooltipLooks.Bare(slotTrans_);
-        heroNick_.Band(SceneObject, 30, 22, 160, 60);
-        Looks.Write(heroNick_, TextRole.Note, 16, Alignment.MiddleLeft);
-        heroName_.Band(SceneObject, 54, 34, 160, 30);
-        TooltipLooks.Title(heroName_, 26);
-        for (int i = 0; i < MaxStars; i++)
-        {
-            Star(objStarsEmpty_[i], "panel/star-empty", i);
-            Star(objStars_[i], "panel/star", i);
-        }
-        unitStatInfo_.Band(SceneObject, 164, 46, 28, 28);
-        var words = Looks.Plate(SceneObject, "words", "inset");
-        words.Fill(SceneObject, 28, 226, 28, 28);
-        unitIntroduceDesc_.Fill(words, 18, 12, 18, 12);
-        TooltipLooks.Body(unitIntroduceDesc_);
-
-        void Star(SceneObject star, string image, int place)
-        {
-            Looks.Show(star.GetOrAddComponent<Image>(), image);
-            star.Put(SceneObject, Alignment.UpperLeft, 160 + 24 * place, -98, 26, 26);
-        }
+        objStarsEmpty_ = new SceneObject[MaxStars];
+        return Details(540, Corner(OnClose).As(out objBtnClose_),
+            Row(Card(out slotTrans_, 112), Column(Note(out heroNick_), Heading(out heroName_), Row(Several(out objStars_, MaxStars, Star)).Tight())).Loose(),
+            Widget(out unitStatInfo_),
+            Panel(Paragraph(out unitIntroduceDesc_)));
     }
+
+    private Box Star(out SceneObject star, int i) => Row(Picture(out Image empty, size: 26).As(out objStarsEmpty_[i])).Over(Picture(out Image full, size: 26).As(out star)).Hug();
 
     void ISample.Fill() => Init(3);
 }

@@ -1,10 +1,11 @@
 using Host;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>The skills of a unit, those too that it has yet to earn.</summary>
-public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, IDesigned
+public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
 {
-    [Set] private uGrid grid_ = null!;
+    [Ui] private RowLayout grid_;
     [Ui] private uTooltipPopup_SkillSlot skillSlot_;
     [Ui] private SceneObject emptyText_;
 
@@ -29,12 +30,5 @@ public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, IDesigned
 
     protected override void OnDestroyed() => skillSlotList_.Clear();
 
-    void IDesigned.Design()
-    {
-        grid_ = new SceneObject(nameof(grid_), SceneObject, ui: true).Fill(SceneObject).SceneObject.AddComponent<uGrid>();
-        skillSlot_.Transform.SetParent(grid_.Transform, keepWorldPlace: false);
-        (grid_.CellSize, grid_.Spacing, grid_.Limit, grid_.LimitCount, grid_.ChildAlignment) = (new(148, 216), new(8, 0), GridLimit.Rows, 1, Alignment.MiddleLeft);
-        skillSlot_.SceneObject.Rect.SizeDelta = grid_.CellSize;
-        emptyText_.Put(SceneObject, Alignment.MiddleCenter, 0, 0, 400, 40);
-    }
+    Box ILook.Look() => Row(Widget(out skillSlot_)).As(out grid_).OrEmpty(out emptyText_, "emptyText_");
 }

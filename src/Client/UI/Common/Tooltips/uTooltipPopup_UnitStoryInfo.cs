@@ -1,9 +1,10 @@
 using Host;
 using Qel.Consts;
+using static Kit;
 
 /// <summary>The story of a unit, or of what ties two of them together.</summary>
-[Template("uis/kor/common/common_info_popup_unitstory", Frame.Bare, Width = 760, Height = 420)]
-public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned, ISample
+[Template("uis/kor/common/common_info_popup_unitstory")]
+public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook, ISample
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText textTitle_;
@@ -38,7 +39,6 @@ public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned, ISample
         relationShipDesc_.text = row.RelationStory.zorLevelString();
     }
 
-    [Click]
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     protected override void OnDestroyed() => heroSlot_ = null;
@@ -48,31 +48,11 @@ public class uTooltipPopup_UnitStoryInfo : QelUIScenelet, IDesigned, ISample
         if (frameToggleBg_ != null) frameToggleBg_.OnToggle(isUnit);
     }
 
-    void IDesigned.Design()
-    {
-        TooltipLooks.Panel(SceneObject, nameof(OnClose));
-        var unit = new SceneObject("unit", SceneObject, ui: true).Fill(SceneObject).SceneObject;
-        slotTrans_.Put(unit, Alignment.UpperLeft, 30, -30, 176, 236);
-        TooltipLooks.Bare(slotTrans_);
-        textTitle_.Band(unit, 30, 36, 232, 60);
-        TooltipLooks.Title(textTitle_, 28);
-        textDecs_.Band(unit, 76, 190, 232, 36);
-        TooltipLooks.Body(textDecs_);
-        var words = Looks.Plate(unit, "words", "inset").Put(unit, Alignment.LowerCenter, 0, 28, 700, 96).SceneObject;
-        textWords_.Fill(words, 22, 10, 22, 10);
-        Looks.Write(textWords_, TextRole.Label, 18, color: Theme.Gold);
-
-        var relation = new SceneObject("relation", SceneObject, ui: true).Fill(SceneObject).SceneObject;
-        relationShipTitle_.Band(relation, 34, 36, 60, 60);
-        Looks.Write(relationShipTitle_, TextRole.Heading, 28);
-        relationShipDesc_.Fill(relation, 50, 92, 50, 40);
-        TooltipLooks.Body(relationShipDesc_, 19);
-
-        frameToggleBg_!.SceneObject.Clear();
-        (frameToggleBg_.toggleObjArray_, frameToggleBg_.toggleOffObjArray_) = ([unit], [relation]);
-        frameToggleBg_.OnToggle(true);
-        Looks.ButtonOf(SceneObject, nameof(OnClose)).Transform.SetAsLastSibling();
-    }
+    Box ILook.Look() => Details(780, Corner(OnClose), Either(out frameToggleBg_,
+        Column(
+            Row(Card(out slotTrans_).Width(176).Height(236), Column(Heading(out textTitle_).Sized(Letters.Title), Paragraph(out textDecs_)).Top()).Top().Loose(),
+            Panel(Paragraph(out textWords_).Tint(Theme.Gold).Center())),
+        Column(Heading(out relationShipTitle_).Center(), Paragraph(out relationShipDesc_).Sized(Letters.Large))));
 
     void ISample.Fill() => Init(305);
 }

@@ -6,10 +6,11 @@ using Qel.Logics;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify.Battle;
+using static Kit;
 
 /// <summary>Says beside the finger why a skill can't be used in battle, and goes by itself.</summary>
-[Template("uis/kor/battle/unlock_skilltooltip", Frame.Bare)]
-public class uUnlockSkillTooltip : UIBase, IDesigned, ISample
+[Template("uis/kor/battle/unlock_skilltooltip")]
+public class uUnlockSkillTooltip : UIBase, ILook, ISample
 {
     private const int kFingerSize = 0;
     private const int EvolveText = 1537, SealedText = 1685;
@@ -17,9 +18,9 @@ public class uUnlockSkillTooltip : UIBase, IDesigned, ISample
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private QelText unlockText_;
-    [Set] private UIRect selfRectTrans_ = null!;
-    [Set] private SceneObject leftAnchor_ = null!;
-    [Set] private SceneObject rightAnchor_ = null!;
+    [Ui] private UIRect selfRectTrans_;
+    [Ui] private SceneObject leftAnchor_;
+    [Ui] private SceneObject rightAnchor_;
     [Set] private float waitTime_ = 1;
     [Set] private float fadeTime_ = 0.5f;
 
@@ -102,15 +103,11 @@ public class uUnlockSkillTooltip : UIBase, IDesigned, ISample
         rightAnchor_.SetActive(!side.IsRight);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
+        var look = Place(Tip(300, Label(out unlockText_).Center()).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_)).As(out canvasGroup_);
         canvasGroup_.BlocksInput = false;
-        var panel = Looks.Plate(window_, "panel", "tooltip");
-        selfRectTrans_ = panel.Put(window_, Alignment.MiddleCenter, 0, 0, 300, 56);
-        unlockText_.Fill(panel, 20, 4, 20, 6);
-        Looks.Write(Looks.Plain(unlockText_), TextRole.Label, 18);
-        leftAnchor_ = TooltipLooks.Pointer(panel, nameof(leftAnchor_), Alignment.MiddleLeft);
-        rightAnchor_ = TooltipLooks.Pointer(panel, nameof(rightAnchor_), Alignment.MiddleRight);
+        return look;
     }
 
     void ISample.Fill() => Init(null, 20701);

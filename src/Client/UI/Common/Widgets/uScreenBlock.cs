@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 using Rendering;
 
 /// <summary>Covers the whole screen with a picture that others draw into.</summary>
-public class uScreenBlock : Component
+public class uScreenBlock : Component, ILook
 {
     private const float Size = 0.75f;
 
@@ -11,6 +12,8 @@ public class uScreenBlock : Component
     private Texture? renderTexture_;
 
     public static uScreenBlock? ScreenBlock { get; private set; }
+
+    Box ILook.Look() => Place(Place().As(out screen_));
 
     public Texture? ScreenTexture => renderTexture_;
 

@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
 /// <summary>Arrows at the edges of a scroll view that say where there is more to see.</summary>
-[Template("uis/kor/common/scroll_guide", Frame.Bare)]
-public class uScrollRectGuide : QelScenelet, IDesigned
+[Template("uis/kor/common/scroll_guide")]
+public class uScrollRectGuide : QelScenelet, ILook
 {
     public enum Direction { Top, Bottom, Left, Right }
 
@@ -58,20 +59,9 @@ public class uScrollRectGuide : QelScenelet, IDesigned
         _ => null,
     };
 
-    void IDesigned.Design()
-    {
-        SceneObject.Rect.Fill();
-        objTopArrow_ = Arrow(nameof(objTopArrow_), "up", Alignment.UpperCenter);
-        objBottomArrow_ = Arrow(nameof(objBottomArrow_), "down", Alignment.LowerCenter);
-        objLeftArrow_ = Arrow(nameof(objLeftArrow_), "back", Alignment.MiddleLeft);
-        objRightArrow_ = Arrow(nameof(objRightArrow_), "next", Alignment.MiddleRight);
+    Box ILook.Look() => Place(
+        Arrow(out objTopArrow_, "up", Alignment.UpperCenter), Arrow(out objBottomArrow_, "down", Alignment.LowerCenter),
+        Arrow(out objLeftArrow_, "back", Alignment.MiddleLeft), Arrow(out objRightArrow_, "next", Alignment.MiddleRight));
 
-        SceneObject Arrow(string name, string icon, Alignment side)
-        {
-            var arrow = Looks.Icon(SceneObject, name, Theme.Icon(icon));
-            arrow.Color = Theme.Gold;
-            arrow.SceneObject.SetActive(false);
-            return arrow.Put(SceneObject, side, 0, 0, 26, 26).SceneObject;
-        }
-    }
+    private static Box Arrow(out SceneObject arrow, string icon, Alignment side) => Picture(icon).Tint(Theme.Gold).At(side, 0, 0, 26, 26).As(out arrow).Hidden();
 }

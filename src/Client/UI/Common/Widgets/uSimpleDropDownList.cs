@@ -1,8 +1,9 @@
 using Host;
+using static Kit;
 
 /// <summary>A menu that appears at an element: texts, each with what it does.</summary>
-[Template("uis/kor/common/simple_dropdown", Frame.Bare)]
-public class uSimpleDropDownList : UIBase, IDesigned, ISample
+[Template("uis/kor/common/simple_dropdown")]
+public class uSimpleDropDownList : UIBase, ILook, ISample
 {
     private const int HeaderText = 1377;
 
@@ -45,7 +46,6 @@ public class uSimpleDropDownList : UIBase, IDesigned, ISample
         if (index != 0 && isRecoverSelect_) dropdown_.Value = 0;
     }
 
-    [Click]
     public void OnClose()
     {
         dropdown_.Close();
@@ -58,15 +58,8 @@ public class uSimpleDropDownList : UIBase, IDesigned, ISample
         return eUIBackProcess.done;
     }
 
-    void IDesigned.Design()
-    {
-        // A touch beside the menu closes it.
-        var outside = Looks.ButtonOf(window_, nameof(OnClose));
-        outside.SceneObject.Clear().AddComponent<Image>().Color = Color.Clear;
-        outside.Look = StateLook.None;
-        outside.Fill(window_);
-        dropdown_.Put(window_, Alignment.MiddleCenter, 0, 0, 240, 50);
-    }
+    // A touch beside the menu closes it.
+    Box ILook.Look() => Place(Cover(OnClose).Inside(), Widget(out dropdown_).At(Alignment.MiddleCenter, 0, 0, 240, 50));
 
     void ISample.Fill()
     {

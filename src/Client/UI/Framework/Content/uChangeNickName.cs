@@ -2,10 +2,11 @@ using System.Collections;
 using Host;
 using Qel.Logics;
 using QelNotify;
+using static Kit;
 
 /// <summary>Where the player chooses a name, the first time and later on.</summary>
-[Template("UI/kor/start/nickname_change_popup", Frame.Bare)]
-public class uChangeNickName : UIBase, IDesigned
+[Template("UI/kor/start/nickname_change_popup")]
+public class uChangeNickName : UIBase, ILook
 {
     private const int ShortestName = 2, LongestName = 10, NameKind = 2;
 
@@ -38,7 +39,6 @@ public class uChangeNickName : UIBase, IDesigned
     }
 
     /// <summary>Keeps the window open with what was typed until the name is taken.</summary>
-    [Click]
     public void OnCinfirm()
     {
         string name = inputFieldNickname_.Value;
@@ -65,10 +65,8 @@ public class uChangeNickName : UIBase, IDesigned
         });
     }
 
-    [Click(nameof(cancelButton_))]
     public void OnCancel() => UIManager.CloseUI(this);
 
-    [Click(nameof(accountChange))]
     public void OnAccountChange()
     {
         if (Account.instance.IsGuest) return;
@@ -85,9 +83,13 @@ public class uChangeNickName : UIBase, IDesigned
         return eUIBackProcess.done;
     }
 
-    void IDesigned.Design()
+    public uChangeNickName() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
     {
-        InputLook.Design(this, inputFieldNickname_, accountChange, cancelButton_, Looks.ButtonOf(window_, nameof(OnCinfirm)).SceneObject);
+        var look = Popup((PopupSize)640, Title("title"), null, Input(out inputFieldNickname_).Height(54),
+            Buttons(Button(OnAccountChange, "accountChange").Neutral().As(out accountChange).Named(nameof(accountChange)), Button(OnCancel, "cancelButton_").Neutral().As(out cancelButton_).Named(nameof(cancelButton_)), Button(OnCinfirm).Main()));
         inputFieldNickname_.OnSubmit.Bind(this, nameof(OnCinfirm));
+        return look;
     }
 }

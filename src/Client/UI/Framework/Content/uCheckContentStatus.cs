@@ -5,15 +5,16 @@ using Qel.Shared;
 using QelMessenger;
 using QelNotify;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>A label over the entry of the world raid or the guild raid: it rests, or is under way.</summary>
-public class uCheckContentStatus : QelScenelet, IDesigned
+public class uCheckContentStatus : QelScenelet, ILook
 {
     private const int Resting = 1300260, Waiting = 1300264, UnderWay = 2053;
 
     [Set] public TownContents townContentsType_;
     [Ui] public SceneObject? checkContentStatus_;
-    [Ui(In = nameof(checkContentStatus_))] public QelText? checkContentStatusText_;
+    [Ui] public QelText? checkContentStatusText_;
 
     public void CheckContentStatus()
     {
@@ -65,10 +66,5 @@ public class uCheckContentStatus : QelScenelet, IDesigned
         if (message is WorldRaidSeasonInfo { eSeasonType: not WorldRaidSeasonInfo.SeasonType.None }) CheckContentStatus();
     }
 
-    void IDesigned.Design()
-    {
-        checkContentStatus_!.Fill(SceneObject);
-        Looks.Panel(checkContentStatus_!, "pill");
-        Looks.Write(checkContentStatusText_!, TextRole.Label, 15).Fill(checkContentStatus_!, 10, 2, 10, 4);
-    }
+    Box ILook.Look() => Row(Note(out checkContentStatusText_).Tint(Theme.Cream).Center().Grow()).On("pill").Pad(10, 2).As(out checkContentStatus_);
 }

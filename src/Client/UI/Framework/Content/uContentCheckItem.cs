@@ -4,17 +4,18 @@ using Qel.Logics;
 using Qel.Shared;
 using QelMessenger;
 using TimeEvent = QelNotify.TimeEvent;
+using static Kit;
 
 /// <summary>A card for a content that has hours: it is open, or opens in so much time.</summary>
-public class uContentCheckItem : QelUIScenelet, IDesigned
+public class uContentCheckItem : QelUIScenelet, ILook
 {
     [Set] public TownContents eTownContents_;
     [Ui] public SceneObject openObj_;
     [Ui] public SceneObject closeObj_;
     [Ui] public Image icon_;
-    [Ui(In = nameof(openObj_))] public QelText openTitleText_;
-    [Ui(In = nameof(closeObj_))] public QelText closeTitleText_;
-    [Ui(In = nameof(closeObj_))] public QelText closeTimeText_;
+    [Ui] public QelText openTitleText_;
+    [Ui] public QelText closeTitleText_;
+    [Ui] public QelText closeTimeText_;
 
     private bool isOpen_, hasIcon;
 
@@ -66,17 +67,12 @@ public class uContentCheckItem : QelUIScenelet, IDesigned
         if (!isOpen_ && message is TimeEvent { interval: 1 }) Init();
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        var back = Looks.Panel(SceneObject, "glass");
-        back.RaycastTarget = true;
-        icon_.Put(SceneObject, Alignment.MiddleLeft, 12, 0, 56, 56);
-        Looks.Show(icon_, Theme.Icon("hourglass"));
-        openObj_.Fill(SceneObject, 80, 0, 12, 0);
-        openObj_.SetActive(false);
-        closeObj_.Fill(SceneObject, 80, 0, 12, 0);
-        Looks.Write(openTitleText_, TextRole.Label, 18, Alignment.MiddleLeft, QelColor.levelTextColor).Fill(openObj_);
-        Looks.Write(closeTitleText_, TextRole.Label, 18, Alignment.LowerLeft).Fill(closeObj_, 0, 10, 0, 40);
-        Looks.Write(closeTimeText_, TextRole.Note, 15, Alignment.UpperLeft).Fill(closeObj_, 0, 46, 0, 8);
+        var look = Row(Picture(out icon_, "hourglass", 56), Layers(
+            Row(Label(out openTitleText_).Tint(QelColor.levelTextColor).Grow()).As(out openObj_).Hidden(),
+            Column(Label(out closeTitleText_), Note(out closeTimeText_)).Flush().Left().As(out closeObj_))).On("glass").Pad(12, 8).Height(82).As(out Image ground);
+        ground.RaycastTarget = true;
+        return look;
     }
 }

@@ -4,9 +4,10 @@ using Qel.Helpers;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>Shows two cards in turn.</summary>
-public class uContentChecker : QelScenelet, IDesigned
+public class uContentChecker : QelScenelet, ILook
 {
     [Ui] public uContentCheckItem battleCheckItem_;
     [Ui] public uContentCheckItem callengeCheckItem_;
@@ -72,10 +73,10 @@ public class uContentChecker : QelScenelet, IDesigned
 
     private void OnUpdate(IMessenger message) => Init();
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        battleCheckItem_.Fill(SceneObject);
-        callengeCheckItem_.Fill(SceneObject);
+        var look = Layers(Widget(out battleCheckItem_), Widget(out callengeCheckItem_));
         callengeCheckItem_.Hide();
+        return look;
     }
 }

@@ -2,9 +2,10 @@ using Host;
 using Qel.Shared;
 using QelMessenger;
 using QelNotify;
+using static Kit;
 
 /// <summary>A line below the button of a content: how long it stays open, or how long until it opens.</summary>
-public partial class uContentTimeDisplay : QelScenelet, IDesigned
+public partial class uContentTimeDisplay : QelScenelet, ILook
 {
     /// <summary>The button that says which content is meant.</summary>
     [Set] public uTownContentSlot? contentSlot;
@@ -52,5 +53,5 @@ public partial class uContentTimeDisplay : QelScenelet, IDesigned
         if (message is TimeEvent { interval: 1 }) Init();
     }
 
-    void IDesigned.Design() => Looks.Write(textTimeInform_, TextRole.Note, 15).Fill(SceneObject);
+    Box ILook.Look() => Note(out textTimeInform_);
 }

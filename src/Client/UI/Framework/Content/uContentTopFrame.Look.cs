@@ -1,32 +1,20 @@
 using Host;
+using static Kit;
 
-public partial class uContentTopFrame : IDesigned
+public partial class uContentTopFrame : ILook
 {
     // The bar lies exactly where screens have their own title.
-    void IDesigned.Design()
+    // The bar lies exactly where screens have their own title.
+    Box ILook.Look()
     {
-        topFrameGradient_!.Band(window_, 0, 110);
-        var shade = topFrameGradient_!.GetOrAddComponent<Image>();
+        var look = Kit.Place(
+            Kit.Place().As(out Image shade).As(out topFrameGradient_).Across(0, 110),
+            Kit.Place().On("amber").As(out topFrame_).At(Alignment.UpperLeft, 56, -18, 300, 60),
+            Row(Picture(out contentImage_, "star", 30), Title(out contentName_).Sized(26f).Left().Grow()).Pad(16, 4).At(Alignment.UpperLeft, 56, -18, 300, 56),
+            IconButton("back", OnBack).At(Alignment.UpperLeft, 6, -24, 46, 46),
+            IconButton("question", OnGuideWeb).As(out helpButton_).Named(nameof(helpButton_)).At(Alignment.UpperLeft, 364, -24, 46, 46));
         (shade.Color, shade.LowerColor, shade.RaycastTarget) = (Theme.Ink with { A = 0.75f }, Theme.Ink with { A = 0 }, false);
-        topFrame_.Put(window_, Alignment.UpperLeft, 56, -18, 300, 60);
-        Looks.Panel(topFrame_, "amber");
-        var title = new SceneObject("title", window_, ui: true);
-        title.Put(window_, Alignment.UpperLeft, 56, -18, 300, 56);
-        contentImage_.Put(title, Alignment.MiddleLeft, 16, 0, 30, 30);
-        Looks.Show(contentImage_, Theme.Icon("star"));
-        contentName_.Fill(title, 52, 4, 16, 6);
-        Looks.Write(contentName_, TextRole.Title, 26, Alignment.MiddleLeft);
         SetDefaultColor();
-        Round(Looks.ButtonOf(window_, nameof(OnBack)).SceneObject, "back", 6);
-        Round(helpButton_, "question", 364);
-    }
-
-    private void Round(SceneObject button, string icon, float x)
-    {
-        while (button.Transform.ChildCount > 0) DestroyNow(button.Transform.GetChild(0).SceneObject);
-        button.Put(window_, Alignment.UpperLeft, x, -24, 46, 46);
-        Theme.Dress(button.GetComponent<Button>()!, ButtonTone.Neutral);
-        Looks.Icon(button, "icon", Theme.Icon(icon)).Fill(button, 10, 9, 10, 11);
-        button.SetActive(true);
+        return look;
     }
 }

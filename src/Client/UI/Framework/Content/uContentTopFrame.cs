@@ -2,9 +2,10 @@ using Host;
 using Qel.Helpers;
 using QelMessenger;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>The title bar that every screen of a content puts above itself, with the way back and help.</summary>
-[Template("uis/kor/lobby/lobby_contenttopframe", Frame.Bare)]
+[Template("uis/kor/lobby/lobby_contenttopframe")]
 public partial class uContentTopFrame : UIBase, ISample
 {
     private static Action? colorChangeAction_;
@@ -90,7 +91,6 @@ public partial class uContentTopFrame : UIBase, ISample
     public void SetDefaultColor() => SetObjectsColor(objectsDefaultColor_);
 
     /// <summary>Goes back once, however often it is pressed.</summary>
-    [Click]
     public void OnBack()
     {
         var back = backButtonAction_;
@@ -98,7 +98,6 @@ public partial class uContentTopFrame : UIBase, ISample
         back?.Invoke();
     }
 
-    [Click(nameof(helpButton_))]
     public void OnGuideWeb() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, helpIndex_);
 
     public override eUIBackProcess OnProcessBackButton()

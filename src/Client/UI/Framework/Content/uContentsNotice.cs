@@ -2,10 +2,11 @@ using Host;
 using QelMessenger;
 using Qel.Shared;
 using QelNotify;
+using static Kit;
 
 /// <summary>The banner that invites to a raid. The window stays; the banner comes and goes.</summary>
-[Template("uis/kor/common/common_notice_popup", Frame.Bare)]
-public class uContentsNotice : UIBase, IDesigned, ISample
+[Template("uis/kor/common/common_notice_popup")]
+public class uContentsNotice : UIBase, ILook, ISample
 {
     /// <summary>Seconds in full sight.</summary>
     private const float Stay = 3;
@@ -58,20 +59,15 @@ public class uContentsNotice : UIBase, IDesigned, ISample
         if (message is ShowContentsNotice { contentType: not TownContents.None } notice) SetContent(notice.contentType);
     }
 
-    void IDesigned.Design()
+    // Below all that the views close as they come and go; it is only drawn above them.
+    public uContentsNotice() => layer_ = eUILayer.layer0;
+
+    Box ILook.Look()
     {
-        // Below all that the views close as they come and go; it is only drawn above them.
-        layer_ = eUILayer.layer0;
+        var look = Place(Row(Picture(out icon_, "flag", 52), Column(Heading(out title_), Note(out desc_)).Flush().Left()).On("popup").Pad(20, 10).As(out frameImg_).At(Alignment.UpperCenter, 0, -96, 460, 84))
+            .As(out banner_);
         banner_.BlocksInput = false;
-        frameImg_.Put(window_, Alignment.UpperCenter, 0, -96, 460, 84);
-        Looks.Panel(frameImg_.SceneObject, "popup").PreserveAspect = false;
-        icon_.Put(frameImg_.SceneObject, Alignment.MiddleLeft, 20, 0, 52, 52);
-        Looks.Show(icon_, Theme.Icon("flag"));
-        title_.Fill(frameImg_.SceneObject, 88, 12, 20, 42);
-        Looks.Write(title_, TextRole.Heading, 22, Alignment.MiddleLeft);
-        desc_.Fill(frameImg_.SceneObject, 88, 44, 20, 12);
-        Looks.Write(desc_, TextRole.Note, 16, Alignment.MiddleLeft);
-        foreach (var text in (QelText[])[title_, desc_]) DestroyNow(text.GetComponent<Outline>());
+        return look;
     }
 
     void ISample.Fill() => SetContent(Qel.Shared.TownContents.GuildRaid);

@@ -1,29 +1,18 @@
 using Host;
+using static Kit;
 
-public partial class uContentsOpenPopup : IDesigned
+public partial class uContentsOpenPopup : ILook
 {
-    void IDesigned.Design()
+    public uContentsOpenPopup() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look()
     {
-        layer_ = eUILayer.layer_popup;
-        Looks.Shade(window_);
-        var panel = Looks.Plate(window_, "panel", "popup");
-        panel.Put(window_, Alignment.MiddleCenter, 0, 0, 520, 400);
-        panel.AddComponent<PopIn>();
-        var well = Looks.Plate(panel, "well", "round");
-        well.Put(panel, Alignment.UpperCenter, 0, 48, 150, 150);
-        well.GetComponent<Image>()!.Type = ImageType.Simple;
-        contentImg_.Fill(well, 32, 32, 32, 32);
-        Looks.Show(contentImg_, null);
-        title_.Band(panel, 116, 44, 40, 40);
-        Looks.Write(title_, TextRole.Title, 28, color: Theme.Gold);
-        desc_.Band(panel, 172, 84, 44, 44);
-        Looks.Write(desc_, TextRole.Label, 19);
-        var row = new SceneObject("buttons", panel, ui: true);
-        row.Put(panel, Alignment.LowerCenter, 0, 34, 440, 58);
-        var layout = row.AddComponent<RowLayout>();
-        (layout.ChildAlignment, layout.Spacing, layout.ControlsWidth, layout.ControlsHeight, layout.ExpandsWidth) = (Alignment.MiddleCenter, 20, false, false, false);
-        InputLook.Put(this, row, okBtnObj_!, ButtonTone.Neutral);
-        InputLook.Put(this, row, shortCutBtnObj_!, ButtonTone.Main);
-        foreach (var text in (QelText[])[title_, desc_]) DestroyNow(text.GetComponent<Outline>());
+        var look = Popup(PopupSize.Narrow, null, null,
+            Space().Height(70),
+            Title(out title_), Value(out desc_).Center(),
+            Buttons(Button(OnClose, "okBtnObj_").Neutral().As(out okBtnObj_).Named(nameof(okBtnObj_)), Button(OnShortCut, "shortCutBtnObj_").Main().As(out shortCutBtnObj_).Named(nameof(shortCutBtnObj_))))
+            .Over(Place(Picture(out contentImg_).Inside(32, 32, 32, 32)).On("round").As(out Image well).Size(150), Alignment.UpperCenter, inset: -66);
+        well.Type = ImageType.Simple;
+        return look;
     }
 }

@@ -3,9 +3,10 @@ using Host;
 using Qel.Flags.Events;
 using Qel.Helpers;
 using Qel.Shared;
+using static Kit;
 
 /// <summary>Tells that a content has opened and offers the way into it.</summary>
-[Template("uis/kor/common/common_contentsopenpopup", Frame.Bare)]
+[Template("uis/kor/common/common_contentsopenpopup")]
 public partial class uContentsOpenPopup : UIBase, ISample
 {
     [Ui] public Image contentImg_;
@@ -58,7 +59,6 @@ public partial class uContentsOpenPopup : UIBase, ISample
         QelUISoundPlayer.PlaySound(eUISound.User_LevelUp, false);
     }
 
-    [Click(nameof(okBtnObj_))]
     public void OnClose()
     {
         var callback = callback_;
@@ -72,7 +72,6 @@ public partial class uContentsOpenPopup : UIBase, ISample
         return eUIBackProcess.done;
     }
 
-    [Click(nameof(shortCutBtnObj_))]
     public void OnShortCut()
     {
         var (contents, callback) = (townContentsTable_?.eTownContents ?? TownContents.None, callback_);

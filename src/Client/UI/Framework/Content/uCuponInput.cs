@@ -5,10 +5,11 @@ using Host;
 using Qel.Logics;
 using Qel.Shared;
 using Telmo;
+using static Kit;
 
 /// <summary>Where the player redeems a coupon. It stays open, whatever the answer is.</summary>
-[Template("uis/kor/lobby/lobby_coupon_input", Frame.Bare)]
-public class uCuponInput : UIBase, IDesigned
+[Template("uis/kor/lobby/lobby_coupon_input")]
+public class uCuponInput : UIBase, ILook
 {
     private const int LongestCoupon = 100;
 
@@ -34,13 +35,11 @@ public class uCuponInput : UIBase, IDesigned
         if (options != null && options.IsOpen) SortingOrder = options.SortingOrder + 10;
     }
 
-    [Click]
     public void OnClick()
     {
         if (inputFieldChat_.Value.Length > 0) Coroutine.Start(CouponUse, inputFieldChat_.Value);
     }
 
-    [Click]
     public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
@@ -70,5 +69,7 @@ public class uCuponInput : UIBase, IDesigned
         _ => 1090039,
     };
 
-    void IDesigned.Design() => InputLook.Design(this, inputFieldChat_, Looks.ButtonOf(window_, nameof(OnClose)).SceneObject, Looks.ButtonOf(window_, nameof(OnClick)).SceneObject);
+    public uCuponInput() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Popup((PopupSize)640, Title("title"), null, Input(out inputFieldChat_).Height(54), Buttons(Button(OnClose).Neutral(), Button(OnClick).Main()));
 }

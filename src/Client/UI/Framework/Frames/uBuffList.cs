@@ -1,10 +1,11 @@
 using Host;
 using QelMessenger;
 using QelNotify.Lobby;
+using static Kit;
 
 /// <summary>The buffs that the player's account has now, in a row.</summary>
-[Template("uis/kor/common/buff_slot", Host.Frame.Bare, Width = 236, Height = 36)]
-public class uBuffList : uFrameListBase<uBuffSlot>, IDesigned
+[Template("uis/kor/common/buff_slot")]
+public class uBuffList : uFrameListBase<uBuffSlot>, ILook
 {
     public List<Qel.Objects.Buff> buffList { get; private set; } = [];
 
@@ -33,10 +34,11 @@ public class uBuffList : uFrameListBase<uBuffSlot>, IDesigned
     }
 
     // The buffs lie free on the picture.
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        scrollRectEx_.Fill(SceneObject);
+        var look = Place(ListOf(out scrollRectEx_).Inside()).Width(236).Height(36);
         scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
         scrollRectEx_.Viewport!.Fill();
+        return look;
     }
 }

@@ -1,13 +1,16 @@
 using Host;
+using static Kit;
 using Qel.Shared;
 using static uTooltipPopup;
 
 /// <summary>One buff of the account. A touch explains it.</summary>
-[Template("uis/kor/common/buffslot", Frame.Bare, Width = 36, Height = 36)]
-public class uBuffSlot : QelScenelet
+[Template("uis/kor/common/buffslot")]
+public class uBuffSlot : QelScenelet, ILook
 {
     private uItemCard? itemSlot_;
     private Qel.Objects.Buff? buff_;
+
+    Box ILook.Look() => Place().Size(36);
 
     public uItemCard? ItemCard
     {

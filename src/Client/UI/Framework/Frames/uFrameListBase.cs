@@ -1,17 +1,20 @@
 using System.Collections;
 using Host;
+using static Kit;
 
 /// <summary>Base of the panels with a recycling list of slots of one class.</summary>
-public class uFrameListBase<T> : uFrameBase where T : Component, new()
+public class uFrameListBase<T> : uFrameBase, ILook where T : Component, new()
 {
     public class Scroll : InfiniteScroll<T>;
 
-    [Ui] public ScrollRectEx scrollRectEx_ = null!;
+    [Ui] public ScrollRectEx scrollRectEx_;
     [Set] public uGrid? grid_;
     [Set] public bool disabledGrid;
 
     protected readonly Scroll scroll_ = new();
     private StepTask? createTask_;
+
+    Box ILook.Look() => ListOf(out scrollRectEx_);
 
     public bool IsMakeListCompleted => createTask_ is null;
 

@@ -1,13 +1,14 @@
 using Host;
+using static Kit;
 
 /// <summary>A row of the board.</summary>
-public class BadgeSlot : QelScenelet, IDesigned
+public class BadgeSlot : QelScenelet, ILook
 {
     public const int itemCount = 5;
 
     [Ui] public Image titleIcon;
     [Ui] public QelText titleName;
-    [Ui(itemCount)] public BadgeSlotItem[] items;
+    [Ui] public BadgeSlotItem[] items;
     [Set] public Sprite? disableBg = new("panel/neutral-off");
     [Set] public Sprite? enableBg = new("panel/amber");
     [Set] public Color disableTextColor = Theme.Muted;
@@ -26,13 +27,5 @@ public class BadgeSlot : QelScenelet, IDesigned
         }
     }
 
-    void IDesigned.Design()
-    {
-        const float Plate = 64, Gap = 8;
-        Looks.Panel(SceneObject, "inset");
-        titleIcon.Put(SceneObject, Alignment.MiddleLeft, 12, 0, 44, 44);
-        Looks.Show(titleIcon, Theme.Icon("star"));
-        Looks.Write(titleName, TextRole.Label, 18, Alignment.MiddleLeft).Fill(SceneObject, 68, 4, itemCount * (Plate + Gap) + 12, 4);
-        for (int i = 0; i < items.Length; i++) items[i].Put(SceneObject, Alignment.MiddleRight, -8 - (itemCount - 1 - i) * (Plate + Gap), 0, Plate, 52);
-    }
+    Box ILook.Look() => Row([Picture(out titleIcon, "star", 44), Label(out titleName).Grow(), .. Several(out items, itemCount)]).On("inset").Pad(12, 8).Height(68);
 }

@@ -1,8 +1,9 @@
 using System.Globalization;
 using Host;
+using static Kit;
 
 /// <summary>The plate of one level.</summary>
-public class BadgeSlotItem : QelScenelet, IDesigned
+public class BadgeSlotItem : QelScenelet, ILook
 {
     [Ui] public Image board;
     [Ui] public QelText desc;
@@ -13,10 +14,5 @@ public class BadgeSlotItem : QelScenelet, IDesigned
         desc.text = level.ToString(CultureInfo.InvariantCulture);
     }
 
-    void IDesigned.Design()
-    {
-        board.Fill(SceneObject);
-        Looks.Panel(board.SceneObject, "neutral-off");
-        Looks.Write(desc, TextRole.Value, 20).Fill(SceneObject, 4, 2, 4, 6);
-    }
+    Box ILook.Look() => Row(Value(out desc).Center().Grow()).On("neutral-off").As(out board).Pad(4, 2).Width(64).Height(52);
 }

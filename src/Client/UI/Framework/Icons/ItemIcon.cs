@@ -1,7 +1,8 @@
 using Host;
+using static Kit;
 
 /// <summary>A cell with the icon of a thing, a frame for its rarity and marks for its selection.</summary>
-public class ItemIcon : QelUIScenelet, IDesigned
+public class ItemIcon : QelUIScenelet, ILook
 {
     private const int Rarities = 5;
 
@@ -70,16 +71,12 @@ public class ItemIcon : QelUIScenelet, IDesigned
         if (rarityImg_ != null && raritySprite_.Length > 0) rarityImg_.Sprite = raritySprite_[Math.Clamp(rarity, 0, raritySprite_.Length - 1)];
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        raritySprite_ = [.. Enumerable.Range(0, Rarities).Select(static rarity => new Sprite("panel/grade" + rarity))];
-        rarityImg_!.Fill(SceneObject);
-        Looks.Panel(rarityImg_!.SceneObject, "grade0");
-        icon_.Fill(SceneObject, 12, 12, 12, 12);
-        Looks.Show(icon_, null);
-        var mark = Looks.Plate(SceneObject, "selected", "selected");
-        mark.Fill(SceneObject, -4, -4, -4, -4);
-        mark.SetActive(false);
-        selectObj_ = [mark];
+        var look = Place(
+            Place().On("grade0").As(out rarityImg_), Picture(out icon_).Inside(12, 12, 12, 12),
+            Place().On("selected").As(out SceneObject mark).Inside(-4, -4, -4, -4).Hidden()).Size(96);
+        (raritySprite_, selectObj_) = ([.. Enumerable.Range(0, Rarities).Select(static rarity => new Sprite("panel/grade" + rarity))], [mark]);
+        return look;
     }
 }

@@ -1,15 +1,16 @@
 using System.Numerics;
 using Host;
+using static Kit;
 
 /// <summary>A pad for the thumb. It comes up where its area is touched, and its stick follows the finger.</summary>
-public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, IDesigned
+public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, ILook
 {
     /// <summary>Below this share of the way the stick counts as in the middle.</summary>
     private const float DeadZone = 0.1f;
 
     /// <summary>Seen while the pad is used.</summary>
     [Ui] public Image baseImage_;
-    [Ui(In = nameof(baseImage_))] public Image stickImage_;
+    [Ui] public Image stickImage_;
 
     /// <summary>Shows where to touch.</summary>
     [Ui] public Image hint_;
@@ -46,19 +47,15 @@ public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, IDesi
         hint_.SceneObject.SetActive(!used);
     }
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
         const float Size = 170, Stick = 78;
-        var area = SceneObject.Rect;
-        (area.AnchorMin, area.AnchorMax, area.OffsetMin, area.OffsetMax) = (default, new(0.4f, 0.62f), default, default);
-        SceneObject.AddComponent<Image>().Color = Color.Clear;
-        hint_.Put(SceneObject, Alignment.LowerLeft, 60, 50, Size, Size);
-        baseImage_.Put(SceneObject, Alignment.LowerLeft, 60, 50, Size, Size);
-        stickImage_.Put(baseImage_.SceneObject, Alignment.MiddleCenter, 0, 0, Stick, Stick);
+        var look = Place(
+            Place().On("round").As(out hint_).At(Alignment.LowerLeft, 60, 50, Size, Size),
+            Place(Place().On("round").As(out stickImage_).At(Alignment.MiddleCenter, 0, 0, Stick, Stick)).On("round").As(out baseImage_).At(Alignment.LowerLeft, 60, 50, Size, Size));
         foreach (var (image, strength) in ((Image, float)[])[(hint_, 0.35f), (baseImage_, 0.7f), (stickImage_, 1)])
-        {
-            Looks.Panel(image.SceneObject, "round").Color = Color.White.WithAlpha(strength);
-            (image.Type, image.RaycastTarget) = (ImageType.Simple, false);
-        }
+            (image.Type, image.Color) = (ImageType.Simple, Color.White.WithAlpha(strength));
+        SceneObject.AddComponent<Image>().Color = Color.Clear;
+        return look;
     }
 }

@@ -10,11 +10,9 @@ public class QelScrollRect : ScrollView
     private readonly QelScrollItemPool itemPool = new();
     private UIRect t = null!;
     private float itemSize;
-    private int oneOrMinusOne, itemStart, itemEnd = -1, defaultItemCount;
+    private int oneOrMinusOne, itemStart, itemEnd = -1;
     private bool init;
     private Vector2 dragOffset;
-
-    public int DefaultItemCount => defaultItemCount;
 
     /// <summary>Fills an entry; false when there is none of that number.</summary>
     protected virtual bool OnRequestFillItem(int index, QelScrollItem item) => false;
@@ -24,10 +22,9 @@ public class QelScrollRect : ScrollView
     /// <summary>Fills the entries that the content begins with.</summary>
     public void Setup()
     {
-        (init, itemStart, itemEnd, defaultItemCount) = (true, 0, -1, 0);
+        (init, itemStart, itemEnd) = (true, 0, -1);
         foreach (var child in Content!.Children)
         {
-            defaultItemCount++;
             var item = child.GetComponent<QelScrollItem>()!;
             if (OnRequestFillItem(itemEnd + 1, item)) { itemEnd++; item.Show(); } else item.Hide();
         }

@@ -1,9 +1,10 @@
 using System.Collections;
 using Host;
 using Qel.Flags;
+using static Kit;
 
 /// <summary>A line with an icon that appears for a moment: something in the town has a reward.</summary>
-public class uAlramMessage : UIBase, IDesigned
+public class uAlramMessage : UIBase, ILook
 {
     [Ui] private QelText text_;
     [Set] private Sprite[] iconsprite_ = [Theme.Icon("cup"), Theme.Icon("scroll"), Theme.Icon("check")];
@@ -17,22 +18,13 @@ public class uAlramMessage : UIBase, IDesigned
     private StepTask? running;
 
     // It is seen by its own fading, not by being switched on and off.
+    protected override void OnCreated() => window_ = null!;
     public override void OnShowUI() { }
     public override void OnHideUI() { }
 
-    void IDesigned.Design()
-    {
-        layer_ = eUILayer.layer_popup;
-        SceneObject.Rect.Fill();
-        var plate = Looks.Plate(window_, "plate", "tooltip");
-        plate.Put(window_, Alignment.UpperCenter, 0, -96, 460, 64);
-        icon_.Put(plate, Alignment.MiddleLeft, 14, 0, 44, 44);
-        Looks.Show(icon_, null);
-        text_.Fill(plate, 70, 8, 24, 8);
-        Looks.Write(text_, TextRole.Label, 19, Alignment.MiddleLeft);
-        // Without a part to switch, the window doesn't hide it.
-        window_ = null!;
-    }
+    public uAlramMessage() => layer_ = eUILayer.layer_popup;
+
+    Box ILook.Look() => Place(Row(Picture(out icon_, size: 44), Value(out text_).Grow()).On("tooltip").Pad(16, 8).At(Alignment.UpperCenter, 0, -96, 460, 64)).As(out canvasGroup_);
 
     public void PlayEvent(eNavigationPoint type)
     {

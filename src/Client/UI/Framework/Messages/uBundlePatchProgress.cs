@@ -2,41 +2,33 @@ using System.Collections;
 using Host;
 using QelMessenger;
 using QelNotify.Login;
+using static Kit;
 
 /// <summary>Tells at the title what is being downloaded and how far it has come.</summary>
-[Template("UI/kor/start/bundlepatch_progress", Frame.Bare)]
-public class uBundlePatchProgress : UIBase, IDesigned, ISample
+[Template("UI/kor/start/bundlepatch_progress")]
+public class uBundlePatchProgress : UIBase, ILook, ISample
 {
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
     private Patch_Progress patchProgress = new();
 
     [Ui] private SceneObject patchArea_;
-    [Ui(In = nameof(patchArea_))] private SceneObject progress;
-    [Ui(In = nameof(patchArea_), Shown = Shown.No)] private SceneObject rightsText_;
-    [Ui(In = nameof(patchArea_))] private QelText descript_;
-    [Ui(In = nameof(patchArea_))] private QelText totalDescript_;
-    [Ui(In = nameof(progress))] private UIProgressbar totalProgressBar_;
-    [Ui(In = nameof(progress))] private UIProgressbar unitProgressBar_;
+    [Ui] private SceneObject progress;
+    [Ui] private SceneObject rightsText_;
+    [Ui] private QelText descript_;
+    [Ui] private QelText totalDescript_;
+    [Ui] private UIProgressbar totalProgressBar_;
+    [Ui] private UIProgressbar unitProgressBar_;
 
-    void IDesigned.Design()
+    Box ILook.Look()
     {
-        patchArea_.Put(window_, Alignment.LowerCenter, 0, 28, 760, 100);
-        Looks.Panel(patchArea_, "glass");
-        descript_.Fill(patchArea_, 24, 8, 200, 56);
-        Looks.Write(descript_, TextRole.Label, 18, Alignment.MiddleLeft);
-        totalDescript_.Put(patchArea_, Alignment.UpperRight, -24, -8, 170, 36);
-        Looks.Write(totalDescript_, TextRole.Value, 17, Alignment.MiddleRight, Theme.Muted);
-        progress.Fill(patchArea_, 24, 48, 24, 12);
-        unitProgressBar_.Band(progress, 0, 20);
+        var look = Place(
+            Column(Row(Kit.Label(out descript_).Grow(), Kit.Label(out totalDescript_).Tint(Theme.Muted).Right()), Column(Gauge(out unitProgressBar_).Height(20), Gauge(out totalProgressBar_).Height(20)).Flush().As(out progress))
+                .On("glass").Pad(24, 10).Tight().As(out patchArea_).At(Alignment.LowerCenter, 0, 28, 760, 100),
+            // It stays when there is nothing more to tell, below the call to touch the screen.
+            Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
-        totalProgressBar_.Band(progress, 20, 20);
-
-        // It stays when there is nothing more to tell, below the call to touch the screen.
-        rightsText_.Put(window_, Alignment.LowerCenter, 0, 8, 400, 24);
-        DestroyNow(rightsText_.GetComponent<Image>());
-        var rights = Theme.Write(rightsText_, "text", TextRole.Note);
-        (rights.Caption, rights.Alignment) = ($"{nameof(uBundlePatchProgress)}.{nameof(rightsText_)}", Alignment.MiddleCenter);
+        return look;
     }
 
     public override IEnumerator OnCreateUI(object? param)

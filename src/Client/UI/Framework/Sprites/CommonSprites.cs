@@ -1,13 +1,14 @@
 using System.Collections;
 using Host;
 using Qel;
+using static Kit;
 
 /// <summary>
 /// The small images that all screens share: frames and grounds of cards, marks of classes and types, icons
 /// of what one pays with. Screens ask by the value that the game knows; without the catalogue there are none.
 /// </summary>
-[Template(Path, Frame.Bare)]
-public partial class CommonSprites : Component
+[Template(Path)]
+public partial class CommonSprites : Component, ILook
 {
     public const string Path = "uis/kor/common/common_sprites";
 
@@ -30,6 +31,16 @@ public partial class CommonSprites : Component
     [Ui] private SpriteList heroDamageType_, heroArmorType_, heroRankIconsPanel_;
     [Ui] private SpriteList formationSkillImages_;
     [Ui] private SpriteList limitedHeroCountImages_, genderImages_, tierRestriction_;
+
+    Box ILook.Look() => Place(
+        Widget(out cardBattleType_), Widget(out cardBattleType2_), Widget(out cardBattleTypeLarge_), Widget(out cardTireBg_Large_),
+        Widget(out cardTireBg_Small_), Widget(out cardTierFrame_Small_), Widget(out cardTierFrame_Medium_), Widget(out cardTierFrame_Large_),
+        Widget(out resrouceTypes_), Widget(out cardBackImages_), Widget(out itemCardBackImages_), Widget(out listTierBg_), Widget(out buttonImages_),
+        Widget(out listEquipOptionType_), Widget(out cardFrameBG_), Widget(out cardLeftFrameImages_), Widget(out cardTopFrameImages_),
+        Widget(out cardBottomFrameImages_), Widget(out cardBattleTypeLargeFrameImages_), Widget(out cardBattleTypeSmallFrameImages_),
+        Widget(out cardBgLargeImages_), Widget(out cardBgSmallImages_), Widget(out heroDamageType_), Widget(out heroArmorType_),
+        Widget(out heroRankIconsPanel_), Widget(out formationSkillImages_), Widget(out limitedHeroCountImages_), Widget(out genderImages_),
+        Widget(out tierRestriction_));
 
     private static CommonSprites All => instance_ != null ? instance_ : nothing;
 

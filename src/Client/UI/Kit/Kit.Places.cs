@@ -1,0 +1,86 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Host;
+
+// For what really is a picture: maps, boards, cards and what is drawn over a battle. Its boxes have places, not neighbours.
+public static partial class Kit
+{
+    /// <summary>Boxes over each other, each where it says with <c>At</c>, <c>Across</c> or <c>Inside</c>.</summary>
+    public static Box Place(params ReadOnlySpan<Box?> boxes)
+    {
+        var place = new Box("place") { FillsWidth = true, FillsHeight = true, HasPlaces = true };
+        place.Element.Rect.Fill();
+        foreach (var box in boxes) place.Add(box);
+        return place;
+    }
+
+    /// <summary>What code has drawn onto an element, as a place in it.</summary>
+    public static Box PlaceOf(SceneObject drawn)
+    {
+        var place = Place();
+        foreach (var part in drawn.Transform.Children.ToArray())
+            if (part != place.Element.Transform) part.SetParent(place.Element.Transform, keepWorldPlace: false);
+        return place;
+    }
+
+    /// <summary>Keeps its distance to a corner, a side or the middle, counted to the right and upwards.</summary>
+    public static Box At(this Box box, Alignment hold, float x, float y, float width, float height)
+    {
+        box.Element.Rect.Hold(hold, x, y, width, height);
+        return box;
+    }
+
+    /// <summary>Its middle lies at a share of the width and the height, counted from below.</summary>
+    public static Box At(this Box box, Vector2 share, float width, float height)
+    {
+        var rect = box.Element.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (share, share, new(0.5f), new(width, height), default);
+        return box;
+    }
+
+    /// <summary>Grows with what is around it, with a distance to each side.</summary>
+    public static Box Inside(this Box box, float left = 0, float top = 0, float right = 0, float bottom = 0)
+    {
+        var rect = box.Element.Rect;
+        rect.Fill();
+        (rect.OffsetMin, rect.OffsetMax) = (new(left, bottom), new(-right, -top));
+        return box;
+    }
+
+    /// <summary>A band over the whole width, so far from the upper side.</summary>
+    public static Box Across(this Box box, float top, float height, float left = 0, float right = 0)
+    {
+        box.Element.Rect.HoldBand(top, height, left, right);
+        return box;
+    }
+
+    /// <summary>A panel as high as its content that code moves about.</summary>
+    public static Box Afloat(this Box box, float width)
+    {
+        box.Element.GetOrAddComponent<SizeFitter>().Vertical = FitMode.Preferred;
+        return box.At(Alignment.MiddleCenter, 0, 0, width, 100);
+    }
+
+    /// <summary>A thin line of which code shows a share, by the image's <c>Fill</c>.</summary>
+    public static Box Filling(out Image line, Color color, [CallerArgumentExpression(nameof(line))] string name = "")
+    {
+        var ground = Place(Place().As(out line, name).Inside(2, 2, 2, 2)).On("gauge");
+        (line.Sprite, line.Type, line.FillWay, line.Color, line.RaycastTarget) = ("panel/gauge-fill", ImageType.Filled, FillWay.Left, color, false);
+        return ground;
+    }
+
+    /// <summary>Letters of a picture have any size, and may get smaller than those that are read at leisure.</summary>
+    public static Box Sized(this Box text, float size)
+    {
+        var letters = text.Element.GetComponent<Text>()!;
+        (letters.FontSize, letters.MinSize) = (size, MathF.Min(size, 12));
+        return text;
+    }
+
+    /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
+    public static Box Shaded(this Box window, float strength = 0.62f)
+    {
+        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = strength };
+        return window;
+    }
+}
