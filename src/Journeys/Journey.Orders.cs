@@ -40,7 +40,7 @@ public sealed partial class Journey
         script.Add("shows", words => Prove(words[0]));
         script.Add("owns", words => Owns(string.Join(' ', words[..^1]), words[^1]));
         script.Add("wander", words => Wander((int)InputScript.Number(words[0]), (int)InputScript.Number(words[1]), words.ElementAtOrDefault(2)));
-        script.Add("tap", static words => Tap(words[0], words[1]));
+        script.Add("tap", static words => Tap(words[0], words.ElementAtOrDefault(1) ?? ""));
         script.Add(LastOrder, _ => CheckBelongings());
         AddMishaps();
         AddOrdersForSeveral();

@@ -9,7 +9,9 @@ namespace Host;
 /// </summary>
 public sealed class StepTask
 {
-    private readonly Stack<IEnumerator> routines = new();
+    // Most tasks have one routine only; those that wait for an inner one are kept apart.
+    private IEnumerator? running;
+    private Stack<IEnumerator>? outer;
     private object? waitingFor;
     private StepTask? waiter;
     private int frame;
@@ -17,7 +19,7 @@ public sealed class StepTask
     internal StepTask(Component owner, IEnumerator routine)
     {
         Owner = owner;
-        routines.Push(routine);
+        running = routine;
     }
 
     internal Component Owner { get; }
@@ -55,15 +57,15 @@ public sealed class StepTask
         frame = Clock.Frame;
         while (!Done)
         {
-            var routine = routines.Peek();
+            var routine = running!;
             bool more;
             try { more = routine.MoveNext(); }
             catch (Exception e) { Fail(e); return; }
             if (Done) return;
             if (!more)
             {
-                routines.Pop();
-                if (routines.Count > 0) continue;
+                LeaveRoutine();
+                if (running is not null) continue;
                 Finish();
                 return;
             }
@@ -82,7 +84,8 @@ public sealed class StepTask
                     waitingFor = wait.Begin();
                     return;
                 case IEnumerator nested:
-                    routines.Push(nested);
+                    (outer ??= new()).Push(routine);
+                    running = nested;
                     continue;
                 default:
                     waitingFor = null;
@@ -100,6 +103,8 @@ public sealed class StepTask
         if (!Done) Finish();
     }
 
+    private void LeaveRoutine() => running = outer is { Count: > 0 } ? outer.Pop() : null;
+
     private void Fail(Exception e)
     {
         Log.Exception(e, Owner);
@@ -110,7 +115,11 @@ public sealed class StepTask
     {
         Done = true;
         waitingFor = null;
-        while (routines.TryPop(out var routine)) (routine as IDisposable)?.Dispose();
+        while (running is { } routine)
+        {
+            LeaveRoutine();
+            (routine as IDisposable)?.Dispose();
+        }
         if (waiter is not { Done: false } next) return;
         next.waitingFor = null;
         next.Advance();

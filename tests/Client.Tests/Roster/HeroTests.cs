@@ -114,7 +114,8 @@ public class HeroTests : SampleWorld
     public void Every_description_of_a_skill_has_its_codes_filled_in()
     {
         var hero = HeroLogic.instance.GetHero(1);
-        var unread = SkillTable.table_.Values.Where(static skill => skill.Desc > 0).Select(skill => SkillHelper.GetSkillTooltip(hero, skill, 3, 1));
+        var unread = SkillTable.table_.Values.Where(static skill => skill.Desc > 0)
+            .SelectMany(skill => (string[])[SkillHelper.GetSkillTooltip(hero, skill, 3, 1), SkillHelper.GetSkillTooltip(skill)]);
         Assert.DoesNotContain(unread, static text => text.Contains('{') || text.Contains(":F"));
         Assert.Empty(Errors);
     }

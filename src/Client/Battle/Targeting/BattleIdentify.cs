@@ -45,13 +45,19 @@ public static partial class BattleIdentify
     public static List<ZORBattleObject> GetEnemyAliveObjects(bool withSummons, ZORBattleObject? asker = null) =>
         AddSummons(AddOpponents([], Life.Alive, asker), withSummons, Team.EnemyHero);
 
-    public static List<ZORBattleObject> GetEnemyDyingObjects(bool withSummons) =>
-        AddSummons(AddOpponents([], Life.Dying), withSummons, IsAgainstHeroes ? Team.EnemyHero : Team.Enemy);
+    public static List<ZORBattleObject> GetEnemyDyingObjects(bool withSummons) => AddDying([], withSummons);
 
     public static List<ZORBattleObject> GetEnemyDeathObjects() => AddOpponents([], Life.Dead);
 
     /// <summary>The opponents of the heroes that are still to be seen.</summary>
-    public static List<ZORBattleObject> GetEnemyListByHero() => AddSummons(AddOpponents(GetEnemyDyingObjects(true), Life.Alive), true, Team.EnemyHero);
+    public static List<ZORBattleObject> GetEnemyListByHero() => FillEnemyListByHero([]);
+
+    /// <summary>The same in a list of the caller's, for who asks in every frame.</summary>
+    public static List<ZORBattleObject> FillEnemyListByHero(List<ZORBattleObject> list)
+    {
+        list.Clear();
+        return AddSummons(AddOpponents(AddDying(list, true), Life.Alive), true, Team.EnemyHero);
+    }
 
     /// <summary>The unit's side, itself included.</summary>
     public static List<ZORBattleObject> GetAllyList(ZORBattleObject unit, bool withSummons) => AddSummons(OwnSide(unit, withSummons), withSummons, unit.GetTeam());
@@ -77,6 +83,9 @@ public static partial class BattleIdentify
         if (Dungeon.instance.BattleDungeonType == DungeonType.DeathMatch) Keep(enemies, StageOf(unit), static (other, own) => StageOf(other) == own);
         return enemies;
     }
+
+    private static List<ZORBattleObject> AddDying(List<ZORBattleObject> list, bool withSummons) =>
+        AddSummons(AddOpponents(list, Life.Dying), withSummons, IsAgainstHeroes ? Team.EnemyHero : Team.Enemy);
 
     private static List<ZORBattleObject> OwnSide(ZORBattleObject unit, bool withSummons) =>
         unit.IsTeam(Team.Ally) ? Add([], BattleHeroManager.instance, Life.Alive) : unit.IsTeam(Team.Enemy) ? GetEnemyAliveObjects(withSummons, unit) : [];

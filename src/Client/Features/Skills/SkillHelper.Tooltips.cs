@@ -13,7 +13,8 @@ namespace Qel.Helpers;
 /// </remarks>
 public static partial class SkillHelper
 {
-    public static string GetSkillTooltip(SkillTable skill) => ReplaceColorCodes(skill.Desc.zorLevelString(), false);
+    /// <summary>For nobody in particular: what depends on a unit's status counts as none.</summary>
+    public static string GetSkillTooltip(SkillTable skill) => ReplaceSkillValue(Describe(skill));
 
     public static string GetSkillTooltip(Objects.Hero? hero, SkillTable skill, int skillLevel, int treasureLevel) =>
         ReplaceSkillValue(Describe(skill), hero?.StatusCalculator, hero?.Rank ?? 0, skillLevel, treasureLevel);

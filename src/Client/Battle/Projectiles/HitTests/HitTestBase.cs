@@ -7,7 +7,7 @@ public class HitTestBase(QelProjectile owner, int maxHitCount)
 {
     protected readonly QelProjectile owner_ = owner;
 
-    private readonly Queue<HitData> hits_ = new();
+    private readonly Queue<HitData> hits_ = new(1);
 
     public int MaxHitCount => maxHitCount;
 

@@ -17,7 +17,7 @@ public static class BattleCameraUtil
     // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes closer.
     private static readonly Vector4 zoomOutArea_ = new(0.1f, 0.05f, 0.85f, 0.8f), zoomInArea_ = new(0.15f, 0.1f, 0.8f, 0.75f);
 
-    private static readonly List<ZORBattleObject> counted = [];
+    private static readonly List<ZORBattleObject> counted = [], opponents = [];
 
     public static float GetZoomValueByLevel(int zoomLevel) => zoomLevel switch { -2 => -8, -1 => -10, 1 => -14.5f, 2 => -16, 3 => -18, _ => -13 };
 
@@ -84,7 +84,7 @@ public static class BattleCameraUtil
                 if (spirit is BattleSpirit { IsMySpirit: true }) counted.Add(spirit);
         }
         if (!enemies) return counted;
-        foreach (var enemy in BattleIdentify.GetEnemyListByHero())
+        foreach (var enemy in BattleIdentify.FillEnemyListByHero(opponents))
             if (enemy.BattleActor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
         return counted;
     }

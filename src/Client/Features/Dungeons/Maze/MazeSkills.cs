@@ -66,6 +66,6 @@ public class uMazeSkillInfo : QelScenelet, ILook, ISample
         if (skillIndex < 0) return;
         skillSlot_.Init(skillIndex);
         var skill = SkillTable.GetData(skillIndex);
-        (skillname_.text, skillDesc_.text) = (skill.SkillName.zorLevelString(), skill.Desc.zorLevelString());
+        (skillname_.text, skillDesc_.text) = (skill.SkillName.zorLevelString(), Qel.Helpers.SkillHelper.GetSkillTooltip(skill));
     }
 }

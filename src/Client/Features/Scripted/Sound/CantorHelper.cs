@@ -17,7 +17,7 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
         if (instance == null) return null;
         if (Find(soundName) is { } known) return known;
         if (soundType == SoundType.CutScene) soundType = SoundType.InGame;
-        if (SoundInfo.MakeSoundPath(soundType, soundName) is not { } path || Sounds.Source?.Invoke(path) is null) return null;
+        if (Sounds.Source is not { } source || SoundInfo.MakeSoundPath(soundType, soundName) is not { } path || source(path) is null) return null;
         return instance.soundGroups_[soundName] = new(path, instance.BusOf(soundName, soundType), GetVariationCount(soundName, soundType))
         {
             IsLoop = soundName.StartsWith(QelEnvironmentSound.Footsteps, StringComparison.Ordinal),

@@ -25,7 +25,7 @@ public partial class uBattleHero
     public void SetHpAniMation(float hpRate)
     {
         if (fallenMark_.ActiveSelf) return;
-        var set = GlobalDataConfig.Config.heroHPAnimations?.Find(set => set.IsApplyAni(hpRate));
+        var set = AnimationFor(hpRate);
         if (set != aniSet) (aniSet, tintTime) = (set, 0);
         if (set is null) heroIcon_.Color = Color.White;
         (startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (currentHpBarRate_, hpRate, 0);
@@ -36,6 +36,13 @@ public partial class uBattleHero
         (aniSet, heroIcon_.Color, startHpBarRate_, tagetHpBarRate_, progressHpBarRate_) = (null, fallen, 0, 0, 1);
         fallenMark_.SetActive(true);
         ShowHp(0);
+    }
+
+    private static GlobalDataConfig.HeroHpAnimationSet? AnimationFor(float hpRate)
+    {
+        foreach (var set in GlobalDataConfig.Config.heroHPAnimations ?? [])
+            if (set.IsApplyAni(hpRate)) return set;
+        return null;
     }
 
     private void OnBattleEvent(BattleEvent message)

@@ -36,7 +36,13 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 
     private readonly List<DamagePos> damageFontRects_ = [];
 
-    public PlotterInfo? Find(string useName) => List_.Find(info => info.name_ == useName);
+    public PlotterInfo? Find(string useName)
+    {
+        foreach (var info in List_)
+            if (info.name_ == useName) return info;
+        return null;
+    }
+
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
     public Curve? GetAnimationCurveX(string useName) => Find(useName)?.ac_x;
     public Curve? GetAnimationCurveY(string useName) => Find(useName)?.ac_y;

@@ -140,11 +140,13 @@ public partial class uItemCard : ILook
         saleTag_ = Tag(nameof(saleTag_), tags, "F04E4E");
         freeTag_ = Tag(nameof(freeTag_), tags, "3FA86B");
         haveSkinTag_ = Tag(nameof(haveSkinTag_), tags, "3E8FD8");
-        eventHeroTag_ = Tag(nameof(eventHeroTag_), tags, "B074F2");
         eventBonusTag_ = Tag(nameof(eventBonusTag_), tags, "F0743C");
         eventValueTag_ = Tag(nameof(eventValueTag_), tags, "F0743C");
         eventItemValue_ = eventValueTag_.GetComponentInChildren<QelText>(includeInactive: true);
         eventItemValue_!.text = "";
+        // A hero's level stands where the other tags are.
+        eventHeroTag_ = Tag(nameof(eventHeroTag_), face, "B074F2");
+        eventHeroTag_.Put(face, Alignment.LowerCenter, 0, IsSmall ? 26 : 85, 88, 27);
         reddotTrans = new SceneObject(nameof(reddotTrans), face, ui: true).Put(face, Alignment.UpperRight, 4, 4, 24, 24);
     }
 

@@ -7,6 +7,7 @@ public class ProgressAni
     private UIProgressbar? progress_;
     private float time_, currentTime_, from_, to_;
     private StepTask? coroutine_;
+    private Action? finished;
 
     public float Time => time_;
     public float Value => progress_ != null ? progress_!.Value : 0;
@@ -29,14 +30,21 @@ public class ProgressAni
     public void SetValue(float from, float to, float time, Action? finishCallback)
     {
         if (progress_ == null) return;
-        (from_, to_, time_, currentTime_) = (from, to, time, 0);
+        (from_, to_, time_, currentTime_, finished) = (from, to, time, 0, finishCallback);
+        bool shown = progress_!.SceneObject.ActiveInHierarchy;
+        if (shown && time > 0 && coroutine_ is { Done: false })
+        {
+            // The fill that still runs goes on with the new values: bars of health are hit again and again.
+            progress_.Value = from;
+            return;
+        }
         Stop();
-        if (!progress_!.SceneObject.ActiveInHierarchy) return;
-        var task = progress_.StartTask(CoFill(finishCallback));
+        if (!shown) return;
+        var task = progress_.StartTask(CoFill());
         if (task is { Done: false }) coroutine_ = task;
     }
 
-    private IEnumerator CoFill(Action? finishCallback)
+    private IEnumerator CoFill()
     {
         while (currentTime_ < time_)
         {
@@ -46,7 +54,7 @@ public class ProgressAni
         }
         coroutine_ = null;
         progress_!.Value = to_;
-        finishCallback?.Invoke();
+        finished?.Invoke();
     }
 
     private void Stop()
