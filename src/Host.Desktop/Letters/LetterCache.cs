@@ -15,6 +15,10 @@ internal sealed unsafe class LetterCache
     private readonly Atlas atlas;
     private readonly Dictionary<(int Letter, int Size, LetterStyle Style), Letter> known = [];
 
+    // Kept between letters: numbers that grow and shrink bring many new sizes in the middle of a fight.
+    private float[] drawnRoom = [], strongRoom = [], wideRoom = [];
+    private byte[] pixelRoom = [];
+
     public LetterCache(Atlas atlas)
     {
         this.atlas = atlas;
@@ -57,24 +61,31 @@ internal sealed unsafe class LetterCache
     private Letter Store(GlyphInfo* drawn, int size, bool strong, int lift, float advance)
     {
         int width = drawn->Image.Width, height = drawn->Image.Height, rim = Rim(size), border = rim + 1;
-        var coverage = new float[width * height];
+        var coverage = Room(ref drawnRoom, width * height);
         var source = new ReadOnlySpan<byte>(drawn->Image.Data, width * height);
         for (int i = 0; i < coverage.Length; i++) coverage[i] = source[i] / 255f;
-        if (strong) coverage = Strengthen(coverage, width, height, size);
+        if (strong) coverage = Strengthen(coverage, Room(ref strongRoom, coverage.Length), width, height, size);
         // Body and outline side by side in one cell.
         int fullWidth = width + 2 * border, fullHeight = height + 2 * border, row = fullWidth * 2 + 2;
-        var pixels = new byte[row * fullHeight * 4];
+        var pixels = Room(ref pixelRoom, row * fullHeight * 4);
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
                 Put(pixels, ((y + border) * row + x + border) * 4, MathF.Pow(coverage[y * width + x], .8f));
-        Widen(coverage, width, height, rim, pixels, row, fullWidth + 2);
+        Widen(coverage, Room(ref wideRoom, fullWidth * fullHeight), width, height, rim, pixels, row, fullWidth + 2);
         var cell = atlas.Add(row, fullHeight, pixels);
         return new(cell with { Width = fullWidth }, cell with { X = cell.X + fullWidth + 2, Width = fullWidth }, drawn->OffsetX - border, drawn->OffsetY - border + lift, advance);
     }
 
-    private static float[] Strengthen(float[] from, int width, int height, int size)
+    private static Span<T> Room<T>(ref T[] kept, int length)
     {
-        var to = new float[from.Length];
+        if (kept.Length < length) kept = new T[length];
+        var room = kept.AsSpan(0, length);
+        room.Clear();
+        return room;
+    }
+
+    private static Span<float> Strengthen(ReadOnlySpan<float> from, Span<float> to, int width, int height, int size)
+    {
         float share = size >= 26 ? .85f : .5f, upright = size >= 26 ? .6f : 0;
         for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
@@ -90,10 +101,9 @@ internal sealed unsafe class LetterCache
         return to;
     }
 
-    private static void Widen(float[] from, int width, int height, int rim, byte[] pixels, int row, int left)
+    private static void Widen(ReadOnlySpan<float> from, Span<float> best, int width, int height, int rim, Span<byte> pixels, int row, int left)
     {
         int border = rim + 1, fullWidth = width + 2 * border, fullHeight = height + 2 * border;
-        var best = new float[fullWidth * fullHeight];
         for (int dy = -rim; dy <= rim; dy++)
             for (int dx = -rim; dx <= rim; dx++)
             {
@@ -109,7 +119,7 @@ internal sealed unsafe class LetterCache
             for (int x = 0; x < fullWidth; x++) Put(pixels, (y * row + left + x) * 4, best[y * fullWidth + x]);
     }
 
-    private static void Put(byte[] pixels, int at, float coverage)
+    private static void Put(Span<byte> pixels, int at, float coverage)
     {
         byte value = (byte)(coverage * 255 + .5f);
         pixels[at] = pixels[at + 1] = pixels[at + 2] = pixels[at + 3] = value;

@@ -40,18 +40,21 @@ public class BarTests : WidgetStage
     }
 
     [Fact]
-    public void Fills_evenly_unless_it_is_hidden()
+    public void Fills_evenly_also_when_it_begins_anew_unless_it_is_hidden()
     {
         var fill = new ProgressAni();
         fill.Init(bar);
         fill.SetValue(1, 0, 1, () => ends++);
         Step(5, 0.1f);
         Assert.Equal((0.5f, 0), (bar.Value, ends));
+        fill.SetValue(0.5f, 0, 1, () => ends += 10);
+        Step(5, 0.1f);
+        Assert.Equal(0.25f, bar.Value, 0.0001f);
         Step(6, 0.1f);
-        Assert.Equal((0, 1), (bar.Value, ends));
+        Assert.Equal((0, 10), (bar.Value, ends));
         bar.SceneObject.SetActive(false);
         fill.SetValue(1, 0, 1, () => ends++);
         Step(20, 0.1f);
-        Assert.Equal((0, 1), (bar.Value, ends));
+        Assert.Equal((0, 10), (bar.Value, ends));
     }
 }

@@ -8,27 +8,27 @@ public partial class GlintManager
     // Flies where the head looks, not where the bone does.
     private const string AimedEffect = "battle/xproudskill2shoot";
 
-    public static void SpawnEffectByClipEvent(ModelData? modelData, float scale, ClipEvent evt, Action<ZORGlint>? callback) =>
-        SpawnEffectWithOption(modelData, scale, evt.prefabName_, evt.isStuckOnCharacter_, evt.targetBone_, evt.offSet_, evt.RotationOffSet_, evt.scaleOffSet_, true, callback);
+    public static Glint? SpawnEffectByClipEvent(ModelData? modelData, float scale, ClipEvent evt) =>
+        SpawnEffectWithOption(modelData, scale, evt.prefabName_, evt.isStuckOnCharacter_, evt.targetBone_, evt.offSet_, evt.RotationOffSet_, evt.scaleOffSet_, true, null);
 
     public static void SpawnEffectBySkillAction(ZORBattleObject battleObject, SkillActionEffect skillActionEffect, Action<ZORGlint>? callback) =>
         SpawnEffectWithOption(battleObject.ModelData, battleObject.EffectScale, skillActionEffect.effectName, skillActionEffect.isStuckOnCharacter,
             skillActionEffect.targetBone, skillActionEffect.offSet, skillActionEffect.RotationOffSet, skillActionEffect.scaleOffSet, true, callback);
 
     /// <param name="isStuckOnCharacter">It moves with the bone; otherwise it stays where the bone was.</param>
-    public static void SpawnEffectWithOption(ModelData? modelData, float scale, string effectName, bool isStuckOnCharacter, eModelBone targetBone,
+    public static Glint? SpawnEffectWithOption(ModelData? modelData, float scale, string effectName, bool isStuckOnCharacter, eModelBone targetBone,
         Vector3 offSet, Vector3 RotationOffSet, float scaleOffSet, bool reuse, Action<ZORGlint>? callback)
     {
-        if (modelData == null) return;
+        if (modelData == null) return null;
         var bone = modelData[targetBone];
         if (bone == null)
         {
             QelDebug.LogError($"ModelData - {targetBone} 해당 본이 없음(혹은 초기화가 되어 있지 않음)");
-            return;
+            return null;
         }
         ReturnSame(bone, PoolAgent.ConvertToName(effectName), hidden: false);
         var spawned = PoolAgent.Spawn(PoolItem.Type.Effect, effectName, false);
-        if (spawned == null) return;
+        if (spawned == null) return null;
         var glint = spawned.GetOrAddComponent<Glint>();
         (glint.baseScale_, glint.caster_) = (1, modelData);
 
@@ -47,7 +47,7 @@ public partial class GlintManager
         glint.SetScaleCustom(scale * scaleOffSet);
         if (glint.applyParentLayer && modelData.ChildModel != null) glint.SetLayer(modelData.ChildModel.Layer);
         glint.battleObject_ = modelData.BattleObject;
-        Finish(glint, glint.lifeTime > 0, callback);
+        return Finish(glint, glint.lifeTime > 0, callback);
     }
 
     private static void Aim(Transform spawned, Transform bone, ModelData modelData, Vector3 offSet, Vector3 rotationOffSet)

@@ -37,13 +37,16 @@ public partial class ModelData
     }
 
     /// <param name="callback">Gets an effect that is channelled.</param>
-    public void EffectOn(ClipEvent evt, Action<ZORGlint>? callback) => GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt, effect =>
+    public void EffectOn(ClipEvent evt, Action<ZORGlint>? callback)
     {
+        var glint = GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), evt);
+        if (glint == null) return;
+        var effect = glint.GetOrAddComponent<ZORGlint>();
         if (BattleObject == null) effect.Glint.SetLayer(SceneObject.Layer);
         if (effect.Glint.lifeTime > 0) return;
         loopEffects_.Add(effect);
         if (evt.IsShowChannelingEffectInfo) callback?.Invoke(effect);
-    });
+    }
 
     public void StopLoopEffect()
     {
@@ -75,7 +78,7 @@ public partial class ModelData
         var onLens = evt.Copy();
         onLens.targetBone_ = eModelBone.Dummy_CameraTag;
         onLens.offSet_.Z += camera.Near;
-        GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), onLens, null);
+        GlintManager.SpawnEffectByClipEvent(this, GetEffectScale(), onLens);
     }
 
     /// <summary>Not where casters get their rim from the darkened field.</summary>

@@ -106,11 +106,15 @@ public partial class uChatPreview : UIBase, ILook, ISample
         CurrentChatText = Chat.GetMessage(message);
     }
 
+    /// <summary>The lobby's pages have panels where the line would stand; only the town leaves it free.</summary>
+    private static bool IsCovered => SceneManager.instance != null && SceneManager.instance.current == eScene.lobby &&
+        Qel.Helpers.ContentHelper.CurrentView is not (eMainViewType.TownView or eMainViewType.None);
+
     private IEnumerator StartChat()
     {
         backGround_.SceneObject.SetActive(true);
         bgRenderGroup_.Alpha = 1;
-        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest; passed += Clock.UnscaledDelta)
+        for (float passed = 0; bgRenderGroup_.Alpha >= Faintest && !IsCovered; passed += Clock.UnscaledDelta)
         {
             bgRenderGroup_.Alpha = MathF.Exp(-FadeRate * MathF.Max(0, passed - ShowTime));
             yield return null;
