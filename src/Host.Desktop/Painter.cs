@@ -75,7 +75,7 @@ internal sealed class Painter
     {
         Draw();
         if (!world.Portraits.AreWaiting) return;
-        while (world.Portraits.AreWaiting) world.Portraits.MakeSome();
+        while (world.Portraits.AreWaiting) world.Portraits.MakeSome(waits: true);
         DrawAgain();
     }
 

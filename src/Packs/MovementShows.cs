@@ -24,6 +24,8 @@ internal static class MovementShows
         yield return Cue(eEffectType.SoundOn, first - SwingLead, isSkill || casts ? element : "swing");
         foreach (var dash in blows.Where(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, dash.Frame, colour);
         if (isSkill && body.Moves == "dagger") yield return Cue(eEffectType.Stealth, 0);
+        if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)
+            yield return Cue(eEffectType.TimeScaleOn, landing.Frame + 1, isUltimate ? "heavy" : isSkill ? "skill" : "light");
         if (!isUltimate) yield break;
 
         if (body.Moves is "heavy" or "spear" or "sword")
@@ -32,7 +34,8 @@ internal static class MovementShows
             yield return Cue(eEffectType.AfterImgOn, first - ClipCue.JumpFrames, colour);
         }
         yield return Cue(eEffectType.ShakeOn, first);
-        yield return Cue(casts ? eEffectType.ChainLine : eEffectType.TerrainChangeOn, first, colour);
+        // Lightning runs to those who are struck. Priests and bards help, and whoever is helped shows it.
+        if (body.Spec.Class is not (UnitClass.Priest or UnitClass.Bard)) yield return Cue(casts ? eEffectType.ChainLine : eEffectType.TerrainChangeOn, first, colour);
 
         ClipCue Cue(eEffectType kind, int frame, string template = ClipEventList.DefaultName) => new(movement, kind, Math.Max(frame, 0), 1, template);
     }

@@ -77,7 +77,7 @@ internal sealed class UnitTemplates(string content)
             bool moves = Enum.Parse<SkillType>(hit["SkillType"])
                 is SkillType.Charge or SkillType.Teleport or SkillType.RearMove or SkillType.FrontMove or SkillType.ReturnMove;
             cues.Add(moves ? new(type, eEffectType.MovePoint, at, column)
-                : shot != Projectile.None ? new(type, eEffectType.ShotPoint, at, column, ProjectileTemplates.For(shot, body.Moves, body.Spec.Element.ToString()))
+                : shot != Projectile.None ? new(type, eEffectType.ShotPoint, at, column, ProjectileTemplates.For(shot, body.Moves, body.Spec.Element.ToString(), body.Spec.Class == UnitClass.Priest))
                 : new(type, eEffectType.HitPoint, at, column));
             at += moves ? ClipCue.SlideFrames + 1 : FramesBetweenHits;
         }

@@ -51,6 +51,8 @@ Action? sample = given["--sample"] switch
     "effects" => EffectSample.Open,
     "looks" => LookSample.Open,
     "conditions" => EffectSample.OpenConditions,
+    "hits" => EffectSample.OpenHits,
+    "ultimates" => EffectSample.OpenUltimates,
     _ => null,
 };
 if (sample is not null) return Window.Run(options, sample);

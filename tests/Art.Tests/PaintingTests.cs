@@ -8,6 +8,8 @@ public class PaintingTests
     [InlineData("contents", "coin")]
     [InlineData("item", "99999")]
     [InlineData("skill", "no such icon")]
+    [InlineData("skill", "sword_star-bad_many_ultimate")]
+    [InlineData("cashshop", "basket_gem_blue_ticket_pink_coin")]
     public void Every_icon_shows_something(string folder, string name)
     {
         ImageData icon = Icons.Paint(folder, name, 32);

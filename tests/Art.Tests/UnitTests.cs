@@ -11,6 +11,9 @@ public class UnitTests
         var all = new TheoryData<UnitSpec>();
         foreach (UnitClass c in Enum.GetValues<UnitClass>()) all.Add(new UnitSpec { Class = c, Seed = 3 + (int)c, Build = (BodyBuild)((int)c % 3) });
         foreach (string species in UnitModel.SpeciesNames) all.Add(new UnitSpec { Kind = UnitKind.Monster, Species = species, Seed = 5 });
+        // Whoever is known has parts that nobody else has.
+        foreach (int number in Enumerable.Range(101, 408))
+            if (UnitSpec.From($"m_{number}") is { Person: not null } somebody) all.Add(somebody);
         return all;
     }
 
@@ -56,6 +59,15 @@ public class UnitTests
         Assert.Equal(UnitSpec.From("m_knight_fire_101").Seed, UnitSpec.From("m_knight_light_101").Seed);
 
         static (UnitKind, UnitClass, Element) Shape(UnitSpec s) => (s.Kind, s.Class, s.Element);
+    }
+
+    [Fact]
+    public void An_awakened_hero_is_still_the_same_person()
+    {
+        UnitSpec before = UnitSpec.From("m_guard_wood_108"), after = UnitSpec.From("m_guard_wood_1108");
+        Assert.Equal(Age.Old, before.Person?.Age);
+        Assert.Equal(before with { IsAwakened = true }, after);
+        Assert.False(UnitSpec.From("m_mage_dark_2028").IsAwakened);
     }
 
     [Fact]

@@ -14,6 +14,13 @@ public static class Outline
 
     public static Vector2[] Scaled(Vector2[] outline, float by) => Array.ConvertAll(outline, p => p * by);
 
+    /// <summary>The same with its corners rounded off.</summary>
+    public static Vector2[] Smooth(Vector2[] outline, int corners)
+    {
+        Vector2[] round = [.. outline, outline[0]];
+        return [.. Enumerable.Range(0, corners).Select(i => Spline.At(round, i / (float)corners))];
+    }
+
     /// <summary>The right half, from top to bottom, and its mirror image.</summary>
     public static Vector2[] Mirrored(params Vector2[] right)
     {

@@ -4,22 +4,44 @@ namespace Art.Painting;
 
 /// <summary>
 /// Paints distance shapes into floating-point pixels. The origin is in the middle, y runs downwards;
-/// <paramref name="scale"/> is pixels per unit, so a drawing can be painted at any size.
+/// <see cref="Scale"/> is pixels per unit, so a drawing can be painted at any size.
 /// </summary>
-internal sealed class Canvas(int width, int height, float scale = 1)
+internal sealed class Canvas
 {
     /// <summary>Most shapes lie outside most of the picture: a block of this many pixels is skipped after one look at its middle.</summary>
     private const int Block = 8;
 
     private static readonly Vector3 outlineBase = new(.03f, .015f, .05f), outlineTint = new(.22f, .15f, .24f);
-    private readonly Vector4[] pixels = new Vector4[width * height];
+    private readonly int width, height;
+    private readonly float scale;
+    private readonly Vector2 middle, turn;
+    private readonly Vector4[] pixels;
+
+    public Canvas(int width, int height, float scale = 1)
+    {
+        (this.width, this.height, this.scale) = (width, height, scale);
+        (middle, turn, pixels) = (new Vector2(width, height) / 2, Vector2.UnitX, new Vector4[width * height]);
+    }
+
+    private Canvas(Canvas whole, Vector2 at, float size, float degrees)
+    {
+        (width, height, scale, pixels) = (whole.width, whole.height, whole.scale * size, whole.pixels);
+        (middle, turn) = (whole.middle + at * whole.scale, new(MathF.Cos(degrees * Curve.Degree), MathF.Sin(degrees * Curve.Degree)));
+    }
 
     public int Width => width;
     public int Height => height;
     public float Scale => scale;
     public ref Vector4 this[int x, int y] => ref pixels[y * width + x];
 
-    public Vector2 At(int x, int y) => new Vector2(x + .5f - width / 2f, y + .5f - height / 2f) / scale;
+    public Vector2 At(int x, int y)
+    {
+        var p = (new Vector2(x + .5f, y + .5f) - middle) / scale;
+        return new(p.X * turn.X + p.Y * turn.Y, p.Y * turn.X - p.X * turn.Y);
+    }
+
+    /// <summary>For a whole drawing as a part of this one: it lands on the same pixels, smaller, with its middle at that point.</summary>
+    public Canvas Part(float x, float y, float size, float degrees = 0) => new(this, new(x, y), size, degrees);
 
     /// <summary>How much of a pixel is covered at that distance from an edge.</summary>
     public float Cover(float distance) => Curve.Saturate(.5f - distance * scale);
@@ -111,6 +133,23 @@ internal sealed class Canvas(int width, int height, float scale = 1)
             }
             return Over(c, cover) + around * (1 - cover);
         });
+    }
+
+    /// <summary>A whole drawing made smaller, with its middle at a point.</summary>
+    public Canvas Inset(float x, float y, float size, Action<Canvas> draw)
+    {
+        var small = new Canvas(width, height, scale * size);
+        draw(small);
+        int right = (int)MathF.Round(x * scale), down = (int)MathF.Round(y * scale);
+        for (int row = Math.Max(0, down); row < Math.Min(height, height + down); row++)
+        {
+            for (int column = Math.Max(0, right); column < Math.Min(width, width + right); column++)
+            {
+                Vector4 above = small[column - right, row - down];
+                if (above.W > 0) this[column, row] = above + this[column, row] * (1 - above.W);
+            }
+        }
+        return this;
     }
 
     /// <summary>Darkens what lies under the drawing, as if it stood a little above its background.</summary>

@@ -24,6 +24,7 @@ internal static class Controls
         ("round-down", scale => Round(scale, -.14f, 2)),
         ("round-off", scale => Round(scale, -.45f, 0)),
         ("selected", Selected),
+        ("frame", Frame),
         ("bubble", Bubble),
         ("ribbon", Ribbon),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
@@ -109,6 +110,15 @@ internal static class Controls
         Canvas canvas = Panels.Scaled(64, scale);
         canvas.Each(p => Canvas.Over(Vector3.One, 1 - Curve.Smooth(fadesLeft ? 14 : 0, 31, fadesLeft ? MathF.Abs(p.X) : p.X)));
         return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>Rounds off a picture that lies under it, a little smaller.</summary>
+    private static NineSlice Frame(float scale)
+    {
+        Canvas canvas = Panels.Scaled(44, scale);
+        Shape body = Shapes.Box(0, 0, 20, 20, 10);
+        canvas.Fill(body.Without(body.Grow(-5)), Palette.Ink).Fill(body.Grow(-3.5f).Edge(.8f), Palette.Gold, .8f);
+        return new(canvas.ToImage(), (int)(15 * scale), (int)(2 * scale));
     }
 
     /// <summary>A golden frame around what is chosen.</summary>

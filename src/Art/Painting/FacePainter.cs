@@ -8,7 +8,14 @@ internal sealed class FacePainter
 {
     private static readonly Vector4 ink = new(1, 0, 0, 0), white = new(0, 1, 0, 0), iris = new(0, 0, 1, 0);
 
+    /// <summary>How a face looks when nothing happens to it.</summary>
+    /// <param name="Lid">How much it covers of the eye, and how it slants: above 0 the look is sharp, below 0 soft.</param>
+    /// <param name="Brow">Thickness; the tilt like the lid's slant.</param>
+    /// <param name="Smile">Half the width of the mouth.</param>
+    private readonly record struct Manner(float EyeWidth, float EyeHeight, float Lid, float Slant, float Brow, float BrowTilt, float Smile, bool HasLashes = true);
+
     private readonly Canvas canvas;
+    private readonly Manner manner;
     private readonly FaceStyle style;
     private readonly Expression expression;
     private readonly bool monster;
@@ -21,10 +28,19 @@ internal sealed class FacePainter
         canvas = new Canvas(size, size, size / 2f);
         (this.style, this.expression, monster) = (style, expression, style == FaceStyle.Monster);
         (x, y) = monster ? (.36f, -.02f) : (.40f, .10f);
-        rx = style == FaceStyle.Keen ? .200f : .190f;
-        ry = style is FaceStyle.Keen or FaceStyle.Calm ? .235f : .28f;
-        lid = expression == Expression.Shout ? .32f : style == FaceStyle.Calm ? .34f : monster ? .40f : .06f;
-        slant = style == FaceStyle.Keen || monster || expression == Expression.Shout ? .30f : -.08f;
+        manner = style switch
+        {
+            FaceStyle.Keen => new(.200f, .250f, .10f, .05f, .024f, 0, .115f),
+            FaceStyle.Calm => new(.190f, .240f, .22f, -.12f, .022f, -.03f, .090f),
+            FaceStyle.Manly => new(.165f, .220f, .06f, -.04f, .036f, -.035f, .130f, HasLashes: false),
+            FaceStyle.Merry => new(.170f, .225f, .02f, -.12f, .034f, -.045f, .190f, HasLashes: false),
+            FaceStyle.Elder => new(.135f, .165f, .12f, -.24f, 0, 0, .120f, HasLashes: false),
+            FaceStyle.Monster => new(.190f, .280f, .40f, .30f, .034f, .09f, .220f, HasLashes: false),
+            _ => new(.190f, .280f, .06f, -.08f, .022f, -.02f, .090f),
+        };
+        (rx, ry) = (manner.EyeWidth, manner.EyeHeight);
+        // Heroes shout with all their heart, not in anger.
+        (lid, slant) = expression != Expression.Shout ? (manner.Lid, manner.Slant) : monster ? (.32f, .30f) : (.12f, .06f);
     }
 
     public ImageData Paint()
@@ -65,7 +81,7 @@ internal sealed class FacePainter
         Put(Shapes.Ellipse(middle - .055f, y - .075f, .050f, .062f), white, 1, Open);
         Put(Shapes.Ellipse(middle + .055f, y + .10f, .024f, .028f), white, 1, Open);
         Put(Eye(Lash(lidTop), right), ink);
-        if (!monster) Put(Eye(Shapes.Line(x + rx + .01f, y - .03f - slant * .1f, x + rx + .065f, y - .085f - slant * .1f, .022f, .006f), right), ink);
+        if (manner.HasLashes) Put(Eye(Shapes.Line(x + rx + .01f, y - .03f - slant * .1f, x + rx + .065f, y - .085f - slant * .1f, .022f, .006f), right), ink);
     }
 
     /// <summary>The upper edge of the eye, thicker outwards.</summary>
@@ -79,9 +95,14 @@ internal sealed class FacePainter
 
     private void Brow(bool right)
     {
+        if (style == FaceStyle.Elder) // bushy ones are part of the head; laughing has left lines beside the eyes
+        {
+            foreach (int fold in (ReadOnlySpan<int>)[-1, 0, 1]) Put(Eye(Shapes.Line(x + rx + .045f, y + .03f + fold * .03f, x + rx + .12f, y + .03f + fold * .075f, .011f, .005f), right), ink, .45f);
+            return;
+        }
         float height = y - ry - .13f;
-        float tilt = monster || style == FaceStyle.Keen || expression == Expression.Shout ? .09f : expression == Expression.Pain ? -.07f : -.02f;
-        Put(Eye(Shapes.Line(x - .12f, height + tilt * .6f + .015f, x + .13f, height - tilt * .6f, monster ? .034f : .022f, monster ? .02f : .012f), right), ink, .85f);
+        float tilt = expression switch { Expression.Shout => monster ? .09f : .01f, Expression.Pain => -.07f, _ => manner.BrowTilt };
+        Put(Eye(Shapes.Line(x - .12f, height + tilt * .6f + .015f, x + .13f, height - tilt * .6f, manner.Brow, manner.Brow * .58f), right), ink, .85f);
     }
 
     private void Mouth()
@@ -95,11 +116,16 @@ internal sealed class FacePainter
         }
         else if (monster)
         {
-            Put(Shapes.Arc(0, height - .14f, .22f, .022f, 35, 145), ink);
+            Put(Shapes.Arc(0, height - .14f, manner.Smile, .022f, 35, 145), ink);
             foreach (int s in (ReadOnlySpan<int>)[1, -1]) Put(Shapes.Polygon(0, s * .07f, height + .06f, s * .13f, height + .04f, s * .105f, height - .05f), white);
         }
-        else if (style == FaceStyle.Keen) Put(Shapes.Line(-.05f, height, .07f, height - .012f, .016f), ink);
-        else Put(Shapes.Arc(0, height - .07f, .085f, .015f, 40, 140), ink);
+        else if (style == FaceStyle.Merry)
+        {
+            Shape laugh = Shapes.Ellipse(0, height - .08f, manner.Smile, .165f).And(Shapes.Below(height - .08f));
+            Put(laugh, ink, .9f);
+            Put(laugh.And(Shapes.Above(height - .04f)).Grow(-.012f), white, .95f);
+        }
+        else Put(Shapes.Arc(style == FaceStyle.Keen ? .025f : 0, height - .085f, manner.Smile, .020f, 42, style == FaceStyle.Keen ? 120 : 138), ink);
     }
 
     /// <summary>Replaces the weights under a shape; the blush in the fourth channel stays.</summary>

@@ -9,18 +9,18 @@ namespace Art.Painting;
 /// </summary>
 public static class Faces
 {
-    private const int Columns = 4;
+    private const int Columns = 8, Rows = 4;
 
     /// <summary>Lower left corner and size of a face in picture coordinates.</summary>
-    public static Vector4 Region(FaceStyle style, Expression expression) => new((int)style / (float)Columns, (int)expression / (float)Columns, 1f / Columns, 1f / Columns);
+    public static Vector4 Region(FaceStyle style, Expression expression) => new((int)style / (float)Columns, (int)expression / (float)Rows, 1f / Columns, 1f / Rows);
 
     public static ImageData Paint(int cell = 256)
     {
-        ImageData all = ImageData.Empty(cell * Columns, cell * Columns);
-        Parallel.For(0, Columns * Columns, i =>
+        ImageData all = ImageData.Empty(cell * Columns, cell * Rows);
+        Parallel.For(0, Enum.GetValues<FaceStyle>().Length * Rows, i =>
         {
-            var face = new FacePainter(cell, (FaceStyle)(i % Columns), (Expression)(i / Columns));
-            all.Put(face.Paint(), i % Columns * cell, i / Columns * cell);
+            var face = new FacePainter(cell, (FaceStyle)(i / Rows), (Expression)(i % Rows));
+            all.Put(face.Paint(), i / Rows * cell, i % Rows * cell);
         });
         return all;
     }

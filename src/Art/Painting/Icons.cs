@@ -28,7 +28,6 @@ public static class Icons
 
     private static readonly (string Word, Action<Canvas, string> Draw)[] folders =
     [
-        ("skill", (c, name) => SkillTile.Draw(c, Noise.Seed(name))), ("mastery", (c, name) => SkillTile.Draw(c, Noise.Seed(name))), ("buff", (c, name) => SkillTile.Draw(c, Noise.Seed(name))),
         ("emblem", (c, name) => Crest.Draw(c, Noise.Seed(name))), ("insignia", (c, name) => Crest.Draw(c, Noise.Seed(name))), ("guild", (c, name) => Crest.Draw(c, Noise.Seed(name))),
         ("chapter", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("dungeon", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("map", (c, name) => Vista.Draw(c, Noise.Seed(name))), ("maze", (c, name) => Vista.Draw(c, Noise.Seed(name))),
         ("hero", (c, name) => Portrait.Draw(c, UnitSpec.From(name))), ("monster", (c, name) => Portrait.Draw(c, UnitSpec.From(name, UnitKind.Monster))), ("spirit", (c, name) => Portrait.Draw(c, UnitSpec.From(name, UnitKind.Spirit))),
@@ -47,10 +46,11 @@ public static class Icons
 
     private static void Draw(Canvas canvas, string folder, string name)
     {
-        if (TowerRoom.Draw(canvas, name)) return;
+        if (TowerRoom.Draw(canvas, name) || Wares.Draw(canvas, name, DrawingIn)) return;
         if (drawings.TryGetValue(name, out IconDrawing? drawing)) drawing.Draw(canvas, drawing.Tint);
         else if (folder == "condition" && name.Split('-') is [var sign, .., var kind] parts && drawings.TryGetValue(sign, out IconDrawing? inner))
             ConditionTile.Draw(canvas, kind, () => inner.Draw(canvas, TintIn(parts) ?? inner.Tint));
+        else if (folder is "skill") SkillTile.Draw(canvas, name, Sketch);
         else if (folder.EndsWith("guildemblem", StringComparison.Ordinal)) BannerParts.Draw(canvas, name);
         else if (Array.Find(folders, f => folder.Contains(f.Word, StringComparison.OrdinalIgnoreCase)) is { Draw: { } draw }) draw(canvas, folder + "/" + name);
         else
@@ -61,6 +61,18 @@ public static class Icons
             drawing.Draw(canvas, TintIn(words) ?? (Noise.Hash(seed, 2) < .3f ? drawing.Tint : tints[(int)(Noise.Hash(seed, 3) * tints.Length)].Colour));
         }
     }
+
+    /// <summary>One of the drawings by its name, in the colour that the other words may name: "potion-blue-good".</summary>
+    private static void Sketch(Canvas canvas, string name)
+    {
+        string[] words = name.Split('-');
+        IconDrawing drawing = NamedIn(words) ?? drawings["star"];
+        drawing.Draw(canvas, TintIn(words) ?? drawing.Tint);
+    }
+
+    /// <summary>A drawing by its own name, for pictures that are made of several.</summary>
+    private static Action<Canvas, string>? DrawingIn(string name) =>
+        drawings.TryGetValue(name, out var drawing) ? (canvas, tint) => drawing.Draw(canvas, TintIn([tint]) ?? drawing.Tint) : null;
 
     private static Vector3? TintIn(string[] words) => tints.Where(t => words.Contains(t.Word)).Select(t => (Vector3?)t.Colour).FirstOrDefault();
 

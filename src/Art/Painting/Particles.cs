@@ -11,6 +11,7 @@ public static class Particles
         ["glow"] = () => Light(128, 128, p => MathF.Pow(Curve.Saturate(1 - p.Length() / 63), 2)),
         ["blob"] = () => new Canvas(128, 128).Each(p => new(0, 0, 0, Curve.Smooth(1, .25f, p.Length() / 63))),
         ["hole"] = () => Light(64, 64, p => Curve.Smooth(.72f, .95f, p.Length() / 32)),
+        ["rays"] = () => Light(512, 512, p => (.35f + .65f * Curve.Smooth(-.25f, .25f, MathF.Sin(MathF.Atan2(p.Y, p.X) * 12))) * MathF.Pow(Curve.Saturate(1 - p.Length() / 250), .9f)),
         ["ring"] = () => Light(256, 256, Ring),
         ["streak"] = () => Light(256, 64, Streak),
         ["spark"] = Spark,
@@ -33,6 +34,14 @@ public static class Particles
         ["flames"] = () => Light(192, 320, p => Flame(new((p.X + 96) % 48 * 2 - 48, (p.Y + 160) % 80 * 2 - 80), (int)((p.X + 96) / 48) + (int)((p.Y + 160) / 80) * 4)),
         ["fall"] = () => Light(64, 128, Fall),
         ["shard"] = () => new Canvas(32, 64).Gradient(Shapes.Polygon(0, 0, -29, 9, -6, 4, 28, -7, 10, -10, -10), Vector3.One, new(.62f, .68f, .82f), -28, 28).Fill(Shapes.Polygon(0, 0, -29, -10, -10, -7, 10, 0, 0), Vector3.One, .7f),
+        ["splinter"] = () => new Canvas(96, 32).Gradient(Shapes.Polygon(0, 46, 0, -18, -11, -44, 0, -18, 11), Vector3.One, new(.56f, .68f, .86f), -9, 9).Fill(Shapes.Polygon(0, 46, 0, -18, -11, -12, 0), Vector3.One, .8f),
+        ["cross"] = () => Sign(Shapes.Union(Shapes.Box(0, 0, 19, 6.5f, 2), Shapes.Box(0, 0, 6.5f, 19, 2))),
+        ["skull"] = () => Sign(Shapes.Union(Shapes.Circle(0, -5, 18), Shapes.Box(0, 14, 9, 8, 3)).Without(Shapes.Union(Shapes.Circle(-8, -3, 5.5f), Shapes.Circle(8, -3, 5.5f), Shapes.Box(0, 18, 1.2f, 6)))),
+        ["dart"] = () => Sign(Shapes.Union(Shapes.Line(-48, 0, 40, 0, 2.6f), Shapes.Polygon(0, 58, 0, 28, -11, 35, 0, 28, 11),
+            Shapes.Polygon(0, -36, 0, -46, -10, -58, -10, -48, 0, -58, 10, -46, 10)), 128, 36),
+        ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
+        ["drop"] = () => Sign(Shapes.Circle(0, 0, 17)).Fill(Shapes.Ellipse(-6, -7, 4.5f, 3, -35), Vector3.One),
+        ["bolt"] = Bolt,
         ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),
     }.ToFrozenDictionary();
 
@@ -43,7 +52,7 @@ public static class Particles
     private static Canvas Light(int width, int height, Func<Vector2, float> strength) => new Canvas(width, height).Each(p => Vector4.One * Curve.Saturate(strength(p)));
 
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
-    private static Canvas Sign(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
+    private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
 
     private static float Ring(Vector2 p)
     {
@@ -111,6 +120,16 @@ public static class Particles
             }
         }
         return canvas;
+    }
+
+    /// <summary>Lightning from top to bottom, with two branches.</summary>
+    private static Canvas Bolt()
+    {
+        Vector2[] way = [new(6, -126), new(-14, -84), new(10, -58), new(-8, -20), new(16, 8), new(-6, 46), new(10, 72), new(0, 124)];
+        var parts = way.Zip(way.Skip(1), static (a, b) => Shapes.Line(a.X, a.Y, b.X, b.Y, 4.2f)).ToList();
+        parts.AddRange([Shapes.Line(10, -58, 30, -30, 2.6f, .6f), Shapes.Line(-6, 46, -30, 74, 2.6f, .6f)]);
+        Shape bolt = Shapes.Union([.. parts]);
+        return new Canvas(80, 256).Glow(bolt, Vector3.One, 12, .5f).Fill(bolt, Vector3.One);
     }
 
     private static Canvas Snowflake()

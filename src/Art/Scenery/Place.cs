@@ -25,6 +25,9 @@ public sealed record Place
     public required LightRig UnitLight { get; init; }
     public required CameraView Camera { get; init; }
 
+    /// <summary>The foot of what a battlefield is known by.</summary>
+    public Vector3 Landmark { get; init; }
+
     /// <summary>Middle and half width of the square that the shadow picture covers.</summary>
     public Vector3 ShadowCentre { get; init; }
     public float ShadowReach { get; init; } = 12;

@@ -30,7 +30,7 @@ public static class Places
     private static Place Battlefield(string name)
     {
         var land = Land.All[name];
-        Field field = FirstWord(name).ToLowerInvariant() switch { "cave" => new Cave(land), "snow" => new Snowfield(land), _ => new Meadow(land) };
+        var field = land.Plan?.Invoke(land) ?? FirstWord(name).ToLowerInvariant() switch { "cave" => new Cave(land), "snow" => new Snowfield(land), _ => new Meadow(land) };
         return field.Build(name);
     }
 

@@ -83,15 +83,14 @@ internal sealed record Terrain(Func<float, float, float> Height, Func<float, flo
     }
 
     /// <summary>One flat stone with bevelled edges, its colour a little its own.</summary>
-    public void Stone(GeometryBuilder shape, float x, float z, float turn, float halfWidth, float halfDepth, Vector3 colour, int seed)
+    public void Stone(GeometryBuilder shape, float x, float z, float turn, float halfWidth, float halfDepth, Vector3 colour, int seed, float bevel = .07f)
     {
-        const float Bevel = .07f;
         int start = shape.VertexCount;
         shape.Push(At(x, z, .012f * Noise.Hash(seed, 3)), 0, turn, 0);
         for (int i = 0; i < 4; i++)
         {
             int sx = i is 0 or 3 ? -1 : 1, sz = i < 2 ? -1 : 1;
-            shape.Vertex(new(sx * (halfWidth - Bevel), .045f, sz * (halfDepth - Bevel)), new(sx * .12f, 1, sz * .12f), colour * 1.04f);
+            shape.Vertex(new(sx * (halfWidth - bevel), .045f, sz * (halfDepth - bevel)), new(sx * .12f, 1, sz * .12f), colour * 1.04f);
             shape.Vertex(new(sx * halfWidth, -.01f, sz * halfDepth), new(sx * .8f, .7f, sz * .8f), colour * .66f);
         }
         shape.Triangle(start, start + 4, start + 2);

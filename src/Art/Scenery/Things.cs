@@ -25,6 +25,7 @@ public static class Things
         ["dripstone"] = static (shape, number) => Rocks.Spike(shape, default, 1.1f, 4.2f, Colour.Perceptual(.52f, .05f, number * 30), number),
         ["crystal"] = static (shape, number) => Rocks.Crystals(shape, default, 1, Colour.Perceptual(.78f, .14f, number * 30), number),
         ["sails"] = static (shape, _) => Landmarks.Sails(shape),
+        ["wheel"] = static (shape, number) => Clockwork.Wheel(shape, number, number % 2 == 0 ? Colour.Hex("D09A40") : Colour.Hex("B06C48")),
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();
 

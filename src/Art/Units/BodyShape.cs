@@ -37,6 +37,22 @@ internal sealed class BodyShape
         Head = .94f,
     };
 
+    public static readonly BodyShape Stout = new()
+    {
+        Torso = new(1.56f, 1, 1.66f),
+        Arms = new(1.26f, .95f, 1.26f),
+        Legs = new(1.46f, .84f, 1.46f),
+        Hands = 1.14f,
+    };
+
+    public static readonly BodyShape Small = new()
+    {
+        Torso = new(.86f, .88f, .88f),
+        Arms = new(.84f, .86f, .84f),
+        Legs = new(.88f, .80f, .88f),
+        Head = 1.04f,
+    };
+
     private BodyShape() => Array.Fill(scales, Vector3.One);
 
     public Vector3 this[Bone bone] => scales[(int)bone];

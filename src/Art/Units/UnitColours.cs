@@ -32,7 +32,7 @@ public sealed record UnitColours
             // Flames are orange, so what lives in them is crimson: it must stand out there.
             Hue = spec.Element == Element.Fire ? hue - 20 : hue,
             Skin = SkinFor(Chance(3)),
-            Hair = HairFor(Chance(5)),
+            Hair = spec.Person?.Age == Age.Old ? Colour.Perceptual(.91f, .012f, 90) : HairFor(Chance(5), spec.Person?.IsMan == true),
             Main = spec.Element switch
             {
                 Element.Light => Colour.Perceptual(.90f, .045f, 88),
@@ -41,7 +41,7 @@ public sealed record UnitColours
             },
             Second = spec.Element == Element.Light ? Colour.Perceptual(.52f, .12f, 250) : Colour.Perceptual(.84f, .05f, second),
             Trim = Colour.Perceptual(.82f, .13f, 84),
-            Metal = MetalFor(Chance(6)),
+            Metal = spec.IsAwakened ? Colour.Perceptual(.86f, .10f, 88) : MetalFor(Chance(6)),
             Leather = Colour.Perceptual(.47f, .07f, 50),
             Dark = Colour.Perceptual(.34f, .045f, 285),
             Pale = Colour.Perceptual(.95f, .015f, 85),
@@ -65,14 +65,16 @@ public sealed record UnitColours
         _ => Colour.Perceptual(.52f, .03f, 270),
     };
 
-    private static Vector3 HairFor(float chance)
+    /// <param name="isMan">Then only what grows on real heads: the others look dyed beside a beard.</param>
+    private static Vector3 HairFor(float chance, bool isMan)
     {
         ReadOnlySpan<(float Lightness, float Chroma, float Hue)> hairs =
         [
             (.42f, .07f, 45), (.80f, .11f, 82), (.33f, .04f, 280), (.60f, .15f, 42), (.86f, .03f, 250),
             (.70f, .11f, 350), (.44f, .07f, 262), (.72f, .06f, 135), (.55f, .11f, 300), (.50f, .10f, 30), (.66f, .08f, 65), (.72f, .09f, 205),
         ];
-        (float lightness, float chroma, float hue) = hairs[(int)(chance * hairs.Length)];
+        ReadOnlySpan<int> plain = [0, 1, 2, 3, 9, 10];
+        (float lightness, float chroma, float hue) = hairs[isMan ? plain[(int)(chance * plain.Length)] : (int)(chance * hairs.Length)];
         return Colour.Perceptual(lightness, chroma, hue);
     }
 }

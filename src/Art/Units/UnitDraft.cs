@@ -27,6 +27,8 @@ internal sealed class UnitDraft(UnitSpec spec, float detail)
     /// <summary>A value between 0 and 1 that this unit's seed always gives for the same key.</summary>
     public float Chance(int key) => Noise.Hash(Spec.Seed, key, 3);
 
+    public bool Has(Belongings thing) => Spec.Person is { } person && person.Has.HasFlag(thing);
+
     public T Pick<T>(int key, params ReadOnlySpan<T> from) => from[(int)(Chance(key) * from.Length)];
 
     public GeometryBuilder On(Bone bone)

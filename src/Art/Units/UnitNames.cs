@@ -34,13 +34,18 @@ internal static class UnitNames
     public static UnitSpec Read(string name, UnitKind kind)
     {
         string[] words = name.ToLowerInvariant().Split(['_', ' ', '-', '/', '.', '(', ')'], StringSplitOptions.RemoveEmptyEntries);
-        int seed = Noise.Seed(words.LastOrDefault(word => word.All(char.IsAsciiDigit)) ?? name); // the number is the person, in whatever clothes
+        string person = words.LastOrDefault(word => word.All(char.IsAsciiDigit)) ?? name; // the number is the person, in whatever clothes
+        bool isAwakened = Cast.IsAwakened(person);
+        if (isAwakened) person = person[1..];
+        int seed = Noise.Seed(person);
         string? creature = Menagerie.Names.FirstOrDefault(s => words.Contains(s)) ?? Match(words, species);
         if (words.Contains("boss")) kind = UnitKind.Boss;
         else if (kind == UnitKind.Hero && creature != null) kind = UnitKind.Monster;
         return new UnitSpec
         {
             Seed = seed,
+            Person = Cast.Find(person),
+            IsAwakened = isAwakened,
             Kind = kind,
             Species = kind == UnitKind.Hero ? null : creature ?? Menagerie.Choose(kind, seed),
             Class = Match(words, classes, (UnitClass)(int)(Noise.Hash(seed, 21) * 8)),

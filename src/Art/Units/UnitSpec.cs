@@ -8,7 +8,7 @@ public enum UnitClass { Knight, Mage, Ranger, Priest, Rogue, Guard, Lancer, Bard
 
 public enum Element { Fire, Water, Wood, Light, Dark }
 
-public enum BodyBuild { Slim, Broad, Tall }
+public enum BodyBuild { Slim, Broad, Tall, Stout, Small }
 
 /// <summary>
 /// The few words from which a unit's whole model follows. What is left null is chosen by the seed.
@@ -23,6 +23,10 @@ public sealed record UnitSpec
 
     /// <summary>What a monster, boss or spirit is; see <see cref="UnitModel.SpeciesNames"/>. Heroes have none.</summary>
     public string? Species { get; init; }
+    public Person? Person { get; init; }
+
+    /// <summary>The same person in greater splendour.</summary>
+    public bool IsAwakened { get; init; }
     public BodyBuild? Build { get; init; }
     public HairStyle? Hair { get; init; }
     public Headwear? Headwear { get; init; }

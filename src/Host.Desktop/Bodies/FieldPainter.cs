@@ -55,9 +55,10 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// <summary>Into the bound framebuffer, whose depth must be clear.</summary>
     /// <param name="eye">Seen from the place's own origin.</param>
     /// <param name="units">A picture of the units' shadows, or 0.</param>
-    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade)
+    /// <param name="still">The picture is kept, so it may take its time.</param>
+    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, uint units, Vector4 shade, bool still = false)
     {
-        Choose(place, eye, fine: Hardware.Detail == PictureDetail.High);
+        Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
         Paint(place, eye, light, width, height, units, shade);
     }
 

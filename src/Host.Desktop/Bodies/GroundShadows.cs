@@ -17,12 +17,30 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     /// <summary>Leaves the picture of the shadows ready; draws into the framebuffer given afterwards.</summary>
     public void Prepare(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, Vector3 toSun)
     {
+        Begin(eye);
+        foreach (var (unit, view) in units)
+            if (unit.CastsShadow) bodies.DrawShape(view, Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip);
+        End();
+    }
+
+    /// <summary>The same for units that stand at height 0.</summary>
+    public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun)
+    {
+        Begin(eye);
+        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f) * eye.ToClip);
+        End();
+    }
+
+    private void Begin(in Eye eye)
+    {
         bodies.Begin(eye, default, Width, Height);
         Clear(sharp);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
-        foreach (var (unit, view) in units)
-            if (unit.CastsShadow) bodies.DrawShape(view, Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip);
+    }
+
+    private void End()
+    {
         Rlgl.EnableBackfaceCulling();
         bodies.End();
         Clear(small);

@@ -37,6 +37,13 @@ internal sealed unsafe class PlaceBody
             Residents.Add(view);
         }
     }
+
+    /// <summary>For battlefields only: other places stay.</summary>
+    public void Free()
+    {
+        foreach (var (mesh, _) in Pieces) mesh.Free();
+        Rlgl.UnloadTexture(Panorama);
+    }
 }
 
 /// <summary>Places by name, built in the background when they are first seen.</summary>
@@ -64,8 +71,7 @@ internal sealed class PlaceStore(UnitStore units)
         var fields = known.Where(static pair => pair.Value is { IsField: true }).OrderBy(static pair => pair.Value!.Wanted).ToList();
         if (fields.Count < MostFields) return;
         var (model, oldest) = fields[0];
-        foreach (var (mesh, _) in oldest!.Pieces) mesh.Free();
-        Rlgl.UnloadTexture(oldest.Panorama);
+        oldest!.Free();
         known.Remove(model);
     }
 

@@ -6,8 +6,8 @@ using Raylib_cs;
 namespace Host.Desktop.Bodies;
 
 /// <summary>
-/// Heads, half figures and strips of units as images of the atlas, so that a list of many heroes stays one draw call. A few
-/// are made in each frame; the others show nothing yet.
+/// Heads, half figures and strips of units as images of the atlas, so that a list of many heroes stays one draw call, and scenes
+/// of those who wait somewhere. A few are made in each frame; the others show nothing yet.
 /// </summary>
 internal sealed class Portraits
 {
@@ -21,28 +21,38 @@ internal sealed class Portraits
     private readonly QuadBatch batch;
     private readonly Atlas atlas;
     private readonly Dictionary<string, AtlasImage?> known = [];
-    private readonly Queue<string> waiting = new();
+    private readonly Queue<string> waiting = new(), scenes = new();
+    private readonly ScenePainter scenery;
     private readonly Dictionary<(int Width, int Height), Target> targets = [];
 
-    public Portraits(BodyPainter bodies, UnitStore store, QuadBatch batch, Atlas atlas)
+    public Portraits(BodyPainter bodies, UnitStore store, QuadBatch batch, Atlas atlas, ScenePainter scenery)
     {
-        (this.bodies, this.store, this.batch, this.atlas) = (bodies, store, batch, atlas);
+        (this.bodies, this.store, this.batch, this.atlas, this.scenery) = (bodies, store, batch, atlas, scenery);
         atlas.Emptied += known.Clear;
     }
 
-    /// <summary>By the name of the unit's model behind "portrait/", "portrait/figure/" or "portrait/strip/"; nothing until it is ready.</summary>
+    /// <summary>
+    /// By the name of the unit's model behind "portrait/", "portrait/figure/" or "portrait/strip/", or by what
+    /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
+    /// </summary>
     public AtlasImage? Get(string name)
     {
         if (known.TryGetValue(name, out var found)) return found;
-        waiting.Enqueue(name);
+        (name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
         return known[name] = null;
     }
 
-    public bool AreWaiting => waiting.Count > 0;
+    public bool AreWaiting => waiting.Count + scenes.Count > 0;
 
     /// <summary>Before the frame's own drawing.</summary>
-    public void MakeSome()
+    /// <param name="waits">Whether the frame waits for a battlefield that is still being built.</param>
+    public void MakeSome(bool waits = false)
     {
+        if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
+        {
+            known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2), 0, 0, 0, 0, 0);
+            return;
+        }
         for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++)
             known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
     }
@@ -71,7 +81,12 @@ internal sealed class Portraits
         bodies.Begin(Eye.LookingAt(new(0, middle + .12f, -6), new(0, middle, 0), height, wide / (float)high), light, large.Width, large.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind == "" ? 2.2f : 5);
         bodies.End();
+        return Keep(large, wide, high);
+    }
 
+    // Half the size, as a part of the atlas.
+    private Cell Keep(Target large, int wide, int high)
+    {
         var cell = atlas.Add(wide, high, []);
         uint framebuffer = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(framebuffer, atlas.Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);

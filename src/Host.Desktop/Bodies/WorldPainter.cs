@@ -9,7 +9,7 @@ namespace Host.Desktop.Bodies;
 /// <summary>Draws what the cameras see, in their order.</summary>
 internal sealed class WorldPainter : IViewSource
 {
-    private static readonly Vector4 shade = new(.05f, .02f, .08f, .46f);
+    internal static readonly Vector4 Shade = new(.05f, .02f, .08f, .46f);
 
     private readonly QuadBatch batch;
     private readonly EffectPainter effects;
@@ -34,10 +34,11 @@ internal sealed class WorldPainter : IViewSource
         (this.batch, this.effects, this.air) = (batch, effects, air);
         placeStore = new(store);
         var sky = new SkyPainter();
-        (places, fields) = (new(bodies, sky), new(bodies, sky));
+        fields = new(bodies, sky);
+        places = new(bodies, sky, fields);
         shadows = new(bodies, batch);
         Blur = new(batch);
-        Portraits = new(bodies, store, batch, atlas);
+        Portraits = new(bodies, store, batch, atlas, new(bodies, fields, shadows, store));
     }
 
     public Portraits Portraits { get; }
@@ -115,7 +116,8 @@ internal sealed class WorldPainter : IViewSource
         if (shadowed) shadows.Prepare(units, eye, light.ToSun);
         uint unitShadows = shadowed ? shadows.Texture : 0;
         var inPlace = eye.From(origin);
-        if (place is { IsField: true })
+        bool isLive = place is { IsField: true } && !camera.Rests;
+        if (place is not null && isLive)
         {
             FieldDrawn = Clock.Frame;
             fields.Prepare(place, light.ToSun);
@@ -129,10 +131,10 @@ internal sealed class WorldPainter : IViewSource
             Rlgl.ClearScreenBuffers();
         }
         bool halves = HalvesFields && Samples == 1 && Gl.CanBlit;
-        if (place is { IsField: true } && halves) fields.DrawHalved(place, inPlace, light, width, height, unitShadows, shade, stage.Framebuffer);
-        else if (place is { IsField: true }) fields.Draw(place, inPlace, light, width, height, unitShadows, shade);
-        else if (place is not null) backdrop.Show(unitShadows, shade);
-        else if (shadowed) shadows.Lay(width, height, new(shade.X, shade.Y, shade.Z, shade.W));
+        if (place is not null && isLive && halves) fields.DrawHalved(place, inPlace, light, width, height, unitShadows, Shade, stage.Framebuffer);
+        else if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height, unitShadows, Shade);
+        else if (place is not null) backdrop.Show(unitShadows, Shade);
+        else if (shadowed) shadows.Lay(width, height, new(Shade.X, Shade.Y, Shade.Z, Shade.W));
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
@@ -222,7 +224,7 @@ internal sealed class WorldPainter : IViewSource
     /// <summary>In every frame, drawn or not: makes portraits, and gives back what destroyed objects left on the card.</summary>
     public void Tidy()
     {
-        Portraits.MakeSome();
+        Portraits.MakeSome(Waits);
         store.Tidy();
         Passes.Tidy();
         if (Clock.Frame % 300 != 0) return;

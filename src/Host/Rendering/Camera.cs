@@ -8,7 +8,7 @@ public sealed class Camera : Component
     private static readonly List<Camera> all = [];
 
     [Set] private float fieldOfView = 60, near = 0.3f, far = 1000, orthographicSize = 5, depth;
-    [Set] private bool orthographic;
+    [Set] private bool orthographic, rests;
     [Set] private int mask = -1;
     [Set] private Color background = Color.Clear;
     [Set] private string? target;
@@ -31,6 +31,8 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer that the camera sees.</summary>
     public int Mask { get => mask; set => mask = value; }
     public Color Background { get => background; set => background = value; }
+    /// <summary>It keeps its place, so that a battlefield, too, is drawn only once, in all its detail.</summary>
+    public bool Rests { get => rests; set => rests = value; }
     /// <summary>Name of the picture that the camera draws into; none for the screen.</summary>
     public string? Target { get => target; set => target = value; }
     /// <summary>Width by height of the picture in pixels, for cameras with a target.</summary>

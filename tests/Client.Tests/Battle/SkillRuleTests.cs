@@ -86,4 +86,16 @@ public class SkillRuleTests : ClientWorld
     [InlineData(SkillType.StatusDown, StatusType.Attack, false)]
     public void A_raid_boss_can_be_weakened_and_taunted_but_not_held_or_slowed(SkillType type, StatusType status, bool isImmune) =>
         Assert.Equal(isImmune, SkillTypeAffecter.IsRaidBossImmuneType(type, status));
+
+    [Theory]
+    [InlineData(10101, "sword_star-bad_many_ultimate")] // a blow that stuns
+    [InlineData(10102, "shield-sky-good_many_active")]
+    [InlineData(20502, "wood_star-bad_one_active")] // the leap before the blow isn't what it does
+    [InlineData(40301, "cross-good_light-good_many_ultimate")]
+    [InlineData(10704, "shield-up_many_passive")]
+    public void An_icon_says_what_the_skill_does(int skill, string sign)
+    {
+        LoadTables();
+        Assert.Equal(sign, SkillTable.GetData(skill).Sign());
+    }
 }

@@ -10,9 +10,17 @@ internal static class ConditionTile
     public static void Draw(Canvas canvas, string kind, Action drawing)
     {
         bool helps = kind is "good" or "up";
-        Shape tile = Box(0, 0, 30, 30, 9), arrow = Polygon(1.5f, 17, 2, 31, 19, 23, 19, 23, 30, 11, 30, 11, 19, 3, 19);
+        Shape tile = Box(0, 0, 30, 30, 9);
         canvas.Fill(tile.Grow(3), Palette.Ink).Gradient(tile, Colour.Hex(helps ? "4FB0F0" : "E0566A"), Colour.Hex(helps ? "1F4FA0" : "7A1838"), -30, 30);
         drawing();
-        if (kind is "up" or "down") canvas.Solid(helps ? arrow : arrow.Turn(180, 17, 16), helps ? Colour.Hex("8BFF7A") : Gold, 2, 3);
+        Arrow(canvas, kind, 17, 16);
+    }
+
+    /// <summary>For "up" and "down"; nothing for other words.</summary>
+    public static void Arrow(Canvas canvas, string kind, float x, float y)
+    {
+        Shape arrow = Polygon(1.5f, 0, -14, 14, 3, 6, 3, 6, 14, -6, 14, -6, 3, -14, 3);
+        if (kind == "up") canvas.Solid(arrow.Move(x, y), Colour.Hex("8BFF7A"), 2, 3);
+        else if (kind == "down") canvas.Solid(arrow.Turn(180).Move(x, y), Gold, 2, 3);
     }
 }

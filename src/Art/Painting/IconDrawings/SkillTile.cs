@@ -1,56 +1,56 @@
 using System.Numerics;
-using Art.Units;
 using static Art.Painting.IconDrawings.Paints;
 using static Art.Painting.Shapes;
 
 namespace Art.Painting.IconDrawings;
 
-/// <summary>A skill: a bright sign on a glowing tile. Sign, colours and details follow from the seed.</summary>
+/// <summary>
+/// A skill. The drawing says what it does, a small one what comes on top, the colour of which kind that is, a ring that it reaches many,
+/// and the frame whether it is an ultimate (gold), an active (square) or a passive one (round).
+/// </summary>
 internal static class SkillTile
 {
-    private static readonly Shape[] signs =
-    [
-        Crescent(0), // one cut
-        Union(Crescent(-24), Crescent(24).Flip()), // two cuts
-        Polygon(1, 0, -22, 9, -4, 4, -5, 4, 20, -4, 20, -4, -5, -9, -4).Turn(45), // thrust
-        Star(0, 0, 8, 20, 8, 1), // burst
-        Union(Polygon(2, 2, -21, 11, -3, -5, 1), Circle(0, 6, 13), Polygon(1, -11, -8, -3, 4, -12, 7)), // flame
-        Union(Circle(0, 6, 13), Polygon(2, 0, -20, 11, 1, -11, 1)), // drop
-        Circle(-9, 6, 24).And(Circle(9, -6, 24)), // leaf
-        Polygon(1.5f, 4, -21, -13, 3, -2, 3, -6, 21, 13, -5, 2, -5, 10, -21), // lightning
-        Polygon(3, -14, -15, 0, -19, 14, -15, 13, 3, 0, 17, -13, 3), // shield
-        Union(Circle(-7, -5, 9), Circle(7, -5, 9), Polygon(1.5f, -13, 0, 13, 0, 0, 16)), // heart
-        Union(Polygon(1, 0, -20, 14, -4, 6, -4, 6, 4, -6, 4, -6, -4, -14, -4), Box(0, 10, 6, 2.6f, 1), Box(0, 17, 6, 2.6f, 1)), // strengthened
-        Union(Polygon(1, 0, 20, 14, 4, 6, 4, 6, -4, -6, -4, -6, 4, -14, 4), Box(0, -10, 6, 2.6f, 1), Box(0, -17, 6, 2.6f, 1)), // weakened
-        Circle(-1, 0, 18).Without(Circle(8, -5, 14)), // moon
-        Union(Box(0, 0, 16, 5.5f, 2), Box(0, 0, 5.5f, 16, 2)), // healing
-        Union(Arc(0, 0, 17, 2.6f, -60, 160), Arc(0, 0, 10, 2.6f, 100, 330), Circle(0, 0, 4)), // whirl
-        Union(Arc(-12, 0, 10, 2.6f, -50, 50), Arc(-12, 0, 19, 2.6f, -46, 46), Arc(-12, 0, 28, 2.6f, -40, 40), Circle(-12, 0, 4)), // cry
-        Union(Ellipse(0, 0, 19, 11).Edge(2.4f), Circle(0, 0, 6)), // eye
-        Union(Polygon(1, -4, 14, -20, -4, -10, -4, -16, -16, -2, -6), Polygon(1, 4, 14, 20, -4, 10, -4, 16, -16, 2, -6)), // wings
-    ];
+    private static readonly Shape square = Box(0, 0, 28, 28, 8), round = Circle(0, 0, 28.5f);
 
-    public static void Draw(Canvas canvas, int seed)
+    /// <param name="name">"sword_star-bad_many_ultimate": one or two drawings, the reach and the kind.</param>
+    /// <param name="sketch">Draws what a word stands for.</param>
+    public static void Draw(Canvas canvas, string name, Action<Canvas, string> sketch)
     {
-        float Chance(int k) => Noise.Hash(seed, k, 41);
-        Vector3 colour = Chance(1) < .6f ? Palette.Of((Element)(int)(Chance(2) * 5)) : Colour.Perceptual(.66f, .17f, Chance(2) * 360);
-        Shape tile = Box(0, 0, 28, 28, 8), sign = signs[(int)(Chance(3) * signs.Length)];
-        canvas.Fill(tile.Grow(2), Palette.Ink).Gradient(tile, Colour.Lighter(colour, .15f) * .82f, colour * new Vector3(.30f, .22f, .40f), -28, 28);
-        canvas.Around(tile, 0, 60, (p, d) => Canvas.Over(Colour.Lighter(colour, .5f), canvas.Cover(d) * .75f * MathF.Pow(Curve.Saturate(1 - p.Length() / 30), 1.5f)));
-        Rays(canvas, tile, colour, Chance(4));
-        canvas.Glow(sign, Colour.Lighter(colour, .55f), 6, .7f).Fill(sign.Grow(1.6f), colour * new Vector3(.24f, .15f, .30f), .9f).Gradient(sign, White, Colour.Lighter(colour, .62f), -18, 20);
-        for (int i = 0; i < 4; i++) canvas.Fill(Star(Chance(10 + i) * 46 - 23, Chance(20 + i) * 46 - 23, 4, 3 + 3 * Chance(30 + i), 1.1f), White, .8f);
+        string[] words = name.Split('_');
+        bool isUltimate = words[^1] == "ultimate", isForMany = words.Contains("many");
+        Shape tile = words[^1] == "passive" ? round : square;
+        Vector3 colour = ColourOf(words[0]);
+        canvas.Fill(tile.Grow(2), Palette.Ink).Gradient(tile, Colour.Lighter(colour, .10f), colour * new Vector3(.34f, .27f, .44f), -28, 28);
+        canvas.Around(tile, 0, 60, (p, d) => Canvas.Over(Colour.Lighter(colour, .6f), canvas.Cover(d) * .65f * MathF.Pow(Curve.Saturate(1 - p.Length() / 30), 1.4f)));
+        if (isForMany) Waves(canvas, tile, Colour.Lighter(colour, .65f));
+        string? second = words.Length > 3 ? words[1] : null;
+        canvas.Inset(second == null ? 0 : -3, second == null ? 0 : -3, .76f, c => Sign(c, words[0], -15));
         canvas.InnerGlow(tile, Colour.Lighter(colour, .6f), 2.2f, .8f);
-    }
+        if (isUltimate) canvas.Solid(tile.Edge(1.9f), Gold, 2, .8f);
+        if (second != null)
+            canvas.Solid(Circle(17.5f, 17.5f, 11.5f), ColourOf(second) * .72f, 2, 2).Inset(17.5f, 17.5f, .32f, c => Sign(c, second, 15));
 
-    private static void Rays(Canvas canvas, Shape tile, Vector3 colour, float turn)
-    {
-        for (int i = 0; i < 7; i++)
+        void Sign(Canvas c, string deed, float arrow)
         {
-            (float sin, float cos) = MathF.SinCos((turn + i / 7f) * MathF.Tau);
-            canvas.Fill(Line(cos * 6, sin * 6, cos * 38, sin * 38, .4f, 4.5f).And(tile), Colour.Lighter(colour, .5f), .16f);
+            sketch(c, deed);
+            ConditionTile.Arrow(c, deed.Split('-')[^1], 19, arrow);
         }
     }
 
-    private static Shape Crescent(float turn) => Circle(-4, 3, 21).Without(Circle(-11, -3, 22)).Turn(turn);
+    /// <summary>Rings that run out over the tile, as from a stone in water.</summary>
+    private static void Waves(Canvas canvas, Shape tile, Vector3 colour)
+    {
+        canvas.Fill(Circle(0, 0, 25).Edge(1.1f).And(tile), colour, .8f).Fill(Circle(0, 0, 32).Edge(1.1f).And(tile), colour, .45f);
+        for (int i = 0; i < 8; i++) canvas.Fill(Box(0, -25, 2, 2).Turn(45, 0, -25).Turn(i * 45 + 22.5f).And(tile), White, .9f);
+    }
+
+    /// <summary>Green heals, blue protects, amber strengthens, violet hinders, red strikes.</summary>
+    private static Vector3 ColourOf(string deed) => deed.Split('-') switch
+    {
+        ["cross" or "herb", .., "good" or "up"] or ["feather", .., "good"] => Colour.Hex("3FA962"),
+        [.., "good"] => Colour.Hex("3B86DC"),
+        [.., "up"] => Colour.Hex("E0992E"),
+        [.., "bad" or "down"] => Colour.Hex("8A55CE"),
+        _ => Colour.Hex("B8363C"),
+    };
 }

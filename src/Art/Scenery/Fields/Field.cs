@@ -7,12 +7,12 @@ namespace Art.Scenery;
 /// <summary>Builds a battlefield square by square, so that only those in view need be drawn. A kind says what grows and stands there.</summary>
 internal abstract class Field
 {
-    private const int Square = 8;
+    protected const int Square = 8;
 
     /// <summary>What stands so far beyond the cameras' room is seen only through the haze.</summary>
     private const float Distant = 7, Unseen = 24;
 
-    private static readonly Vector3 toSun = Vector3.Normalize(new(-.46f, .78f, -.42f));
+    protected static readonly Vector3 toSun = Vector3.Normalize(new(-.46f, .78f, -.42f));
     private static readonly LightRig onUnits =
         new(Vector3.Normalize(new(-.30f, .74f, -.60f)), new(1.08f, .94f, .72f), new(.62f, .68f, .86f), new(.56f, .48f, .50f), new(1, .88f, .55f));
 
@@ -20,28 +20,33 @@ internal abstract class Field
     private static readonly Vector2[] posts = [new(-9.6f, 5), new(-6.4f, 7), new(-3.4f, 7.3f), new(8.2f, 6.6f), new(11.4f, 4.3f), new(15, 4.4f)];
     private static readonly Vector2[] landmarks = [new(-Strip.Spacing + 3, 8.6f), new(1.8f, 8.6f), new(Strip.Spacing + 3.6f, 8.6f)];
 
-    private readonly Strip strip;
+    private readonly float steep;
 
     protected Field(Land land, float steep)
     {
-        (Land, strip) = (land, new(land.IsOpen));
-        Terrain = new((x, z) => strip.Height(x, z, steep), Colours);
+        (Land, this.steep) = (land, steep);
+        Terrain = new(Height, Colours);
     }
 
     protected Land Land { get; }
     protected Terrain Terrain { get; }
     protected virtual Vector3 Paving => Land.Stone;
+    protected virtual float Haze => .03f;
+
+    /// <summary>1 where landmarks stand behind the fight as stories show it, -1 where raids look the other way.</summary>
+    protected virtual int ViewSide => 1;
+    protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.62f, .76f, 1), Land.Fog, Land.Fog, toSun, default, ImageData.Empty(1, 1), default);
 
     /// <summary>Pillars, fires and the like, around the clearings.</summary>
-    protected abstract void Furniture(GeometryBuilder shape, Vector3 at, int number);
+    protected virtual void Furniture(GeometryBuilder shape, Vector3 at, int number) { }
 
     /// <summary>About as high as a hero's waist when the size is 1.</summary>
-    protected abstract void Low(GeometryBuilder shape, Vector3 at, float size, int seed);
+    protected virtual void Low(GeometryBuilder shape, Vector3 at, float size, int seed) { }
 
-    protected abstract void High(GeometryBuilder shape, Vector3 at, bool distant, int seed);
+    protected virtual void High(GeometryBuilder shape, Vector3 at, bool distant, int seed) { }
 
     /// <summary>The smallest things, which are left out from afar. The spots come in no order.</summary>
-    protected abstract void Fine(GeometryBuilder shape, Vector2[] spots, int seed);
+    protected virtual void Fine(GeometryBuilder shape, Vector2[] spots, int seed) { }
 
     /// <summary>Light that is painted onto the ground, so that it costs nothing to draw.</summary>
     protected virtual Vector3 Glow(float toFurniture) => default;
@@ -59,13 +64,14 @@ internal abstract class Field
         {
             Name = name,
             Pieces = [.. squares.SelectMany(static square => square)],
-            Sky = new(Land.Fog * new Vector3(.62f, .76f, 1), Land.Fog, Land.Fog, toSun, default, ImageData.Empty(1, 1), default),
+            Sky = Sky,
             Light = new(toSun, Land.Sun, Land.Shade, Vector3.Lerp(Land.Shade, Land.Earth, .5f) * .8f, Land.Sun)
             {
-                Fog = Land.Fog, FogTowardsSun = Land.Fog, FogDensity = .03f, FogHeight = .015f,
+                Fog = Land.Fog, FogTowardsSun = Land.Fog, FogDensity = Haze, FogHeight = .015f,
             },
             UnitLight = onUnits,
             Camera = new(new(0, 3.55f, -10.2f), new(0, 1.12f, 1), 31),
+            Landmark = new(landmarks[1].X, 0, landmarks[1].Y * ViewSide),
             Air = [new("glow", Colour.Lighter(Land.Accent, .5f), 12, new(5, 14), new(8, -10), true), Drifting()],
             Shafts = Land.HasShafts ? Colour.Lighter(Land.Sun, .4f) : null,
         };
@@ -75,7 +81,9 @@ internal abstract class Field
         ? new(Land.Drifting, Land.Drifting == "snow" ? Vector3.One : Land.Accent, 8, new(8, 14), new(26, 22))
         : new(Land.Drifting, Land.Accent, 9, new(6, 14), new(-5, -16), true);
 
-    private Vector3 Colours(float x, float z)
+    protected virtual float Height(float x, float z) => Strip.Height(x, z, steep);
+
+    protected virtual Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .4f, z * .4f, 3, 2), along = Strip.FromClearing(x);
         float worn = MathF.Min(MathF.Sqrt(along * along * .45f + z * z), MathF.Abs(z) * 1.5f + 1.6f + MathF.Max(0, Strip.Outside(x, 0) + 3));
@@ -83,25 +91,18 @@ internal abstract class Field
         ground = Vector3.Lerp(ground, Land.Dark, Curve.Smooth(1, 12, Strip.Outside(x, z)) * .45f);
         ground *= .94f + .12f * Noise.Hash((int)MathF.Round(x), (int)MathF.Round(z), 5);
         float nearest = float.MaxValue;
-        foreach (var post in posts) nearest = MathF.Min(nearest, Vector2.Distance(post, new(along, Land.IsOpen ? -z : z)));
+        foreach (var post in posts) nearest = MathF.Min(nearest, Vector2.Distance(post, new(along, z)));
         return Vector3.Min(ground + Glow(nearest), Vector3.One);
     }
 
     private List<Piece> Pieces(Builders shapes, Vector2 corner, int seed)
     {
         List<Piece> pieces = [];
+        // What lies on top comes first, so that hardly a pixel is painted twice.
+        Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square);
-        foreach (float x in Strip.Clearings)
-            if (Holds(corner, new(x, 0))) Terrain.Paving(shapes.Exact, new(x, 0), .34f, 3.3f, .56f, Paving, seed);
-        foreach (var at in Spots(corner, 11, seed))
-        {
-            float along = Strip.FromClearing(at.X), chance = Noise.Hash((int)(at.X * 50), (int)(at.Y * 50));
-            bool lies = Strip.Outside(at.X, at.Y) < -1 && along * along + at.Y * at.Y > 14 && chance < (MathF.Abs(at.Y) < 1.5f ? .6f : .1f);
-            if (lies) Terrain.Stone(shapes.Exact, at.X, at.Y, chance * 5000, .17f + .16f * chance, .15f + .1f * chance, Vector3.Lerp(Paving, Land.Earth, .4f), (int)(chance * 9999));
-        }
         Keep(shapes.Exact, PieceKind.Ground);
-        Furnish(shapes.Near, corner);
-        Grow(shapes, corner, seed);
+        Stand(shapes, corner, seed);
         Keep(shapes.Near, PieceKind.Solid);
         Keep(shapes.Far, PieceKind.Solid);
         var untrodden = Spots(corner, 21, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 1.9f + Worn(at));
@@ -120,18 +121,36 @@ internal abstract class Field
         }
     }
 
-    // An open field is first seen from the other side.
+    /// <summary>What lies on the ground of a square.</summary>
+    protected virtual void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        foreach (float x in Strip.Clearings)
+            if (Holds(corner, new(x, 0))) Terrain.Paving(shape, new(x, 0), .34f, 3.3f, .56f, Paving, seed);
+        foreach (var at in Spots(corner, 11, seed))
+        {
+            float along = Strip.FromClearing(at.X), chance = Noise.Hash((int)(at.X * 50), (int)(at.Y * 50));
+            bool lies = Strip.Outside(at.X, at.Y) < -1 && along * along + at.Y * at.Y > 14 && chance < (MathF.Abs(at.Y) < 1.5f ? .6f : .1f);
+            if (lies) Terrain.Stone(shape, at.X, at.Y, chance * 5000, .17f + .16f * chance, .15f + .1f * chance, Vector3.Lerp(Paving, Land.Earth, .4f), (int)(chance * 9999));
+        }
+    }
+
+    /// <summary>What stands in a square.</summary>
+    protected virtual void Stand(Builders shapes, Vector2 corner, int seed)
+    {
+        Furnish(shapes.Near, corner);
+        Grow(shapes, corner, seed);
+    }
+
     private void Furnish(GeometryBuilder shape, Vector2 corner)
     {
-        var side = new Vector2(1, Land.IsOpen ? -1 : 1);
         foreach (float x in Strip.Clearings)
         {
             for (int i = 0; i < posts.Length; i++)
-                if (posts[i] * side + new Vector2(x, 0) is var at && Holds(corner, at)) Furniture(shape, Terrain.At(at.X, at.Y, -.05f), i + (int)(x / Strip.Spacing) + 1);
+                if (posts[i] + new Vector2(x, 0) is var at && Holds(corner, at)) Furniture(shape, Terrain.At(at.X, at.Y, -.05f), i + (int)(x / Strip.Spacing) + 1);
         }
-        foreach (var at in landmarks.Select(at => at * side).Where(at => Holds(corner, at)))
+        foreach (var at in landmarks.Where(at => Holds(corner, at)))
         {
-            Land.Landmark(shape.Push(Terrain.At(at.X, at.Y), 0, Land.IsOpen ? 170 : 14, 0), Land);
+            Land.Landmark(shape.Push(Terrain.At(at.X, at.Y), 0, 14, 0), Land);
             shape.Pop();
         }
     }
@@ -141,19 +160,19 @@ internal abstract class Field
         foreach (var at in Spots(corner, 3, seed + 2))
         {
             float outside = Strip.Outside(at.X, at.Y), chance = Noise.Hash(++seed, 7);
-            if (outside < .9f || chance > (outside < 5 ? .85f : .22f) || strip.Beyond(at.X, at.Y) > Distant || IsTaken(at, 2.8f)) continue;
-            Low(outside < 5 ? shapes.Near : shapes.Far, Terrain.At(at.X, at.Y, -.06f), .6f + (at.Y > 0 || Land.IsOpen ? .9f : .4f) * Noise.Hash(seed, 8), seed);
+            if (outside < .9f || chance > (outside < 5 ? .85f : .22f) || Strip.Beyond(at.X, at.Y) > Distant || IsTaken(at, 2.8f)) continue;
+            Low(outside < 5 ? shapes.Near : shapes.Far, Terrain.At(at.X, at.Y, -.06f), .6f + (at.Y > 0 ? .9f : .4f) * Noise.Hash(seed, 8), seed);
         }
         foreach (var at in Spots(corner, 2, seed + 3))
         {
-            float beyond = strip.Beyond(at.X, at.Y);
+            float beyond = Strip.Beyond(at.X, at.Y);
             if (beyond is < 1 or > Unseen || IsTaken(at, 4.4f) || beyond > 2 * Distant && Noise.Hash(++seed, 9) < .4f) continue;
             High(beyond > Distant ? shapes.Far : shapes.Near, Terrain.At(at.X, at.Y, -.25f), beyond > Distant, ++seed);
         }
     }
 
     // Patches of shade that close in around the clearings and leave their middles in the sun. They hang low, to shade the ground only.
-    private void Overhang(GeometryBuilder shape, Vector2 corner, int seed)
+    protected virtual void Overhang(GeometryBuilder shape, Vector2 corner, int seed)
     {
         foreach (var at in Spots(corner, 13, seed))
         {
@@ -164,15 +183,15 @@ internal abstract class Field
         }
     }
 
-    private bool IsTaken(Vector2 at, float room) => landmarks.Any(spot => Vector2.Distance(spot, Land.IsOpen ? at with { Y = -at.Y } : at) < room);
+    private bool IsTaken(Vector2 at, float room) => landmarks.Any(spot => Vector2.Distance(spot, at) < room);
 
-    private static bool Holds(Vector2 corner, Vector2 at) => at - corner is { X: >= 0 and < Square, Y: >= 0 and < Square };
+    protected static bool Holds(Vector2 corner, Vector2 at) => at - corner is { X: >= 0 and < Square, Y: >= 0 and < Square };
 
     /// <summary>So many rows of so many spots, each somewhere in its own part of the square.</summary>
-    private static IEnumerable<Vector2> Spots(Vector2 corner, int rows, int seed) => Enumerable.Range(0, rows * rows).Select(i =>
+    protected static IEnumerable<Vector2> Spots(Vector2 corner, int rows, int seed) => Enumerable.Range(0, rows * rows).Select(i =>
         corner + new Vector2(i % rows + .15f + .7f * Noise.Hash(i, seed, 1), i / rows + .15f + .7f * Noise.Hash(i, seed, 2)) * Square / rows);
 
-    private sealed class Builders
+    protected sealed class Builders
     {
         public GeometryBuilder Exact { get; } = new();
         public GeometryBuilder Near { get; } = new(.7f);

@@ -22,13 +22,6 @@ internal static partial class Landmarks
         shape.Tube(12, 8, [new(-.9f, 1.35f, 0), new(-1.9f, 1.5f, 0)], [.3f, .02f]).Paint(gold, red, 0, .9f).Box(new(.1f, 1.68f, 0), new(.5f, .06f, .14f));
     }
 
-    public static void Tower(GeometryBuilder shape, Land land)
-    {
-        Castle.Tower(shape.Push(default, 0, 0, 0, .45f), new(0, 0, 1), 2.6f, 7, land.Accent, 1);
-        foreach (int side in Sides) Castle.Tower(shape, new(side * 4.4f, 0, -.5f), 1.5f, 3.4f, land.Leaf, side + 3);
-        shape.Pop();
-    }
-
     public static void Clam(GeometryBuilder shape, Land land)
     {
         foreach (int tilt in (ReadOnlySpan<int>)[0, 70])
@@ -53,13 +46,6 @@ internal static partial class Landmarks
     {
         Plinth(shape, land);
         shape.Paint(land.Leaf, gold, 0, .55f).Push(new Vector3(.2f, 1.8f, 0), 0, 0, 115).Tube(14, 24, Bow(1.05f, 1.15f), [.01f, .3f, .42f, .3f, .01f]).Pop();
-    }
-
-    public static void Ribs(GeometryBuilder shape, Land land)
-    {
-        shape.Paint(cream, cream * .6f).Tube(10, 8, [new(-3.6f, .2f, 1.4f), new(-1.5f, 2.5f, .8f), new(1.5f, 2.6f, .8f), new(4, 0, 1.4f)], [.25f, .3f, .3f, .1f]);
-        for (int i = -2; i <= 2; i++)
-            shape.Tube(8, 8, [new(i * .8f, 2.7f - i * i * .08f, .8f), new(i * 1.05f, 1.8f, -.7f), new(i * 1.1f, 0, -.9f)], [.18f, .16f, .05f]);
     }
 
     public static void Nest(GeometryBuilder shape, Land land)

@@ -68,16 +68,6 @@ internal static partial class Landmarks
         Props.Lamp(shape, new(2.7f, 0, 0));
     }
 
-    public static void Lighthouse(GeometryBuilder shape, Land land)
-    {
-        Pool(shape, water, 0, land);
-        shape.Push(new Vector3(-1.2f, 0, .2f));
-        for (int i = 0; i < 4; i++) shape.Paint(i % 2 == 0 ? red : cream).Lathe(straight, 20, 2, new(.8f - i * .08f, i * .55f), new(.72f - i * .08f, i * .55f + .55f));
-        shape.Paint(gold, null, 0, .9f).Ball(new(0, 2.45f, 0), .38f).Paint(iron).Lathe(straight, 12, 3, new(0, 2.7f), new(.62f, 2.7f), new(0, 3.2f)).Pop();
-        Boat(shape.Push(new Vector3(1.3f, .1f, -.4f)));
-        shape.Pop();
-    }
-
     public static void Bottle(GeometryBuilder shape, Land land)
     {
         shape.Push(new Vector3(-2.2f, .7f, .4f), 0, 0, -78);

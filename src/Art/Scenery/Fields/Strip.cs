@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Art.Scenery;
 
 /// <summary>The plan of every battlefield: three clearings on a flat path along x, the middle one at the origin, and hills all round.</summary>
-/// <param name="IsOpen">Cameras circle the fight, so both sides leave them room; elsewhere they stand on the side of negative z.</param>
-public readonly record struct Strip(bool IsOpen)
+public static class Strip
 {
     public const float Spacing = 30;
 
@@ -26,12 +25,12 @@ public readonly record struct Strip(bool IsOpen)
         return MathF.Min(clearing, MathF.Max(across - PathHalfWidth, MathF.Max(PathBegin - x, x - PathEnd)));
     }
 
-    /// <summary>How far a spot lies beyond the room that cameras need; only there may something high stand.</summary>
-    public float Beyond(float x, float z) =>
-        MathF.Max(MathF.Max(z - (IsOpen ? CameraRoom : Backcloth), -z - CameraRoom), MathF.Max(PathBegin - 8 - x, x - PathEnd - 2));
+    /// <summary>How far a spot lies beyond the room that cameras need on the side of negative z; only there may something high stand.</summary>
+    public static float Beyond(float x, float z) =>
+        MathF.Max(MathF.Max(z - Backcloth, -z - CameraRoom), MathF.Max(PathBegin - 8 - x, x - PathEnd - 2));
 
     /// <param name="steep">1 for gentle hills.</param>
-    public float Height(float x, float z, float steep)
+    public static float Height(float x, float z, float steep)
     {
         float beyond = Beyond(x, z);
         return Curve.Smooth(2.5f, 13, beyond) * (.5f + 2.4f * Noise.Fractal(x * .14f + 9, z * .14f, 3, 4)) * steep + Curve.Smooth(11, 30, beyond) * 9 * steep;

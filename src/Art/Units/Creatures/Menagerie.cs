@@ -12,6 +12,7 @@ internal static class Menagerie
         ["imp"] = Imp.Sculpt,
         ["ogre"] = Ogre.Sculpt,
         ["golem"] = Golem.Sculpt,
+        ["clockwork"] = Clockwork.Sculpt,
         ["treant"] = Treant.Sculpt,
         ["bat"] = Bat.Sculpt,
         ["owl"] = Owl.Sculpt,

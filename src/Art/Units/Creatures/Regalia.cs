@@ -3,13 +3,22 @@ using Art.Meshes;
 
 namespace Art.Units.Creatures;
 
-/// <summary>What shows that a creature rules the others of its kind.</summary>
+/// <summary>What shows that a creature rules the others of its kind: a crown, or the hat that its name promises.</summary>
 internal static class Regalia
 {
     public static void Crown(UnitDraft draft)
     {
         (Bone bone, Vector3 at, float radius) = draft.Crown;
         if (radius == 0) return;
+        if (draft.Spec.Person?.Headwear is { } hat)
+        {
+            int start = draft.Shape.VertexCount;
+            Heroes.Hats.Sculpt(draft, hat);
+            draft.Shape.Move(start, Matrix4x4.CreateTranslation(0, -1.34f, 0) * Matrix4x4.CreateScale(radius / .21f) * Matrix4x4.CreateTranslation(at));
+            foreach (ref Vertex v in draft.Shape.Since(start)) v.Bone = (byte)bone;
+            draft.Height += radius * 1.6f;
+            return;
+        }
         UnitColours c = draft.Colours;
         draft.On(bone).Push(at, -6, 0, draft.Chance(90) < .5f ? 8 : -8, radius);
         draft.Shape.Paint(c.Trim, c.Trim * .68f, .85f).Lathe(24, 4, new(.92f, -.05f), new(1.02f, 0), new(1.10f, .40f), new(1.0f, .42f));

@@ -29,6 +29,7 @@ internal static class ClassLook
 
     public static BodyBuild BuildFor(UnitDraft d) => d.Spec.Class switch
     {
+        _ when d.Spec.Person?.Age == Age.Child => BodyBuild.Small,
         UnitClass.Guard => BodyBuild.Broad,
         UnitClass.Knight => d.Pick(30, BodyBuild.Slim, BodyBuild.Broad, BodyBuild.Tall),
         UnitClass.Lancer => d.Pick(30, BodyBuild.Slim, BodyBuild.Tall, BodyBuild.Tall),
@@ -36,7 +37,9 @@ internal static class ClassLook
         _ => d.Pick(30, BodyBuild.Slim, BodyBuild.Slim, BodyBuild.Tall, BodyBuild.Broad),
     };
 
-    public static HairStyle HairFor(UnitDraft d) => (HairStyle)(int)(d.Chance(2) * Enum.GetValues<HairStyle>().Length);
+    public static HairStyle HairFor(UnitDraft d) => d.Spec.Person?.IsMan == true
+        ? d.Pick(2, HairStyle.Crop, HairStyle.Short, HairStyle.Spiky, HairStyle.Curls)
+        : (HairStyle)(int)(d.Chance(2) * (int)HairStyle.Crop);
 
     public static Headwear HeadwearFor(UnitDraft d) => d.Spec.Class switch
     {
@@ -50,8 +53,8 @@ internal static class ClassLook
         _ => d.Pick(11, Headwear.FeatherCap, Headwear.Beret, Headwear.LeafWreath, Headwear.Crown),
     };
 
-    public static bool HasCape(UnitDraft d) =>
-        d.Spec.Class is UnitClass.Knight or UnitClass.Lancer or UnitClass.Priest or UnitClass.Ranger || d.Chance(9) < .3f;
+    public static bool HasCape(UnitDraft d) => !d.Has(Belongings.MothWings) &&
+        (d.Spec.Class is UnitClass.Knight or UnitClass.Lancer or UnitClass.Priest or UnitClass.Ranger || d.Chance(9) < .3f);
 
     public static void Arm(UnitDraft d)
     {
@@ -70,11 +73,15 @@ internal static class ClassLook
                 Hold(d, Side.Right, w => w.Spear(shape));
                 break;
             case UnitClass.Mage:
-                Hold(d, Side.Right, w => w.Staff(shape));
+                Hold(d, Side.Right, w => w.Staff(d.Has(Belongings.Orrery) ? 3 : shape));
                 break;
             case UnitClass.Priest:
                 Hold(d, Side.Right, w => w.Sceptre());
                 Hold(d, Side.Left, w => w.Book(), 60);
+                break;
+            case UnitClass.Bard when d.Has(Belongings.Drum):
+                Keepsakes.Drum(d);
+                foreach (Side side in Side.Both) Hold(d, side, w => w.Drumstick());
                 break;
             case UnitClass.Bard:
                 // Hangs on a strap, the neck towards the left shoulder.

@@ -22,9 +22,15 @@ internal sealed class Hair
     public static void Sculpt(UnitDraft draft, HairStyle style, bool covered)
     {
         var hair = new Hair(draft, covered);
-        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : 110, 3, 11, .05f);
-        hair.Fringe((int)(draft.Chance(3) * 4));
-        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, 118, .062f, 1.08f, 1.08f, .03f);
+        if (style is HairStyle.Tonsure or HairStyle.Wild)
+        {
+            hair.Wreath(style == HairStyle.Wild);
+            return;
+        }
+        bool isMan = draft.Spec.Person?.IsMan == true;
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f);
+        hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot ? 2 : Math.Min((int)(draft.Chance(3) * 4), covered ? 2 : 3));
+        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, isMan ? 98 : 118, .062f, 1.08f, 1.08f, .03f);
         switch (style)
         {
             case HairStyle.Long: hair.Fall(.40f, .26f); break;
@@ -37,6 +43,7 @@ internal sealed class Hair
             case HairStyle.Buns: hair.Buns(); break;
             case HairStyle.Spiky: hair.Spikes(); break;
             case HairStyle.Curls: hair.Curls(); break;
+            case HairStyle.Knot: hair.Knot(); break;
         }
     }
 
@@ -56,6 +63,9 @@ internal sealed class Hair
             case 2: // parted in the middle
                 foreach (Side side in Side.Both)
                     for (int i = 0; i < 4; i++) Lock(side.Sign * 4, side.Sign * (14 + i * 18), 12, 52 + i * 12, .085f);
+                break;
+            case 4: // brushed back from the forehead
+                for (int i = 0; i < 7; i++) Lock(-57 + i * 19, -40 + i * 17, 57 - i % 2 * 4, 6 + i % 3 * 5, .095f, 1.05f, 1.16f, .13f);
                 break;
             default: // tousled
                 for (int i = 0; i < 7; i++) Lock(-50 + i * 16, -62 + i * 21 + (draft.Chance(40 + i) - .5f) * 12, 10, 60 + draft.Chance(50 + i) * 14, .08f, 1.08f, 1.20f, .09f);
@@ -176,6 +186,33 @@ internal sealed class Hair
         for (int i = 0; i < 7; i++) Lock(75 + i * 35, 85 + i * 35, covered ? 70 : 15, 72 + i % 2 * 24, .10f, 1.06f, 1.38f, .08f);
         if (covered) return;
         for (int i = 0; i < 5; i++) Lock(i * 72 + 20, i * 72 + 36, 4, 34 + i % 2 * 8, .085f, 1.06f, 1.30f, .08f);
+    }
+
+    /// <summary>Only around a bald head, either cut short or standing off in tufts.</summary>
+    private void Wreath(bool wild)
+    {
+        for (int i = 0; i < 15; i++)
+        {
+            float around = 68 + i * 16;
+            On(Bone.Head).Ball(Head.At(88, around, 1.02f), new Vector3(.070f, .085f, .070f), 9, 7);
+            shape.Ball(Head.At(106, around, 1.00f), new Vector3(.062f, .07f, .062f), 9, 7);
+            if (!wild || covered) continue;
+            shape.Ball(Head.At(78 - i % 2 * 10, around, 1.24f), new Vector3(.088f, .080f, .088f), 9, 7);
+            if (i % 2 == 0) shape.Ball(Head.At(64, around, 1.42f), .058f, 8, 6);
+        }
+    }
+
+    /// <summary>Put up, with two needles through it.</summary>
+    private void Knot()
+    {
+        if (covered) return;
+        Vector3 at = new(0, 1.50f, -.10f);
+        On(Bone.Head).Ball(at, new Vector3(.135f, .115f, .13f), 14, 10);
+        shape.Push(at, 18, 0, 0).Surface(18, 6, true, (u, v) => Ring(u, v, .115f, .032f) - new Vector3(0, .055f, 0)).Pop();
+        foreach (Side side in Side.Both)
+        {
+            shape.Paint(draft.Colours.Trim, gloss: .6f).Push(at, 0, 0, side.Sign * 52).Tube(6, 2, [new(0, -.20f, .03f), new(0, .24f, .03f)], [.010f, .010f]).Ball(new(0, .24f, .03f), .024f, 8, 6).Pop();
+        }
     }
 
     private void Curls()

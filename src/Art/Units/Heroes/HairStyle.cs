@@ -1,3 +1,3 @@
 namespace Art.Units;
 
-public enum HairStyle { Short, Long, Flowing, Ponytail, TwinTails, Bob, Braids, SideBraid, Buns, Spiky, Curls }
+public enum HairStyle { Short, Long, Flowing, Ponytail, TwinTails, Bob, Braids, SideBraid, Buns, Spiky, Curls, Crop, Tonsure, Wild, Knot }

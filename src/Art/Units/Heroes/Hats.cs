@@ -8,12 +8,13 @@ internal static class Hats
 {
     /// <summary>Whether the hair underneath must lie flat.</summary>
     public static bool CoverHair(Headwear h) => h is Headwear.PlumedHelm or Headwear.WingedHelm or Headwear.HornedHelm or Headwear.PotHelm
-        or Headwear.PointedHat or Headwear.Hood or Headwear.Veil or Headwear.Mitre;
+        or Headwear.PointedHat or Headwear.Hood or Headwear.Veil or Headwear.Mitre
+        or Headwear.Tricorn or Headwear.TopHat or Headwear.BakersCap or Headwear.StrawHat or Headwear.Weathercock or Headwear.Nightcap or Headwear.FeatherCap;
 
     public static float TopOf(Headwear h) => h switch
     {
-        Headwear.PointedHat or Headwear.Mitre => 1.85f,
-        Headwear.PlumedHelm or Headwear.HornedHelm or Headwear.Halo => 1.70f,
+        Headwear.PointedHat or Headwear.Mitre or Headwear.TopHat or Headwear.BakersCap or Headwear.Weathercock => 1.85f,
+        Headwear.PlumedHelm or Headwear.HornedHelm or Headwear.Halo or Headwear.Feelers => 1.70f,
         _ => 1.60f,
     };
 
@@ -41,6 +42,13 @@ internal static class Hats
             case Headwear.LeafWreath: LeafWreath(draft); break;
             case Headwear.StarPins: StarPins(draft); break;
             case Headwear.Goggles: Goggles(draft); break;
+            case Headwear.Tricorn: TradeHats.Tricorn(draft); break;
+            case Headwear.TopHat: TradeHats.Top(draft); break;
+            case Headwear.BakersCap: TradeHats.Bakers(draft); break;
+            case Headwear.StrawHat: TradeHats.Straw(draft); break;
+            case Headwear.Weathercock: TradeHats.Weathercock(draft); break;
+            case Headwear.Feelers: TradeHats.Feelers(draft); break;
+            case Headwear.Nightcap: TradeHats.Nightcap(draft); break;
         }
     }
 
@@ -69,7 +77,7 @@ internal static class Hats
     private static void Hood(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        Vector3 colour = draft.Spec.Class == UnitClass.Mage ? c.Main : c.Second;
+        Vector3 colour = draft.Spec.Class == UnitClass.Mage || draft.Spec.Element == Element.Dark ? c.Main : c.Second;
         draft.Shape.Paint(Colour.Lighter(colour, .08f), colour * Cloth.Shade).Shell(1.19f, 46, 122, 150, thickness: .03f);
         draft.On(Bone.Hat).Tube(16, 10, [new(0, 1.34f, -.08f), new(0, 1.37f, -.20f), new(0, 1.33f, -.33f), new(0, 1.24f, -.42f)], [.20f, .19f, .13f, 0])
             .Rebind(p => p.Z < -.34f ? Bone.HatTip : Bone.Hat);
@@ -220,7 +228,7 @@ internal static class Hats
     }
 
     /// <summary>Sets what was added since <paramref name="start"/> askew on the head.</summary>
-    private static void Tilt(UnitDraft draft, int start, float forward, float aside)
+    internal static void Tilt(UnitDraft draft, int start, float forward, float aside)
     {
         Vector3 pivot = new(0, 1.32f, 0);
         draft.Shape.Move(start, Matrix4x4.CreateTranslation(-pivot) * GeometryBuilder.Turn(forward, 0, aside) * Matrix4x4.CreateTranslation(pivot));

@@ -8,23 +8,28 @@ internal static class HeroSculptor
     public static void Sculpt(UnitDraft draft)
     {
         UnitSpec spec = draft.Spec;
-        draft.Face = draft.Pick(1, FaceStyle.Round, FaceStyle.Keen, FaceStyle.Calm);
-        draft.Body = (spec.Build ?? ClassLook.BuildFor(draft)) switch
+        Person? person = spec.Person;
+        draft.Face = person?.Face ?? Features.FaceFor(draft);
+        draft.Body = (spec.Build ?? person?.Build ?? ClassLook.BuildFor(draft)) switch
         {
             BodyBuild.Broad => BodyShape.Broad,
             BodyBuild.Tall => BodyShape.Tall,
+            BodyBuild.Stout => BodyShape.Stout,
+            BodyBuild.Small => BodyShape.Small,
             _ => BodyShape.Slim,
         };
         Outfit outfit = ClassLook.OutfitOf(spec.Class);
-        Headwear headwear = spec.Headwear ?? ClassLook.HeadwearFor(draft);
+        Headwear headwear = spec.Headwear ?? person?.Headwear ?? ClassLook.HeadwearFor(draft);
 
         Head.Sculpt(draft, draft.Colours.Skin);
         Torso.Sculpt(draft, outfit);
         Lower.Sculpt(draft, outfit);
         Limbs.Sculpt(draft, outfit);
+        Features.Sculpt(draft);
+        Keepsakes.Sculpt(draft);
         if (ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
         Hats.Sculpt(draft, headwear);
-        Hair.Sculpt(draft, spec.Hair ?? ClassLook.HairFor(draft), Hats.CoverHair(headwear));
+        Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), Hats.CoverHair(headwear));
         ClassLook.Arm(draft);
 
         draft.Moves = ClassLook.MovesOf(spec.Class);

@@ -87,6 +87,7 @@ internal sealed class Weapons(UnitDraft draft)
             Gold().Push(new Vector3(0, .68f, 0), 90, 0, 0).Surface(20, 7, true, (u, v) => Hair.Ring(u, v, .105f, .017f)).Pop();
             Gem().Lathe(new LatheShape(1, 1, Straight: true), 6, 4, new(0, .60f), new(.045f, .67f), new(.045f, .69f), new(0, .76f));
         }
+        else if (kind == 3) Orrery();
         else // two claws around a crystal
         {
             foreach (Side side in Side.Both)
@@ -95,6 +96,22 @@ internal sealed class Weapons(UnitDraft draft)
                 .Lathe(new LatheShape(1, 1, Straight: true), 6, 4, new(0, .57f), new(.055f, .66f), new(.05f, .70f), new(0, .80f));
         }
     }
+
+    /// <summary>Planets on their rings around a small sun.</summary>
+    private void Orrery()
+    {
+        Gem().Ball(new(0, .72f, 0), .06f, 14, 9);
+        for (int i = 0; i < 3; i++)
+        {
+            float radius = .11f + i * .05f;
+            Matrix4x4 orbit = GeometryBuilder.Turn(70 - i * 35, i * 50, i * 25) * Matrix4x4.CreateTranslation(0, .72f, 0);
+            Gold().Push(orbit).Surface(26, 6, true, (u, v) => Hair.Ring(u, v, radius, .008f));
+            shape.Paint(i == 0 ? c.Main : i == 1 ? c.Pale : c.Second, gloss: .3f).Ball(new(radius, 0, 0), .026f + i * .007f, 10, 7).Pop();
+        }
+    }
+
+    public void Drumstick() =>
+        shape.Paint(c.Leather, c.Leather * .7f).Lathe(8, 3, new(0, -.05f), new(.013f, -.045f), new(.012f, .24f), new(0, .245f)).Paint(c.Pale, gloss: .1f).Ball(new(0, .26f, 0), .032f, 9, 6);
 
     public void Sceptre()
     {

@@ -14,13 +14,16 @@ public static class ProjectileTemplates
     });
 
     /// <param name="moves">The unit's set of movements, which follows from its weapon or build.</param>
-    public static string For(Projectile kind, string moves, string element) => (kind, moves, element.ToLowerInvariant()) switch
+    /// <param name="heals">Healers are known by what they send, whatever their element.</param>
+    public static string For(Projectile kind, string moves, string element, bool heals) => (kind, moves, element.ToLowerInvariant()) switch
     {
         (Projectile.Straight, _, _) => "piercing_shot",
         (Projectile.Floor or Projectile.SubSplash, _, _) => "meteor",
         (Projectile.Pass or Projectile.Cushion or Projectile.Return or Projectile.Rehit, _, _) => "bouncing_orb",
         (_, "bow", _) => "arrow",
         (_, "heavy", _) => "stone_throw",
+        (_, "lute", _) => "song",
+        _ when heals => "blessing",
         (_, _, "fire") => "fire_ball",
         (_, _, "water") => "ice_shard",
         (_, _, "wood") => "leaf_shot",

@@ -12,10 +12,12 @@ public abstract class GrowthScreen : UIBase
 {
     protected const int FewGoldText = 1049, FewMaterialsText = 3326;
     private const int BelowCapText = 3805, MaterialsMissingText = 3806;
+    private const float GainsWidth = 284;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
     protected long heroId_;
+    private readonly StageTurn turn = new();
 
     protected static HeroLogic Logic => HeroLogic.instance;
     protected Hero? Target => Logic.GetHero(heroId_);
@@ -23,11 +25,15 @@ public abstract class GrowthScreen : UIBase
     protected abstract string Heading { get; }
     protected abstract int HelpIndex { get; }
 
+    /// <summary>The hero himself stands beside the sheet, on the stage of his details.</summary>
+    protected virtual bool IsOnStage => false;
+
     public override void SetBaseUI() => uContentTopFrame.SetContent(Heading, SortingOrder, true, OnClose, HelpIndex);
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        if (IsOnStage) turn.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
         Listen<UserInforefresh>(OnUserInfoRefresh);
         Listen<ItemEvent>(OnItemEvent);
     }
@@ -35,6 +41,7 @@ public abstract class GrowthScreen : UIBase
     public override void OnHideUI()
     {
         ListenNoMore();
+        turn.GiveBack();
         base.OnHideUI();
     }
 
@@ -52,6 +59,13 @@ public abstract class GrowthScreen : UIBase
 
     /// <summary>Shows the step's price and whether it can be taken; runs again when the player's means change.</summary>
     protected abstract void SetCost();
+
+    /// <summary>What he gains stands to his left, what it takes on the sheet to his right.</summary>
+    /// <param name="heart">Where he is, for what flies to him.</param>
+    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet) => StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
+
+    /// <summary>Whose step it is, over the stage.</summary>
+    protected static Box Who(out QelText name, out HeroStars stars) => Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
 
     protected Box Frame(Box step, Box materials) => Page(Row(step.Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);

@@ -10,28 +10,28 @@ public abstract class RankUpScreen : PickingScreen, ISample
 {
     private const int TitleText = 3747, AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, SkinTitle = 1416, TopRankText = 11122;
 
-    [Ui] protected uHeroInfos_GrowthHeroSlot heroSlot_;
+    [Ui] protected HeroStars stars_;
     [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] protected MaterialCards materialSlots_;
-    [Ui] protected QelText heroName_, currentRank_, nextRank_, textBlock_;
+    [Ui] protected QelText heroName_, textBlock_;
+    [Ui] protected BigStep rank_;
     [Ui] protected Image currentMedal_, nextMedal_;
 
     protected override string Heading => TitleText.zorSystemString();
     protected override int HelpIndex => 60;
+    protected override bool IsOnStage => true;
 
     /// <summary>All the heroes that a try takes are chosen.</summary>
     protected abstract bool IsComplete { get; }
 
-    protected Box Screen(Box odds, Box? helpers) => Frame(Column(
-        Row(Column(Widget(out heroSlot_).Size(112), Kit.Heading(out heroName_),
-                Row(Picture(out currentMedal_, size: 28), Value(out currentRank_), Picture("next", 24),
-                    Picture(out nextMedal_, size: 28), Value(out nextRank_).Tint(Theme.Gold)).Tight().Center()).Flush().Center().Width(190),
-            Widget(out heroStatus_).Grow()),
-        odds,
-        Panel(Row(Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(120), helpers)),
-        Space(),
-        Row(Widget(out materialSlots_).Grow(), Note(out textBlock_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp"))));
+    protected Box Screen(Box odds, Box? helpers) => Stage(
+        Column(Who(out heroName_, out stars_),
+            Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
+            Widget(out heroStatus_), odds, Label(out textBlock_).Edged()), out _,
+        Widget(out materialHeroInventory_),
+        Panel(Row(Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(110), helpers)),
+        Row(Space(), Widget(out materialSlots_).Hug(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
     void ISample.Fill()
     {
@@ -44,7 +44,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
         heroName_.text = hero.GetName();
-        heroSlot_.Init(heroId);
+        stars_.Show(hero);
         StartOver();
     }
 
@@ -61,7 +61,7 @@ public abstract class RankUpScreen : PickingScreen, ISample
     {
         if (Target is not { } hero) return;
         int next = Math.Min(hero.Rank + 1, HeroConst.MaxRank);
-        (currentRank_.text, nextRank_.text) = ($"+{hero.Rank}", $"+{next}");
+        rank_.Show($"+{hero.Rank}", $"+{next}");
         currentMedal_.SceneObject.SetActive(hero.Rank > 0);
         Looks.Show(currentMedal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         Looks.Show(nextMedal_, CommonSprites.GetHeroRankIconPanel(next));

@@ -18,9 +18,9 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 
     private const int TitleText = 11199, MythTitleText = 1268, RankFirstText = 1040016, Question = 11204;
 
-    [Ui] private StepPreview preview_;
+    [Ui] private HeroStars stars_;
     [Ui] private HeroShowcase awakeHeroInfo_;
-    [Ui] private QelText curLevel_, nextLevel_, curUpgrade_, nextUpgrade_;
+    [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_;
     [Ui] private SceneObject mytholgyFrame_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
@@ -28,15 +28,17 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
 
     protected override string Heading => (IsMyth ? MythTitleText : TitleText).zorSystemString();
     protected override int HelpIndex => IsMyth ? 110 : 100;
+    protected override bool IsOnStage => true;
 
     private bool IsMyth => eAwakeType_ == AwakeType.MythologyAwake;
     private Hero? Awakened => Target is { } hero ? Hero.MakeAwakeHero(GrowthRules.Awakened(hero.UnitTable), hero) : null;
 
-    Box ILook.Look() => Frame(Column(Widget(out preview_),
-        Panel(BeforeAfter(Label("level"), out curLevel_, out nextLevel_), BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_)).Tight(), Space(),
+    Box ILook.Look() => Stage(
+        Column(Who(out heroName_, out stars_), Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),
+            BeforeAfter(Label("level"), out curLevel_, out nextLevel_), BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_)), out _,
+        Layers(Widget(out awakeHeroInfo_), Widget(out materialHeroInventory_).Hidden()).Grow(),
         Panel(Row(Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_), Widget(out materialSlots_))),
-        Row(Button(OnHeroPopup).Neutral(), Space(), StepButton(OnAwake, "awaken"))),
-        Layers(Widget(out awakeHeroInfo_), Widget(out materialHeroInventory_).Hidden()));
+        Row(Button(OnHeroPopup).Neutral(), Space(), StepButton(OnAwake, "awaken")));
 
     object ISample.Parameter() => SampleHero(static hero => hero.UnitTable.HeroAwake > 0);
 
@@ -53,8 +55,8 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
         ShowMaterialInventory(false);
         mytholgyFrame_.SetActive(IsMyth);
         if (Expected() is not { } hero || Awakened is not { } next) return;
-        preview_.Show(hero, HeroHelper.GetHeroTierText(hero.Tier), HeroHelper.GetHeroTierText(next.Tier));
-        preview_.Next.ShowGrowing(next);
+        stars_.Show(hero);
+        (heroName_.text, curTier_.text, nextTier_.text) = (hero.GetName(), HeroHelper.GetHeroTierText(hero.Tier), HeroHelper.GetHeroTierText(next.Tier));
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;

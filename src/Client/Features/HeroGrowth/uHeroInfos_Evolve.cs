@@ -13,18 +13,23 @@ public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
 
     private static readonly List<ItemSubType> itemSubTypeList_ = [ItemSubType.Chrome, ItemSubType.HeroEvolve];
 
-    [Ui] private StepPreview preview_;
+    [Ui] private HeroStars stars_;
+    [Ui] private BigStep step_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private MaterialCards materialSlots_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
-    [Ui] private QelText desc_, notPossibleText_;
+    [Ui] private QelText heroName_, level_, nextLevel_, desc_, notPossibleText_;
     private int notPossibleTextCode_;
 
     protected override string Heading => TitleText.zorSystemString();
     protected override int HelpIndex => 40;
+    protected override bool IsOnStage => true;
 
-    Box ILook.Look() => Frame(Column(Widget(out preview_), Widget(out heroStatus_), Panel(Widget(out materialSlots_)), Space(),
-        Row(Label(out desc_), Space(), Note(out notPossibleText_), StepButton(OnEvolve, TitleText))), Widget(out materialItemInventory_));
+    Box ILook.Look() => Stage(
+        Column(Who(out heroName_, out stars_), Row(Widget(out step_), Picture("star", 48)).Tight(),
+            Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(), Widget(out heroStatus_)), out _,
+        Widget(out materialItemInventory_), Panel(Widget(out materialSlots_)),
+        Row(Label(out desc_), Note(out notPossibleText_).Right().Grow(), StepButton(OnEvolve, TitleText)));
 
     void ISample.Fill() => Init(SampleHero(static hero => !hero.IsMaxEvolve()));
 
@@ -39,9 +44,9 @@ public class uHeroInfos_Evolve : GrowthScreen, ILook, ISample
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
         int next = Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
-        preview_.Show(hero, HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
-        preview_.Next.SetHeroLevel(1);
-        preview_.Next.SetStars(next);
+        stars_.Show(hero);
+        step_.Show(hero.Evolve.ToString(), next.ToString());
+        (heroName_.text, level_.text, nextLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         desc_.text = StarsText.With(hero.Evolve, next);
         heroStatus_.Init(eUIType.lobby_HeroEvolve, heroId, next);
         SetCost();

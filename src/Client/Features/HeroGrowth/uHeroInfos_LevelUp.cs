@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel;
 using Qel.Shared;
@@ -14,14 +15,16 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     public const int AtCapText = 1444;
     private const int MaxSlotCount = GrowthRules.MostLevelUpMaterials;
     private const int TitleText = 4059, HintText = 3804, ExpText = 7506, ReachesCapText = 4602, FullText = 9419, Question = 1051005, RareQuestion = 1051014;
-    private const float spacingPlayTime_ = 0.3f, EffectTime = 0.3f, ShowTime = 1;
+    private const float spacingPlayTime_ = 0.4f, EffectTime = 0.3f, ShowTime = 0.8f, SlotSize = 50;
 
-    [Ui] private uHeroInfos_GrowthHeroSlot heroSlot_;
+    [Ui] private Transform heart_;
+    [Ui] private HeroStars stars_;
     [Ui] private uHeroInfos_MaterialHeroSlot[] materialSlots_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private ExpGauge heroExpGauge_;
-    [Ui] private QelText heroName_, curLevelText_, nextLevelText_, materialExp_;
-    [Ui] private SceneObject materialDesc_, skipObj_;
+    [Ui] private QelText heroName_, materialExp_;
+    [Ui] private BigStep level_;
+    [Ui] private SceneObject materialDesc_, chooseMany_, skipObj_;
     private readonly WindowEffects effects = new();
     private int changeLevel_, prevLevel_, cost_;
     private bool isDirection_, isSkip_;
@@ -29,15 +32,19 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     protected override string Heading => TitleText.zorSystemString();
     protected override int HelpIndex => 30;
     protected override bool? Descending => false;
+    protected override bool IsOnStage => true;
 
     private bool ReachesCap => Target?.IsMaxLevel(changeLevel_) != false;
 
-    Box ILook.Look() => Frame(Column(
-        Row(Widget(out heroSlot_).Size(120), Column(BeforeAfter(Kit.Heading(out heroName_), out curLevelText_, out nextLevelText_), Widget(out heroExpGauge_))),
-        Widget(out heroStatus_),
-        Panel(Layers(Tiles(76, 76, Several(out materialSlots_, MaxSlotCount)), Note(HintText).Center().As(out materialDesc_)).Grow()).Grow(),
-        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Value(out materialExp_).Tint(Theme.Gold), Space(),
-            Button(OnClickSkip, "GrowthStage.skip").Neutral().As(out skipObj_).Hidden(), StepButton(OnLevelUp, TitleText))));
+    Box ILook.Look() => Stage(
+        Column(Who(out heroName_, out stars_), Row(Widget(out level_)), Widget(out heroExpGauge_), Widget(out heroStatus_)), out heart_,
+        Widget(out materialHeroInventory_),
+        Layers(Row([.. Enumerable.Range(0, MaxSlotCount).Select(static _ => new Box("place").On("inset").Size(SlotSize))]).Tight(),
+            Row([.. Several(out materialSlots_, MaxSlotCount).Select(static slot => slot.Size(SlotSize))]).Tight()),
+        Row(Layers(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral().As(out chooseMany_),
+                Button(OnClickSkip, "GrowthStage.skip").Neutral().As(out skipObj_).Hidden()).Hug(),
+            Layers(Value(out materialExp_).Tint(Theme.Gold).Center(), Note(HintText).Center().As(out materialDesc_)).Grow(),
+            StepButton(OnLevelUp, TitleText)));
 
     void ISample.Fill()
     {
@@ -49,8 +56,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     {
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
-        (prevLevel_, heroName_.text, curLevelText_.text) = (hero.Level, hero.GetName(), HeroHelper.GetLevelText(hero.Level));
-        heroSlot_.Init(heroId);
+        (prevLevel_, heroName_.text) = (hero.Level, hero.GetName());
+        stars_.Show(hero);
         heroExpGauge_.Show(hero, hero.Level, hero.Exp, runs: false);
         StartOver();
     }
@@ -77,8 +84,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         (int gain, cost_) = GrowthRules.Worth(hero.BattleType,
             Chosen.Select(Logic.GetHero).OfType<Hero>().Select(static material => (material.BattleType, material.Evolve, material.Exp)));
         (changeLevel_, long exp) = HeroRules.AfterGain(hero.Evolve, hero.Upgrade, hero.Level, hero.Exp, gain);
-        materialExp_.text = $"+{Utill.GetNumericString(gain)} {ExpText.zorSystemString()}";
-        nextLevelText_.text = HeroHelper.GetLevelText(changeLevel_);
+        materialExp_.text = gain > 0 ? $"+{Utill.GetNumericString(gain)} {ExpText.zorSystemString()}" : "";
+        level_.Show(HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(changeLevel_));
         heroExpGauge_.Show(hero, changeLevel_, exp, runs: true);
         heroStatus_.Init(eUIType.lobby_HeroLevelUp, heroId_, changeLevel_);
         SetCost();
@@ -124,18 +131,17 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
     private IEnumerator ShowResultEffect()
     {
         (isDirection_, isSkip_, button_.Interactable) = (true, false, false);
-        skipObj_.SetActive(true);
+        ShowSkip(true);
         for (float time = 0; time < spacingPlayTime_ && !isSkip_; time += QelTime.DeltaTime)
         {
             Gather(time / spacingPlayTime_);
             yield return null;
         }
         Gather(1);
-        effects.Play(eEffectTag.ItemUpgrade_SlotEffect_01, materialSlots_[0].Transform);
-        effects.Play(eEffectTag.ItemUpgrade_MaterialScroll, materialSlots_[0].Transform.Parent!);
+        effects.Play(eEffectTag.ItemUpgrade_SlotEffect_01, heart_);
         QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);
         yield return Wait(EffectTime);
-        if (!isSkip_) effects.Play(eEffectTag.ItemUpgrade_TargetEffect_01, heroSlot_.Transform);
+        if (!isSkip_) effects.Play(eEffectTag.ItemUpgrade_TargetEffect_01, heart_);
         yield return Wait(ShowTime - EffectTime);
         EndShow();
         UIManager.OpenUI(eUIType.lobby_HeroLevelUpResult, new Hero_LevelUpResultInfo(heroId_, prevLevel_));
@@ -147,12 +153,16 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         for (float time = 0; time < seconds && !isSkip_; time += QelTime.DeltaTime) yield return null;
     }
 
-    /// <summary>Slides the chosen cards so far onto the first.</summary>
+    /// <summary>The chosen cards fly so far to the hero, into whom they vanish.</summary>
     private void Gather(float share)
     {
-        var first = materialSlots_[0].Transform.LocalPosition;
         foreach (var slot in materialSlots_.Where(static slot => slot.HoreId > 0))
-            slot.itemSlot.Transform.LocalPosition = (first - slot.Transform.LocalPosition) * share;
+        {
+            var card = slot.itemSlot.Transform;
+            card.LocalPosition = default;
+            if (share > 0) card.Position = Vector3.Lerp(card.Position, heart_.Position, share * share);
+            card.LocalScale = new(share < 1 ? 1 - share / 2 : 0);
+        }
     }
 
     private void EndShow()
@@ -160,6 +170,13 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         Gather(0);
         isDirection_ = false;
         effects.Clear();
-        skipObj_.SetActive(false);
+        ShowSkip(false);
+    }
+
+    /// <summary>In the place of the button that chooses, which has nothing to do meanwhile.</summary>
+    private void ShowSkip(bool isShown)
+    {
+        skipObj_.SetActive(isShown);
+        chooseMany_.SetActive(!isShown);
     }
 }

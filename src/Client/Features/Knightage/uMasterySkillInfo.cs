@@ -83,7 +83,7 @@ public class uMasterySkillInfo : UIBase, ILook, ISample
         preLearningButton_.SetActive(!isLearned && isInReach && Price is not null);
         block_.SetActive(!isLearned && !isInReach);
         (skillName_.text, summaryDesc_.text) = (skill.SkillName.zorString(eZorStringType.Level), SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1));
-        Icon?.GetIcon(skill.SkillIconFolder, skill.SkillIcon, skillIcon_);
+        Icon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
         if (Price is { } price) buyCost_.Show(price.ItemIndex, price.ItemCount);
     }
 }

@@ -31,6 +31,14 @@ public static class ShopLooks
         return button;
     }
 
+    /// <summary>A large picture with rays of light behind it.</summary>
+    public static Box Shining(out Image picture, float size)
+    {
+        var rays = new Box("rays").As(out Image light);
+        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
+        return Place(rays.At(Alignment.MiddleCenter, 0, 0, size * 1.9f, size * 1.9f), Picture(out picture).At(Alignment.MiddleCenter, 0, 0, size, size));
+    }
+
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
     public static Box Shutter(params ReadOnlySpan<Box?> content) => Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
 

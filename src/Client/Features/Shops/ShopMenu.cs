@@ -1,10 +1,10 @@
 using Host;
 using static Kit;
 
-/// <summary>An entry of the column at the left of a shop.</summary>
+/// <summary>An entry of the column at the left of a shop: quiet words, so that only what can be bought looks like a button.</summary>
 public abstract class ShopMenuSlot : QelUIScenelet, ILook
 {
-    private const float EntryWidth = 196, EntryHeight = 42;
+    private const float EntryHeight = 42;
 
     [Ui] private ToggleBG toggle_;
     [Ui] private QelText chosenTitle_, title_;
@@ -15,7 +15,8 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     public int Index { get; private set; } = -1;
     public uNotification Dot => notification_;
 
-    Box ILook.Look() => Either(out toggle_, Entry(out chosenTitle_).Main(), Entry(out title_).Neutral()).Height(EntryHeight).WithDot(out notification_);
+    Box ILook.Look() => Either(out toggle_, Entry(Label(out chosenTitle_).Tint(Theme.Gold)).On("stripe-left").Tint(Theme.Gold with { A = 0.22f }), Entry(Label(out title_).Tint(Theme.Muted)))
+        .Height(EntryHeight).Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
 
     public void Init(int index, string title, Action<int> callback)
     {
@@ -31,12 +32,7 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         if (!toggle_.IsOn) callback_?.Invoke(Index);
     }
 
-    private Box Entry(out QelText title)
-    {
-        var button = Button(OnToggle, out title, "Shop.menu").Width(EntryWidth).Height(EntryHeight);
-        title.FontSize = (float)Letters.Body;
-        return button;
-    }
+    private Box Entry(Box title) => Row(title.Grow()).Padded(18).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
 }
 
 /// <summary>A column of which one entry is chosen. Entries are made when they are first needed, and kept.</summary>
@@ -48,7 +44,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     private int shown_;
     private Action<int>? chosen_;
 
-    Box ILook.Look() => Scroll(Column().Tight().Padded(4).As(out column_)).Width(204);
+    Box ILook.Look() => Scroll(Column().Flush().On("glass").Padded(6).As(out column_)).Width(200);
 
     /// <summary>Empties the column.</summary>
     public void Begin(Action<int> chosen)

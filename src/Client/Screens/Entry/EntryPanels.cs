@@ -21,7 +21,10 @@ public sealed class EntryPanelAttribute(params DungeonType[] contents) : Attribu
 internal static class EntryPanels
 {
     /// <summary>What the entry windows leave for the panel with the start button.</summary>
-    public const float Width = 460, Height = 570;
+    public const float Width = 440, PartyWidth = 782, Height = 610;
+
+    /// <summary>The foot of a panel: the one button that starts, and before it what else can be done.</summary>
+    public const float ButtonHeight = 66;
 
     private static readonly Dictionary<(DungeonType, bool), string> paths = (
         from type in typeof(EntryPanels).Assembly.GetTypes()
@@ -30,14 +33,28 @@ internal static class EntryPanels
         from content in mark.Contents
         select ((content, mark.ShowsParties), type.GetCustomAttribute<TemplateAttribute>()!.Path)).ToDictionary();
 
+    /// <summary>A panel that is only as high as its content: above it the place of the battle is seen.</summary>
+    public static Box Sheet(params ReadOnlySpan<Box?> content) => Sheet(Width, content);
+
+    /// <summary>The same for the parties at the left.</summary>
+    public static Box PartySheet(params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content);
+
     public static bool Has(DungeonType content) => paths.ContainsKey((content, false));
 
     /// <summary>Nothing for a content without such a panel.</summary>
     public static SceneObject? Create(Transform place, DungeonType content, int dungeonIndex, bool showsParties = false)
     {
+        // Whoever waits there is known only to the panel.
+        if (!showsParties && DungeonTable.table_.FindData(dungeonIndex) is { } dungeon) BattleOutlook.Show(dungeon, []);
         if (!paths.TryGetValue((content, showsParties), out string? path) || UIManager.CreateUIObject(path, place) is not { } panel) return null;
         panel.Rect.Fill();
         panel.GetComponent<IEntryPanel>()!.Init(content, dungeonIndex);
         return panel;
+    }
+
+    private static Box Sheet(float width, ReadOnlySpan<Box?> content)
+    {
+        var sheet = Kit.Column(content).On("window").Pad(20);
+        return Kit.Column(sheet.FillsHeight ? null : Kit.Space(), sheet).Width(width).Height(Height);
     }
 }

@@ -13,15 +13,10 @@ public abstract class PartyCard : Component
     private const int LevelText = 9382;
 
     [Ui] protected QelText userLevel_, userName_, battlePoint_;
-    [Ui] protected List<Transform> heroSlotPos_;
 
-    protected readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
     protected DungeonType dungeonType_;
-    protected int presetIndex_;
 
     public abstract void RefreshSlots();
-
-    public void HideAll() => heroSlots_.ForEach(static slot => slot.SceneObject.SetActive(false));
 
     public static void SetLevelString(QelText text, int level) => text.text = string.Format(LevelText.zorSystemString(), level);
 
@@ -29,39 +24,37 @@ public abstract class PartyCard : Component
 
     protected Box Member() => Column(Note(out userLevel_), Label(out userName_), Row(Picture("sword", 20), Label(out battlePoint_)).Tight()).Flush().Left().Grow();
 
-    protected Box HeroPlaces() => Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug();
-
-    protected void ShowMember(UserProfile profile, params Transform[] morePlaces)
+    protected void ShowMember(UserProfile profile)
     {
         SetLevelString(userLevel_, profile.Level);
         userName_.text = profile.Nickname.AsPlain();
-        if (heroSlots_.Count == 0) heroSlots_.AddRange(heroSlotPos_.Concat(morePlaces).Select(EntryCard.Make<uBattleEntry_LargeHeroSlot>));
     }
 }
 
 public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 {
-    [Ui] private Transform spiritSlotPos_;
+    [Ui] private uBattleEntry_FormationMiniGrid lines_;
+    [Ui] private SceneObject power_;
 
-    Box ILook.Look() => Strip(Member(), HeroPlaces(), Card(out spiritSlotPos_, 76)).Height(96);
+    private int presetIndex_;
+
+    Box ILook.Look() => Column(
+        Row(Note(out userLevel_), Label(out userName_), Space(), Row(Picture("sword", 20), Label(out battlePoint_)).Tight().Hug().As(out power_)).Tight().Height(24),
+        Widget(out lines_)).Tight();
 
     public void Init(DungeonType dungeonType)
     {
         dungeonType_ = dungeonType;
-        ShowMember(Qel.Logics.User.instance.Profile, spiritSlotPos_);
-        HideAll();
+        ShowMember(Qel.Logics.User.instance.Profile);
+        lines_.Init(dungeonType);
+        // In a raid it stands beside what the boss asks for.
+        power_.SetActive(!PartyWidget.IsRoom(dungeonType));
     }
 
     public override void RefreshSlots()
     {
-        var party = Qel.Logics.Party.instance.GetParty(dungeonType_, presetIndex_);
-        battlePoint_.text = Utill.GetNumericString((int)(party?.BattlePoint ?? 0));
-        foreach (var (index, slot) in heroSlots_.Index())
-        {
-            long hero = party?.HeroList().ElementAtOrDefault(index) ?? 0;
-            if (index < heroSlotPos_.Count) slot.Init(hero, SlotType.Hero, hero > 0 ? index + 1 : 0);
-            else slot.Init(party?.Spirit ?? 0, SlotType.Spirit, 0);
-        }
+        battlePoint_.text = Utill.GetNumericString((int)(Qel.Logics.Party.instance.GetParty(dungeonType_, presetIndex_)?.BattlePoint ?? 0));
+        lines_.RefreshSlots();
     }
 
     protected override void OnEnabled()
@@ -88,15 +81,18 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 {
     [Ui] private SceneObject frame_, wait_, ready_, seat_;
+    [Ui] private List<Transform> heroSlotPos_;
+
+    private readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
 
     /// <summary>0 while the card shows nobody.</summary>
     private long userId_;
     private bool hasSeat_;
 
     Box ILook.Look() => Column(
-        Strip(Member(), HeroPlaces(),
+        Strip(Member(), Row(Several(out heroSlotPos_, GameConsts.MaxPartyMembers, static (out place, _) => Card(out place, 76))).Tight().Hug(),
             Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)).Height(96).As(out frame_),
-        Row(Picture("flag", 30), Note("seat")).On("inset").Center().Height(96).As(out seat_));
+        Row(Picture("flag", 30), Note("seat")).On("inset").Center().Height(64).As(out seat_));
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>
     public void Init(DungeonType dungeonType, BattlePlayer? player, bool hasSeat)
@@ -104,6 +100,7 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
         (dungeonType_, userId_, hasSeat_) = (dungeonType, player?.UserID ?? 0, hasSeat);
         frame_.SetActive(player is not null);
         seat_.SetActive(player is null && hasSeat);
+        SceneObject.SetActive(player is not null || hasSeat);
         if (player is null) return;
         SetPlayerInfo(player);
         ShowReady(player.IsReady);
@@ -112,6 +109,7 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     public void SetPlayerInfo(BattlePlayer player)
     {
         ShowMember(player.UserProfile);
+        if (heroSlots_.Count == 0) heroSlots_.AddRange(heroSlotPos_.Select(EntryCard.Make<uBattleEntry_LargeHeroSlot>));
         RefreshSlots();
     }
 

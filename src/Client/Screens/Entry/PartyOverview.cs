@@ -4,29 +4,24 @@ using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The party that will fight: its preset, its cards, its lines and its strength.</summary>
+/// <summary>The party that will fight: its preset, its heroes in their lines, and its strength.</summary>
 public class PartyOverview : Component, ILook
 {
     [Ui] private uBattleEntry_PartySelector partySelector_;
-    [Ui] private uBattleEntry_Heroes heores_;
-    [Ui] private uBattleEntry_PartyStatus partyStatus_;
-    [Ui] private uBattleEntry_FormationStatus FormationStatus_;
     [Ui] private uBattleEntry_FormationMiniGrid formationGrid_;
+    [Ui] private uBattleEntry_PartyStatus partyStatus_;
 
     Box ILook.Look() => Column(
         Widget(out partySelector_),
-        Widget(out heores_),
-        Space(),
-        Widget(out partyStatus_),
-        Space(),
-        Row(Widget(out formationGrid_), Column(Widget(out FormationStatus_), Space(), Button(OnPartyFormation).WithIcon("flag").Height(62))).Height(uBattleEntry_FormationMiniGrid.Height));
+        Widget(out formationGrid_),
+        Row(Widget(out partyStatus_).Grow(), Button(OnPartyFormation).WithIcon("flag").Width(240).Height(46)).Height(46));
 
-    public void Init(DungeonType dungeonType)
+    /// <param name="panel">What stands beside the party.</param>
+    public void Init(DungeonType dungeonType, SceneObject? panel = null)
     {
-        heores_.Init(dungeonType);
-        partyStatus_.Init(dungeonType);
-        FormationStatus_.Init(dungeonType);
+        partyStatus_.ShowPower(panel == null || panel.GetComponentInChildren<PowerCheck>() == null);
         formationGrid_.Init(dungeonType);
+        partyStatus_.Init(dungeonType);
         // Last, since it tells the others which preset to show.
         partySelector_.Init(dungeonType);
     }

@@ -6,17 +6,22 @@ using static Kit;
 /// <summary>A line with all that a dungeon can drop; the reward of the first win leads it.</summary>
 public class DropCards : Component, ILook
 {
+    private const float CardSize = 72, LineOfSmaller = 64;
+    private const int InOneLine = 5;
+
     [Ui] private uGrid rewardGrid_;
 
     private readonly List<uBattleEntry_RewardSlot> cards = [];
 
-    Box ILook.Look() => Cards(out rewardGrid_, 72);
+    Box ILook.Look() => Cards(out rewardGrid_, CardSize);
 
     /// <param name="without">Items that are left out.</param>
-    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null)
+    /// <param name="wraps">Many get a second line instead of small cards.</param>
+    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null, bool wraps = false)
     {
         var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
         rewards.RemoveAll(reward => without?.Contains(reward.ItemTable?.Index ?? 0) == true);
+        if (wraps) GetComponent<LayoutElement>()!.MinHeight = rewards.Count > InOneLine ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
         while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));
         foreach (var (index, card) in cards.Index())
         {
@@ -42,16 +47,24 @@ public class MonsterCards : Component, ILook
     /// <param name="cards">So many of the stage's kinds of enemies are shown, up to seven.</param>
     public void Show(int dungeonIndex, bool isStory = false, int cards = GameConsts.MaxPartyMembers)
     {
+        foreach (var (slot, monster) in Slots(cards).Zip(KindsIn(dungeonIndex, isStory))) slot.Init(monster.Unit, monster.Evolve, monster.Level);
+    }
+
+    /// <summary>The boss first; a unit below 1 stands for none.</summary>
+    internal static (int Unit, int Evolve, int Level)[] KindsIn(int dungeonIndex, bool isStory)
+    {
         var level = BattleLevelTable.GetData(dungeonIndex);
-        (int Unit, int Evolve, int Level)[] monsters =
+        return
         [
             (isStory ? level.MonIdx6 : level.MonIdx1, level.BossEvolve, level.BossLv),
             (level.MonIdx2, level.NamedEvolve, level.NamedLv), (level.MonIdx3, level.NamedEvolve, level.NamedLv),
             (level.MonIdx4, level.NormalEvolve, level.NomalLv), (level.MonIdx5, level.NormalEvolve, level.NomalLv),
             (level.MonIdx6, level.NormalEvolve, level.NomalLv), (level.MonIdx7, level.NormalEvolve, level.NomalLv),
         ];
-        foreach (var (slot, monster) in Slots(cards).Zip(monsters)) slot.Init(monster.Unit, monster.Evolve, monster.Level);
     }
+
+    internal static List<HeroProfile> GuardsOf(MazeSpotTable spot) =>
+        Qel.Logics.Maze.instance.GetPvpSpotData(spot.Index)?.PlayerProfile?.HeroProfiles?.FindAll(static hero => hero?.HeroId > 0) ?? [];
 
     /// <summary>A spot of the maze may be guarded by another player's heroes, or keep to itself what waits there.</summary>
     public void Show(MazeSpotTable spot)
@@ -61,7 +74,7 @@ public class MonsterCards : Component, ILook
             Show(spot.DungeonIndex);
             return;
         }
-        var guards = Qel.Logics.Maze.instance.GetPvpSpotData(spot.Index)?.PlayerProfile?.HeroProfiles?.FindAll(static hero => hero?.HeroId > 0) ?? [];
+        var guards = GuardsOf(spot);
         foreach (var (place, slot) in Slots(GameConsts.MaxPartyMembers).Index()) slot.Init(guards.ElementAtOrDefault(place));
     }
 

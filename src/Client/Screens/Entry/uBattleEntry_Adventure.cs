@@ -13,11 +13,10 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     private const int maxStage = DungeonRules.StagesInChapter;
     private const int StartText = 1351, ClearFirstText = 4626;
 
-    [Ui] private Image dungeonImage_;
-    [Ui] private QelText dungeonNum_, dungeonName_, battlePoint_, cost_, modeName_;
+    [Ui] private QelText dungeonNum_, dungeonName_, cost_, modeName_;
     [Ui] private Button prevDungeon_, nextDungeon_, modeButton_, continuousButton_, startButton_;
     [Ui] private StageStars stars_;
-    [Ui] private MonsterCards monsters_;
+    [Ui] private PowerCheck power_;
     [Ui] private DropCards rewards_;
     [Ui] private SceneObject modeChangeAni_;
     [Ui] private uChapterDifficulty chapterDifficulty_;
@@ -32,21 +31,17 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var energy).Main().Height(62).Grow().As(out startButton_);
+        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var energy).Main().Height(EntryPanels.ButtonHeight).Grow().As(out startButton_);
         energy.Sprite = Theme.Icon("bolt");
-        return Panel(
+        return EntryPanels.Sheet(
             Row(
                 IconButton("back", OnPrevDungeon).As(out prevDungeon_),
-                Picture(out dungeonImage_, "map", 84),
-                Column(Note(out dungeonNum_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left(),
-                IconButton("next", OnNextDungeon).As(out nextDungeon_)).Height(96),
+                Column(Note(out dungeonNum_).Center(), Heading(out dungeonName_).Tint(Theme.Gold).Center(), Row(Widget(out stars_)).Center()).Flush(),
+                IconButton("next", OnNextDungeon).As(out nextDungeon_)).Height(80),
             Row(Widget(out chapterDifficulty_).Grow(), Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)),
-            Fact("power", out battlePoint_),
-            Divider(),
-            Column(Note("enemies"), Widget(out monsters_)).Tight(),
+            Widget(out power_),
             Column(Note("drops"), Widget(out rewards_)).Tight(),
-            Space(),
-            Row(Button(OnContinuousBattleSetting).Height(62).As(out continuousButton_), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+            Row(Button(OnContinuousBattleSetting).Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
     }
 
     void ISample.Fill() => Init(DungeonType.Normal, 10101);
@@ -60,16 +55,16 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
             return;
         }
         Common.GetDungeonInfo(dungeonIndex, out int world, out int grade, out int chapter, out _);
-        QelIcon?.At(Stage.IconFolder).Get(Stage.Icon, "101", dungeonImage_);
         stars_.Show(dungeonIndex);
         dungeonNum_.text = $"{StageTexts.World(world)} : {StageTexts.NumberAndGrade(dungeonIndex)}";
-        (dungeonName_.text, battlePoint_.text) = (StageTexts.Name(dungeonIndex), Utill.GetNumericString(Stage.StandardBattlePower));
+        dungeonName_.text = StageTexts.Name(dungeonIndex);
+        power_.Show(dungeonType, Stage.StandardBattlePower);
         ShowCost();
         // Only the first grade has scenes.
         SetStoryMode(grade == 0 && !IsCleared);
         modeButton_.SceneObject.SetActive(grade == 0);
         modeChangeAni_.SetActive(IsCleared && grade == 0 && chapter == 1);
-        rewards_.Show(Stage);
+        rewards_.Show(Stage, wraps: true);
         SetArrowButton();
         SetEnterButton();
         SetContinuousButton();
@@ -81,7 +76,7 @@ public class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook, ISample
     {
         mode_ = mode;
         modeName_.Caption = $"{nameof(uBattleEntry_Adventure)}.{(mode ? "story" : "battle")}";
-        monsters_.Show(dungeonIndex_, mode);
+        BattleOutlook.Show(Stage, Foe.In(dungeonIndex_, mode));
         Dungeon.instance.SetDungeonReady(dungeonIndex_, mode);
     }
 

@@ -9,13 +9,19 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 [Template("uis/kor/lobby/battle_entry")]
 public class uBattleEntry_BattleEntry : UIBase, ILook, ISample
 {
+    [Ui] private BattleOutlook outlook_;
     [Ui] private PartyOverview party_;
     [Ui] private Transform right_;
 
     private DungeonType dungeonType_;
     private SceneObject? rightContent_;
 
-    Box ILook.Look() => Page(Row(Widget(out party_).Grow(), Place(out right_).Width(EntryPanels.Width)).Loose());
+    // The enemies stand above the party, where no box covers them.
+    Box ILook.Look() => Place(
+        BattleOutlook.Behind(out outlook_, ground: new(-230, -18), room: new(6.4f, 2.5f)),
+        OpenPage(Row(
+            Column(Space(), Column(Widget(out party_)).On("window").Pad(16)),
+            Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
 
     void ISample.Fill() => Init(DungeonType.Normal, 10101);
 
@@ -24,7 +30,7 @@ public class uBattleEntry_BattleEntry : UIBase, ILook, ISample
         dungeonType_ = dungeonType;
         CreateContent(dungeonType, dungeonIndex);
         EntryBars.ShowForOneParty(dungeonType, this, OnBack);
-        party_.Init(dungeonType);
+        party_.Init(dungeonType, rightContent_);
         ContinuousBattle.instance.PopupCauseBattleEnd();
         PlayLog.Event("enter_sgets");
     }

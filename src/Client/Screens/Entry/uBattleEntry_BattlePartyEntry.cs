@@ -11,6 +11,7 @@ using EntryView = Qel.View.Action.BattleEntry;
 [Template("uis/kor/lobby/battle_partyentry")]
 public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
 {
+    [Ui] private BattleOutlook outlook_;
     [Ui] private Transform left_, right_;
 
     private DungeonType dungeonType_;
@@ -18,7 +19,10 @@ public class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISample
 
     private IEnumerable<uFrameBase> Panels => new[] { rightContent_, leftContent_ }.Where(static panel => panel != null)!;
 
-    Box ILook.Look() => Page(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width)).Loose());
+    // The boss stands at the right, behind the content's panel.
+    Box ILook.Look() => Place(
+        BattleOutlook.Behind(out outlook_, ground: new(396, 30), room: new(2.4f, 2)),
+        OpenPage(Row(Place(out left_), Place(out right_).Width(EntryPanels.Width))).At(Alignment.MiddleCenter, 0, 0, 1280, 720));
 
     void ISample.Fill() => CreateContent(DungeonType.Raid, 0);
 

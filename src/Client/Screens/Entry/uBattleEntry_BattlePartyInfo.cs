@@ -19,12 +19,13 @@ public class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILook, ISam
     private DungeonType dungeonType_;
     private int seats_ = GameConsts.MaxUserPartyMembers_Raid;
 
-    Box ILook.Look() => Column([
-        Row(Widget(out partySelector_).Grow(), Button(OnPartyFormation, "PartyOverview.OnPartyFormation")),
+    Box ILook.Look() => EntryPanels.PartySheet([
+        Widget(out partySelector_),
         Widget(out userPartyInfo_),
-        Widget(out guide_).Grow(),
+        Widget(out guide_).Height(284),
         .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1),
-        Row(Picture("help", 34), Paragraph("uRaid_New.tip").Grow()).On("inset").Padded().As(out raidTip_)]).Tight().Top().Width(712).Height(EntryPanels.Height);
+        Row(Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
+            Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(240).Height(46)).Right()]);
 
     void ISample.Fill() => Init(DungeonType.Raid);
 

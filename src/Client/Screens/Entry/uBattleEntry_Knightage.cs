@@ -10,13 +10,15 @@ public class uBattleEntry_Knightage : UIBase, ILook
     internal const int TitleText = 40028;
     private const int HelpPage = 2020;
 
+    [Ui] private uBattleEntry_Heroes heroes_;
     [Ui] private PartyOverview party_;
 
-    Box ILook.Look() => Page(Row(Space(), Widget(out party_).Width(860), Space()));
+    Box ILook.Look() => Page(Row(Space(), Column(Space(), Widget(out heroes_), Widget(out party_), Space()).Loose().Width(860), Space()));
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        heroes_.Init(Dungeon.instance.BattleDungeonType);
         party_.Init(Dungeon.instance.BattleDungeonType);
     }
 

@@ -3,6 +3,8 @@ using Host;
 // What can be said of a box after it was made, beside the sizes, Hidden, As, OnClick and Over that it has itself.
 public static partial class Kit
 {
+    private static readonly Color closed = Color.Hex("B4ACD8");
+
     public static Box Flush(this Box box) => box.Gap(0);
     public static Box Tight(this Box box) => box.Gap(TightGap);
     public static Box Loose(this Box box) => box.Gap(LooseGap);
@@ -64,6 +66,12 @@ public static partial class Kit
 
     /// <summary>Free room inside a row or column that got a ground.</summary>
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);
+
+    /// <summary>Rounds off a picture that fills its square.</summary>
+    public static Box Framed(this Box picture) => picture.Over(new Box("edge") { FillsWidth = true, FillsHeight = true }.On("frame"), inset: -3);
+
+    /// <summary>Of a picture: what it shows can't be entered now, but can be made out.</summary>
+    public static void ShowClosed(this Image picture, bool isClosed) => (picture.Grey, picture.Color) = isClosed ? (0.5f, closed) : (0, Color.White);
 
     /// <summary>A drawing before the words of a button.</summary>
     public static Box WithIcon(this Box button, string icon)

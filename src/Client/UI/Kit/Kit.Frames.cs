@@ -5,7 +5,7 @@ public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
 // The outermost box of a window.
 public static partial class Kit
 {
-    private const float TallPopup = 620, CanvasWidth = 1280, CanvasHeight = 720, TopBars = 92;
+    private const float TallPopup = 620, CanvasWidth = 1280, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
 
     /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, as high as the screen allows.</summary>
     /// <param name="close">What the red button in the corner does; there is none without it.</param>
@@ -43,7 +43,7 @@ public static partial class Kit
     }
 
     /// <summary>A whole screen whose left side stays open for what stands in the world; <paramref name="stage"/> lies over that.</summary>
-    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) => OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(600)).Loose());
+    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) => OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(SideSheet)).Loose());
 
     /// <summary>A whole screen with nothing behind its boxes, for halls and maps.</summary>
     public static Box OpenPage(params ReadOnlySpan<Box?> content)

@@ -62,11 +62,18 @@ public static partial class Kit
     }
 
     /// <summary>A thin line of which code shows a share, by the image's <c>Fill</c>.</summary>
-    public static Box Filling(out Image line, Color color, [CallerArgumentExpression(nameof(line))] string name = "")
+    public static Box Filling(out Image line, Color color, [CallerArgumentExpression(nameof(line))] string name = "") =>
+        Place(Light(out line, color, name)).On("gauge");
+
+    /// <summary>The same with a second share over the first, as for what there was before.</summary>
+    public static Box Filling(out Image line, Color color, out Image over, Color overColor, [CallerArgumentExpression(nameof(line))] string name = "",
+        [CallerArgumentExpression(nameof(over))] string overName = "") => Place(Light(out line, color, name), Light(out over, overColor, overName)).On("gauge");
+
+    private static Box Light(out Image line, Color color, string name)
     {
-        var ground = Place(Place().As(out line, name).Inside(2, 2, 2, 2)).On("gauge");
+        var light = Place().As(out line, name).Inside(2, 2, 2, 2);
         (line.Sprite, line.Type, line.FillWay, line.Color, line.RaycastTarget) = ("panel/gauge-fill", ImageType.Filled, FillWay.Left, color, false);
-        return ground;
+        return light;
     }
 
     /// <summary>Letters of a picture have any size, and may get smaller than those that are read at leisure.</summary>

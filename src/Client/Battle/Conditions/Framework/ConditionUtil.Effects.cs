@@ -45,15 +45,16 @@ public static partial class ConditionUtil
         _ => null,
     };
 
-    /// <param name="casterGuid">Above 0, the effect lies on the side of the body that faces this unit.</param>
+    /// <param name="casterGuid">Above 0, the effect lies on the side of the body that faces this unit, unless it stands on the ground.</param>
     public static ZORGlint? DequeueSkillEffect(BattleActor actor, SkillResultTable? result, float angle, int casterGuid, bool isAttach, bool isHitEffect)
     {
         var effect = Take(result?.Effect);
         if (effect == null) return null;
         if (isHitEffect) effect.Glint.SetHitEffect();
         effect.Glint.SetNotCheckEffectCount(result!);
-        PutOn(effect, actor, GetModelBone(result!.eEffectBone), isAttach);
-        var caster = casterGuid > 0 ? BattleActorAgent.FindActor(casterGuid) : null;
+        var bone = GetModelBone(result!.eEffectBone);
+        PutOn(effect, actor, bone, isAttach);
+        var caster = casterGuid > 0 && bone != eModelBone.Dummy_Root ? BattleActorAgent.FindActor(casterGuid) : null;
         if (caster != null) effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
         return Play(effect, actor, angle);

@@ -15,7 +15,7 @@ public static class BattleCameraUtil
     private const float newMonsterTime = 1.5f;
 
     // Parts of the picture, as left, bottom, right and top: nobody may leave the first; while all are in the second, the camera comes closer.
-    private static readonly Vector4 zoomOutArea_ = new(0.1f, 0.05f, 0.85f, 0.8f), zoomInArea_ = new(0.15f, 0.1f, 0.8f, 0.75f);
+    private static readonly Vector4 zoomOutArea_ = new(0.05f, 0.17f, 0.95f, 0.84f), zoomInArea_ = new(0.09f, 0.2f, 0.91f, 0.8f);
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
 

@@ -17,7 +17,7 @@ public class DungeonCameraManager : CameraManager
     [Set] private float zoomSpeed_ = 1, rotateSpeed_ = 1, followSpeed_ = 2;
     [Set] private float focusTime_ = 0.5f, waitTime_ = 1, outFocusTime_ = 1.5f, zoomTime_ = 0.5f;
 
-    /// <summary>A scene's own views count instead of the common ones.</summary>
+    /// <summary>A scene's own views count before the common ones.</summary>
     [Set] public bool useSceneDataToCamera_;
     [Set] public List<CameraViewData> cameraViewDatas_ = [];
 
@@ -66,8 +66,16 @@ public class DungeonCameraManager : CameraManager
     {
         if (!IsScenario) QelPlayerPrefs.SetInt(StoredView, (int)view);
         CurrentViewType = IsDuel ? eCameraViewType.BattleView : view;
-        if (GetCurrentCameraViewData() is { } data) (Transform.WorldAngles, OffsetTrans.LocalPosition) = (data.rotation_, data.position_);
+        Aim();
         QelNotify.Battle.SetDungeonCamera.TempInstance.BroadCast();
+    }
+
+    /// <summary>A place has a view of its own.</summary>
+    public void Prefer(CameraViewData view)
+    {
+        useSceneDataToCamera_ = true;
+        cameraViewDatas_.Add(view);
+        Aim();
     }
 
     public void ChangeView() => SetView((eCameraViewType)(((int)CurrentViewType + 1) % (int)eCameraViewType.Max));
@@ -76,9 +84,8 @@ public class DungeonCameraManager : CameraManager
 
     public CameraViewData? GetCameraViewData(eCameraViewType view)
     {
-        foreach (var data in useSceneDataToCamera_ ? cameraViewDatas_ : GlobalPropertiesConfig.Config.defaultCameraViewData.viewDatas_)
-            if (data.type_ == view) return data;
-        return null;
+        var own = useSceneDataToCamera_ ? cameraViewDatas_.Find(data => data.type_ == view) : null;
+        return own ?? GlobalPropertiesConfig.Config.defaultCameraViewData.viewDatas_.Find(data => data.type_ == view);
     }
 
     public CameraViewData? GetCurrentCameraViewData() => GetCameraViewData(CurrentViewType);
@@ -142,6 +149,11 @@ public class DungeonCameraManager : CameraManager
     {
         base.OnCreated();
         if (PictureFilter != PrismatelType.None) PrismatelManager.AddFilter(MainCamera, PictureFilter);
+    }
+
+    private void Aim()
+    {
+        if (GetCurrentCameraViewData() is { } data) (Transform.WorldAngles, OffsetTrans.LocalPosition) = (data.rotation_, data.position_);
     }
 
     private static float Allowed(float zoom) => Math.Clamp(zoom, Furthest, Nearest);

@@ -21,17 +21,16 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(62).Grow();
+        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
         icon.Sprite = Theme.Icon("ticket");
-        return Panel(
+        return EntryPanels.Sheet(
             Row(Picture(out rankIcon_, "cup", 120), Column(Title(out rankText_).Left(), Fact(ScoreText, out scoreText_), Fact("rank", out rankNumText_),
                 Label(out winCountText_)).Tight().Left().Grow()).Loose().On("card").Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
-            Space(),
             Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
                 Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
     }
 
     void ISample.Fill()

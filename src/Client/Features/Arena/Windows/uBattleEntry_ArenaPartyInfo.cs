@@ -17,11 +17,11 @@ public class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILook, ISamp
     private static Arena Arena => Arena.instance;
     private static bool IsOpen => Arena.CheckContentEnable(true, true, true);
 
-    Box ILook.Look() => Panel(Widget(out arenaTeamAdmin_), Space(), Row(
+    Box ILook.Look() => EntryPanels.PartySheet(Widget(out arenaTeamAdmin_), Space(), Row(
         Tick(out changeMode_, "order").OnChange(OnPartyChangeMode),
         Either(out toggleBG_,
             Row(Button(OnPartyChange1to2), Button(OnPartyChange2to3), Button(OnPartyChange1to3)).Right(),
-            Row(Button(OnHiddenHeroSetting).WithIcon("mask")).Right()).Grow()).Height(54)).Width(750).Height(EntryPanels.Height);
+            Row(Button(OnHiddenHeroSetting).WithIcon("mask")).Right()).Grow()).Height(54));
 
     void ISample.Fill()
     {

@@ -18,16 +18,15 @@ public class uBattleEntry_CompetitionPvP : ContestPanel, ILook, ISample
     private static CompetitionPvP PvP => CompetitionPvP.instance;
     private static ContinuousBattle Run => ContinuousBattle.instance;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => EntryPanels.Sheet(
         Standing(),
         Rules(),
         Divider(),
         Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
         Label(out remainTimeText_).Center(),
-        Space(),
         Grid(2, Button(OnCompetitionRecord).WithIcon("list").Neutral(), Button(OnCompetitionRankInfo).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62), StartButton(OnStart))).Width(EntryPanels.Width).Height(EntryPanels.Height);
+        Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), StartButton(OnStart)));
 
     void ISample.Fill()
     {

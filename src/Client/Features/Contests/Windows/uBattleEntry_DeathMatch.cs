@@ -19,16 +19,15 @@ public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 
     private static DeathMatch Match => DeathMatch.instance;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => EntryPanels.Sheet(
         Standing(),
         Rules(),
         Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Right()).As(out rewardObject_),
         Fact("tickets", out tickets_),
         Label(out remainTimeText_).Center(),
-        Space(),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-        Row(StartButton(OnBattleStartBtnClick))).Width(EntryPanels.Width).Height(EntryPanels.Height);
+        Row(StartButton(OnBattleStartBtnClick)));
 
     void ISample.Fill()
     {

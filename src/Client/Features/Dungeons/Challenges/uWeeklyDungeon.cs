@@ -86,7 +86,7 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
     private bool IsOpenToday => Dungeon.instance.OpenWeeklyDungeonList.Contains(tableIndex_);
 
     Box ILook.Look() => Plate(
-        Row(Picture(out backgroundImage_, "map", 84), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight()).Tight().Left()),
+        Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight()).Tight().Left()),
         Paragraph(out desc_).Left().Grow(),
         Row(Card(out iconTrans_, 60), Column(Label(out itemName_), Note(out enterCount_)).Flush().Left()))
         .Width(280).Height(238).OnClick(OnClick).Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
@@ -99,7 +99,8 @@ public class uWeeklyDungeonSlot : QelUIScenelet, ILook, ISample
         var (first, item) = (DungeonTable.GetData(row.DungeonIndex01), ItemTable.GetData(row.RewardItem));
         SceneObject.Name = $"weekly{tableIndex}";
         QelIcon?.GetIcon(first.IconFolder, first.Icon, backgroundImage_);
-        (backgroundImage_.Grey, battleTypeIcon_.Sprite) = (IsOpenToday ? 0 : .85f, CommonSprites.GetCardBattleType2(row.eBattleType));
+        backgroundImage_.ShowClosed(!IsOpenToday);
+        battleTypeIcon_.Sprite = CommonSprites.GetCardBattleType2(row.eBattleType);
         battleTypeIcon_.SceneObject.SetActive(row.BattleType > 0);
         (desc_.text, weeklyTitle_.text, weeklyType_.text) = (row.DungeonDes.zorLevelString(), row.DungeonTitle.zorLevelString(), row.DefaultSchedule.zorLevelString());
         if (iconSlot_ == null) iconSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small)!;

@@ -7,7 +7,8 @@ using static Kit;
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
 public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
 {
-    private const float SelectedScale = 1.18f;
+    private const int BossTier = 5;
+    private const float SelectedScale = 1.18f, BossScale = 1.22f;
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
@@ -17,6 +18,7 @@ public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
 
     private Action<int>? onClickEvent_;
     private uBattleEntry_RewardSlot? firstRewardSlot_;
+    private float size_ = 1;
 
     public int DungeonIndex { get; private set; }
 
@@ -44,7 +46,9 @@ public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
         stars_.Show(dungeonIndex);
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
-        (disableLocked_.Enabled, dungeonBG_.Grey) = (isLocked, isLocked ? .85f : 0);
+        disableLocked_.Enabled = isLocked;
+        dungeonBG_.ShowClosed(isLocked);
+        size_ = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier < BossTier ? 1 : BossScale;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -74,15 +78,15 @@ public class uChapterMap_DungeonSlot : QelUIScenelet, ILook, ISample
         if (selected && !selectedHead_.ActiveSelf) QelUISoundPlayer.PlaySound(eUISound.Chapter_Scroll, false);
         selectedCover_.SetActive(selected);
         selectedHead_.SetActive(selected);
-        frame_.Transform.LocalScale = new(selected ? SelectedScale : 1);
+        frame_.Transform.LocalScale = new(selected ? SelectedScale * size_ : size_);
     }
 
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
 
     private Box Mark() => new Box("frame").OnClick(OnClick)
         .Over(new Box("ring").On("selected").Width(84).Height(72).As(out selectedCover_))
-        .Over(Picture(out dungeonBG_, "map", 80))
-        .Over(Picture(out disableLocked_, "lock", 34))
+        .Over(Picture(out dungeonBG_, "map", 64).Framed())
+        .Over(Picture(out disableLocked_, "lock", 28), Alignment.MiddleLeft, inset: -2)
         .Over(Widget(out stars_), Alignment.UpperCenter)
         .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
         .Over(Picture(out firstReward_, "gift", 26), Alignment.MiddleRight, inset: -12);

@@ -40,7 +40,7 @@ public class uMazeSkillSlot : QelUIScenelet, ILook, ISample
     public void Init(int skillIndex)
     {
         var skill = SkillTable.GetData(SkillIndex = skillIndex);
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.SkillIcon, icon_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), icon_);
         Show();
     }
 

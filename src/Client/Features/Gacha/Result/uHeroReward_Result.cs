@@ -119,7 +119,7 @@ public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
     {
         shown = (hero, skill);
         var division = (SkillDirection)skill.SkillDivision;
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.SkillIcon, skillIcon_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
         skillName_.SetLevelString(skill.SkillName);
         skillType_.text = division is >= SkillDirection.Ultimate and <= SkillDirection.Active2 ? (UltimateText + (division - SkillDirection.Ultimate)).zorSystemString() : "";
         skillType_.Color = division == SkillDirection.Ultimate ? Theme.Gold : Theme.Muted;

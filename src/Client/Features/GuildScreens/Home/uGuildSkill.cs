@@ -83,7 +83,7 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
         skillDesc_.text = skill.IsLock ? string.Format(needLevelFormatIndex_.zorSystemString(), skill.UnlockLevel)
             : Utill.GetSkillDesc(row.SkillHit01, Math.Max(1, skill.Level), 1);
         skillDesc_.Color = skill.IsLock ? QelColor.levelTextColor : Theme.Muted;
-        QelIcon?.GetIcon(row.SkillIconFolder, row.SkillIcon, skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
     }
 
     public void OnSelectedSlot(bool isOn)
@@ -153,7 +153,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
 
         var row = SkillTable.GetData(skill.ID);
         skillName_.SetLevelString(row.SkillName);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.SkillIcon, skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
         (skillLevel_.text, skillDesc_.text) = (GuildWords.Level(skill.Level), skill.Level > 0 ? Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1) : "-");
         (nextSkillLevel_.text, nextSkillDesc_.text) = (GuildWords.Level(skill.Level + 1), Utill.GetSkillDesc(row.SkillHit01, skill.Level + 1, 1));
         bool hasNext = skill.Level < guild.Level;

@@ -6,7 +6,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>A potential skill that was learned or raised.</summary>
 [Template("uis/kor/lobby/lobby_heropotential_result")]
-public class uHeroInfos_Potential_Result : RevealWindow<uHeroInfos_Potential_Result.Param>, ILook, ISample
+public class uHeroInfos_Potential_Result : CardReveal<uHeroInfos_Potential_Result.Param>, ILook, ISample
 {
     public enum eType { GetSkill, SkillLevelUp }
 

@@ -5,7 +5,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
 [Template("uis/kor/lobby/lobby_herolevelupresult")]
-public class uHeroInfos_LevelUpResult : RevealWindow<Hero_LevelUpResultInfo>, ILook, ISample
+public class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultInfo>, ILook, ISample
 {
     private const int RoseText = 50_013_001, GainedText = 50_013_002;
 
@@ -13,7 +13,7 @@ public class uHeroInfos_LevelUpResult : RevealWindow<Hero_LevelUpResultInfo>, IL
     [Ui] private ExpGauge progress_;
     [Ui] private uHeroInfos_GrowthStatus status_;
 
-    Box ILook.Look() => Sheet(Row(Heading(out heroName_), Space(), Value(out heroLevel_).Tint(Theme.Gold)), Widget(out progress_), Widget(out status_));
+    Box ILook.Look() => Sheet(Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()), Widget(out progress_), Widget(out status_));
     object ISample.Parameter() => new Hero_LevelUpResultInfo(1, 1);
     void ISample.Fill() => SkipToDetails();
 
@@ -24,7 +24,6 @@ public class uHeroInfos_LevelUpResult : RevealWindow<Hero_LevelUpResultInfo>, IL
         (heroName_.text, heroLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level));
         progress_.Show(hero, hero.Level, hero.Exp, runs: false);
         status_.InitPrevValue(eUIType.lobby_HeroLevelUpResult, hero.HeroId, param.prevLevel, 1);
-        itemSlot_.ShowGrowing(hero);
         return true;
     }
 

@@ -3,7 +3,7 @@ using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
 [Template("uis/kor/lobby/heroinfos_transcend_result")]
-public class uHeroInfos_TranscendResult : RevealWindow<Hero_TranscendResultInfo>, ILook, ISample
+public class uHeroInfos_TranscendResult : CardReveal<Hero_TranscendResultInfo>, ILook, ISample
 {
     [Ui] private QelText heroName_, heroTitle_;
     [Ui] private uHeroInfos_TranscendLevelInfo levels_;

@@ -18,7 +18,7 @@ public class ExpGauge : Component, ILook
     private float shown, goal, speed;
     private bool isAtCap;
 
-    Box ILook.Look() => Column(Gauge(out heroExpGauge_), Note(out expText_).Right()).Flush();
+    Box ILook.Look() => Column(Gauge(out heroExpGauge_), Label(out expText_).Sized(Letters.Small).Right().Edged()).Flush();
 
     /// <param name="runs">Through all levels between the last call and this.</param>
     public void Show(Hero hero, int level, long exp, bool runs)

@@ -3,13 +3,26 @@ using Qel.Shared;
 using static Kit;
 using Hero = Qel.Objects.Hero;
 
-/// <summary>A hero's figure from the small stage, with his name below.</summary>
+/// <summary>A hero's figure from the small stage in a light of its own, with his name below.</summary>
 public class HeroShowcase : QelUIScenelet, ILook
 {
     [Ui] private RawImage rawImage_;
     [Ui] private QelText heroName_, heroTitle_;
 
-    Box ILook.Look() => Column(new Box("figure").As(out rawImage_).Grow(), Label(out heroTitle_).Center().Edged(), Title(out heroName_).Edged()).Flush();
+    Box ILook.Look() => Column(Layers(Halo(), Fills(new Box("figure").As(out rawImage_))).Grow(), Label(out heroTitle_).Center().Edged(), Title(out heroName_).Edged()).Flush();
+
+    private static Box Halo()
+    {
+        var halo = Fills(new Box("halo").As(out Image light));
+        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Theme.Gold with { A = 0.75f }, false);
+        return halo;
+    }
+
+    private static Box Fills(Box box)
+    {
+        (box.FillsWidth, box.FillsHeight) = (true, true);
+        return box;
+    }
 
     /// <summary>Glad or not about what he has become.</summary>
     public void Show(Hero hero, bool isMaxEvolve, bool isSuccess)

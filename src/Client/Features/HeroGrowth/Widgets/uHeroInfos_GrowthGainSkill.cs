@@ -21,7 +21,7 @@ public class uHeroInfos_GrowthGainSkill : QelUIScenelet, ILook
         Hide();
         if (HeroLogic.instance.GetHero(heroId) is not { } hero || GainedBy(hero) is not { } skill || SkillTable.table_.FindData(skill.Id) is not { } row) return;
         SceneObject.SetActive(true);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.SkillIcon, skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
         skillLevel_.text = $"{row.SkillName.zorString(eZorStringType.Level)}  {HeroHelper.GetLevelText(skill.Level)}";
         skillDesc_.text = SkillHelper.GetSkillTooltip(hero, row, skill.Level, 1);
     }

@@ -8,7 +8,7 @@ public class uHeroInfos_GrowthStatus : Component, ILook
 {
     [Ui] private uHeroStatus_ChangeSlot[] statusSlots_;
 
-    Box ILook.Look() => Panel(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Flush();
+    Box ILook.Look() => Column(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Tight();
 
     /// <summary>What the step of that window would make of him.</summary>
     public void Init(eUIType uiType, long heroId, int nextGrowthValue) => Show(uiType, heroId, nextGrowthValue, 1, isPast: false);

@@ -9,11 +9,13 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_materialheroslot")]
 public class uHeroInfos_MaterialHeroSlot : CardHolder
 {
-    private const int PreviewStars = 4;
+    private const int PreviewStars = 4, Size = 76;
 
     private ZORGlint? glintMaterial_;
 
     public long HoreId { get; private set; }
+
+    public override Box Look() => Kit.Card(out iconTrans_, Size);
 
     /// <param name="useEffect">Marks him while he is chosen.</param>
     public bool Init(long heroId, bool useEffect)

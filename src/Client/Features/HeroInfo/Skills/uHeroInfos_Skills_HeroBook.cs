@@ -103,7 +103,7 @@ public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
             var row = SkillTable.table_.FindData(SkillPlaces.Of(unit_)[i].Skill);
             buttons_[i].SetActive(row is not null);
             if (row is null) continue;
-            QelIcon?.GetIcon(row.SkillIconFolder, row.SkillIcon, icons_[i]);
+            QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), icons_[i]);
             names_[i].text = SkillKinds.NameOf(unit_, row.Index);
         }
         QelIcon?.At("herolist").Get(UnitSkinTable.GetData(skin).Icon, HeroConst.HeroDefaultIcon, heroIcon_);

@@ -5,20 +5,28 @@ using static HeroScreens;
 using static Kit;
 using Hero = Qel.Objects.Hero;
 
-/// <summary>A line of a hero's values, with what a step of growth makes of it.</summary>
+/// <summary>A line of a hero's values, with what a step of growth makes of it. The bar says how far he is from his best; what is new shines and runs up.</summary>
 public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 {
+    private const float RunTime = 0.6f;
+
     [Ui] private QelText statusChange_;
     [Ui] private SceneObject arrow_;
+    [Ui] private Image gain_, own_;
 
     private bool isResult_;
+    private long shownHero;
+    private float shown, goal, speed, best = 1;
 
     /// <summary>The other value is the one before a step that has been taken, so it stands before the arrow.</summary>
     public bool IsChangePast { get; set; }
 
     public string Change { get => statusChange_.text; set => statusChange_.text = value; }
 
-    Box ILook.Look() => Line(Picture("next", 20).As(out arrow_), Value(out statusChange_).Tint(QelColor.UpDeltaColor).Width(84));
+    Box ILook.Look() => Column(
+        Row(Label(out statusName_).Tint(Theme.Muted).Grow(), Note(out addValue_), Value(out statusValue_).Right(), Picture("next", 18).As(out arrow_),
+            Value(out statusChange_).Sized(28f).Right()).Tight().Height(36),
+        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(12)).Flush().On("inset").Pad(12, 6).As(out background_);
 
     public override void Init(long heroId, StatusType statusType, eUIType uiType, bool isResult)
     {
@@ -54,25 +62,48 @@ public class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     };
 
     public void SetChangeLevel(long heroId, StatusType statusType, int level) =>
-        Preview(heroId, statusType, hero => GetValue(hero, level, hero.Evolve, hero.Rank, statusType));
+        Preview(heroId, statusType, hero => GetValue(hero, level, hero.Evolve, hero.Rank, statusType),
+            hero => GetValue(hero, HeroConst.GetMaxLevel(hero.Evolve, hero.Upgrade), hero.Evolve, hero.Rank, statusType));
 
     public void SetChangeRank(long heroId, StatusType statusType, int rank) =>
-        Preview(heroId, statusType, hero => GetValue(hero, hero.Level, hero.Evolve, rank, statusType));
+        Preview(heroId, statusType, hero => GetValue(hero, hero.Level, hero.Evolve, rank, statusType),
+            hero => GetValue(hero, hero.Level, hero.Evolve, HeroConst.MaxRank, statusType));
 
     public void SetChangeEvolve(long heroId, StatusType statusType, int evolve, int level) =>
-        Preview(heroId, statusType, hero => GetValue(hero, level, evolve, hero.Rank, statusType));
+        Preview(heroId, statusType, hero => GetValue(hero, level, evolve, hero.Rank, statusType), hero =>
+        {
+            int stars = Math.Max(evolve, hero.Evolve);
+            return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
+        });
 
     public void SetChangeAwake(long heroId, StatusType statusType, Hero awakeHero) =>
-        Preview(heroId, statusType, _ => GetValue(awakeHero, awakeHero.Level, awakeHero.Evolve, awakeHero.Rank, statusType));
+        Preview(heroId, statusType, _ => GetValue(awakeHero, awakeHero.Level, awakeHero.Evolve, awakeHero.Rank, statusType),
+            _ => GetValue(awakeHero, HeroConst.GetMaxLevel(awakeHero.Evolve, awakeHero.Upgrade), awakeHero.Evolve, awakeHero.Rank, statusType));
 
-    private void Preview(long heroId, StatusType statusType, Func<Hero, float> other)
+    protected override void OnFrame()
+    {
+        if (shown == goal) return;
+        float step = speed * QelTime.DeltaTime;
+        shown = Math.Abs(goal - shown) <= step ? goal : shown + Math.Sign(goal - shown) * step;
+        Draw();
+    }
+
+    /// <param name="limit">The most that steps of this kind can bring him to, which fills the bar.</param>
+    private void Preview(long heroId, StatusType statusType, Func<Hero, float> other, Func<Hero, float> limit)
     {
         if (HeroOf(heroId) is not { } hero) return;
         float now = GetValue(hero, hero.Level, hero.Evolve, hero.Rank, statusType);
         var (before, after) = IsChangePast ? (other(hero), now) : (now, other(hero));
         (statusName_.text, addValue_.text) = (Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType)), "");
         SetValue(before, statusType);
-        Change = Number(after);
+        ActiveChange(after != before);
         statusChange_.Color = after > before ? QelColor.UpDeltaColor : Theme.Cream;
+        if (IsChangePast || shownHero != heroId) shown = before;
+        (shownHero, goal, best) = (heroId, after, Math.Max(1, Math.Max(limit(hero), Math.Max(before, after))));
+        speed = Math.Abs(goal - shown) / RunTime;
+        own_.Fill = Math.Min(before, after) / best;
+        Draw();
     }
+
+    private void Draw() => (gain_.Fill, Change) = (shown / best, Number(shown));
 }

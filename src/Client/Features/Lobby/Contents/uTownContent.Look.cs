@@ -3,6 +3,15 @@ using static Kit;
 
 public partial class uTownContent : ILook
 {
+    /// <summary>Where each content of a hall is fought, and who waits there; by rows of the table of town contents.</summary>
+    private static readonly Dictionary<int, string> scenes = new()
+    {
+        [1006] = "meadow_day/m_golem_dark_2020", [1009] = "meadow_trial/m_knight_water_107", [1301] = "cave_tower/m_mage_dark_2028", [1012] = "cave_raid/m_boss_imp_fire_2102",
+        [1015] = "meadow_maze/m_priest_fire_407", [1016] = "snow_page/m_mage_light_308", [1037] = "cave_lair/m_boss_mushroom_wood_2101", [1039] = "cave_raid/m_boss_ghost_dark_2106",
+        [1017] = "meadow_arena/m_knight_fire_101+m_rogue_dark_2026", [1025] = "meadow_trial/m_lancer_fire_208+m_ranger_dark_508", [1027] = "meadow_ridge/m_guard_dark_2030",
+        [1038] = "meadow_arena/m_knight_water_107+m_mage_light_308+m_priest_fire_407+m_lancer_fire_208",
+    };
+
     [Set] private Image place_ = null!;
 
     Box ILook.Look()
@@ -11,23 +20,24 @@ public partial class uTownContent : ILook
         button.OnClick.Bind(this, nameof(OnClick));
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
         place_ = Looks.Icon(SceneObject, "place", null);
-        place_.Put(SceneObject, Alignment.UpperCenter, 0, 10, 224, 190);
-        icon_ = Looks.Icon(SceneObject, "icon", null);
-        icon_.Put(SceneObject, Alignment.UpperLeft, 7, -12, 46, 46);
+        place_.Put(SceneObject, Alignment.UpperCenter, 0, -8, 256, 160);
+        var frame = Looks.Plate(SceneObject, "frame", "frame");
+        frame.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
-        text_.Band(SceneObject, 159, 26, 12, 12);
+        text_.Band(SceneObject, 172, 26, 12, 12);
         desc_ = Looks.Write(Text("description"), TextRole.Note, 15);
-        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 9, 256, 38);
+        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 6, 256, 36);
 
-        // The condition stands over the darkened picture.
+        // The condition stands at the foot of the darkened picture, so that one sees what there is to look forward to.
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
         lockImage_.Fill(SceneObject);
         var shade = Looks.Plate(lockImage_, "shade", "card");
-        shade.Put(lockImage_, Alignment.UpperCenter, 0, -15, 166, 138);
-        shade.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.66f };
-        Looks.Icon(shade, "lock", Theme.Icon("lock")).Put(shade, Alignment.UpperCenter, 0, -12, 48, 48);
+        shade.Put(lockImage_, Alignment.UpperCenter, 0, -8, 256, 160);
+        shade.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.42f };
+        Looks.Icon(shade, "lock", Theme.Icon("lock")).Put(shade, Alignment.UpperRight, -8, -8, 44, 44);
         lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
-        lockDesc_.Fill(shade, 8, 58, 8, 10);
+        Looks.Edge(lockDesc_);
+        lockDesc_.Fill(shade, 10, 112, 10, 8);
         lockIcon_ = Looks.Icon(shade, "not yet", Theme.Icon("hourglass"));
         lockIcon_.Put(shade, Alignment.LowerCenter, 0, 20, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
@@ -36,7 +46,7 @@ public partial class uTownContent : ILook
     }
 
     /// <summary>A picture of where the content leads.</summary>
-    internal void ShowPlace(int content) => Looks.Show(place_, new Sprite($"icons/dungeon/place_{content}"));
+    internal void ShowPlace(int content) => Looks.Show(place_, new Sprite("portrait/scene/" + scenes[content], new(256, 160)));
 
     private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();
 }

@@ -1,11 +1,13 @@
 using Host;
 using Pool;
+using Rendering;
 using static GlintManager.eEffectTag;
 
 // What shines around the model. Each effect is made once and then played again.
 public partial class SHeroInfoView
 {
     private ZORGlint? heroBaseEffect_, costumeChangeEffect_, heroSkillLevelUpEffect_;
+    private SceneObject? dark_;
 
     private void ShowBackgroundEffect()
     {
@@ -23,6 +25,31 @@ public partial class SHeroInfoView
     public void SettingLevelUpAni()
     {
         if (model_ != null && model_.PlayingAni != eAniPrefix.win) model_.PlayAnim(eAniPrefix.win);
+        Burst();
+    }
+
+    /// <summary>The hero is glad about what came of a step, and his light is all that is seen of the hall; or he isn't.</summary>
+    public void ShowOutcome(bool isSuccess)
+    {
+        if (model_ != null) model_.PlayGrowthResultAni(isSuccess);
+        ShowLight(isSuccess);
+        if (isSuccess) Burst();
+    }
+
+    public void EndOutcome() => ShowLight(false);
+
+    private void ShowLight(bool isOn)
+    {
+        if (dark_ == null) dark_ = RenderManager.CreateCameraFilter(heroDetailCamera_, FilterType.Dark);
+        dark_!.SetActive(isOn);
+        light_.SetActive(isOn);
+        if (model_ == null || model_.modelData is not { } hero) return;
+        if (isOn) RenderManager.ChangeLayer(hero);
+        else RenderManager.RecoveryLayer(hero);
+    }
+
+    private void Burst()
+    {
         if (heroSkillLevelUpEffect_ != null) heroSkillLevelUpEffect_.Glint.DeActive(false);
         Play(ref heroSkillLevelUpEffect_, HeroSkillLevelUpEffect);
     }

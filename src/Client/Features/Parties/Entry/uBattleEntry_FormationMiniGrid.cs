@@ -2,19 +2,33 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>Where the heroes of the chosen preset stand.</summary>
+/// <summary>
+/// The chosen preset as it stands in battle, each line below what it adds. The front is at the right, next to the enemy.
+/// </summary>
 public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
 {
-    public const float Height = 236;
-
     // Three for each line, in the order in which the lines are shown.
     [Ui] private List<uBattleEntry_FormationMiniGridSlot> heroGridSlots_;
     [Ui] private uBattleEntry_FormationMiniGridSlot spiritGridSlot_;
+    [Ui] private List<LayoutElement> lines_;
+    [Ui] private List<Image> bonusIcons_;
+    [Ui] private List<QelText> bonuses_;
+    [Ui] private List<SceneObject> emptyLines_;
+    [Ui] private SceneObject noSpirit_;
 
     Box ILook.Look()
     {
-        var lines = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).Select(static cards => Column(cards).Tight().Center().On("inset"));
-        return Row([Column(Widget(out spiritGridSlot_)).Center().On("inset"), .. lines]).Tight().Width(332).Height(Height);
+        var slots = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
+        var icons = Several(out bonusIcons_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 22));
+        var bonuses = Several(out bonuses_, LinesAsShown.Count, static (out bonus, _) => Label(out bonus));
+        var empty = Several(out emptyLines_, LinesAsShown.Count, static (out mark, _) => Vacant("helmet").As(out mark));
+        var lines = Several(out lines_, LinesAsShown.Count, (out line, i) =>
+            Line(Row(Note(LineText(LinesAsShown[i])), icons[i], bonuses[i]), [.. slots[i], empty[i]]).As(out line));
+        return Row([Line(Row(Note("uBattleEntry_FormationGrid.spirit")), Widget(out spiritGridSlot_), Vacant("orb").As(out noSpirit_)).Grow(1.2f), .. lines]).Tight();
+
+        static Box Line(Box head, params Box[] places) => Column(
+            head.Tight().Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size)).Tight().On("inset").Pad(6);
+        static Box Vacant(string icon) => Row(Picture(icon, 44).Tint(Color.White with { A = 0.25f })).Center().Width(uBattleEntry_FormationMiniGridSlot.Size);
     }
 
     void ISample.Fill() => Init(DungeonType.Normal);
@@ -35,38 +49,39 @@ public class uBattleEntry_FormationMiniGrid : PartyWidget, ILook, ISample
     {
         HideAll();
         if (Party is not { } party) return;
-        foreach (var (line, slots) in LinesAsShown.Zip(heroGridSlots_.Chunk(PartyRules.SlotsInLine)))
-            foreach (var (hero, slot) in party.HeroesOn(line).Zip(slots)) slot.Show(hero.HeroId, false);
+        foreach (var (i, line) in LinesAsShown.Index())
+        {
+            var heroes = party.HeroesOn(line);
+            foreach (var (hero, slot) in heroes.Zip(heroGridSlots_.Skip(i * PartyRules.SlotsInLine))) slot.Show(hero.HeroId, false);
+            emptyLines_[i].SetActive(heroes.Count == 0);
+            // A fuller line is wider.
+            lines_[i].FlexibleWidth = Math.Max(1, heroes.Count) + .5f;
+            uBattleEntry_FormationStatus.ShowBonus(line, bonusIcons_[i], bonuses_[i]);
+        }
         spiritGridSlot_.Show(party.Spirit, true);
+        noSpirit_.SetActive(!spiritGridSlot_.SceneObject.ActiveSelf);
     }
 
     protected override void Redraw() => RefreshSlots();
 }
 
-/// <summary>Only the face of a hero or a spirit, in the colour of its tier.</summary>
+/// <summary>A hero or a spirit in his place. A touch opens his details.</summary>
 public class uBattleEntry_FormationMiniGridSlot : QelScenelet, ILook
 {
-    [Ui] private uItemCard itemSlot_;
+    public const float Size = 90;
 
-    Box ILook.Look()
-    {
-        var place = new Box("slot").Size(72);
-        Widget(out itemSlot_).Element.Fill(place.Element);
-        return place;
-    }
+    [Ui] private Transform place_;
 
-    public void Show() => SceneObject.SetActive(true);
+    private uBattleEntry_LargeHeroSlot? card;
+
+    Box ILook.Look() => Column(Place(out place_).Size(Size)).Hug();
+
     public void Hide() => SceneObject.SetActive(false);
 
     public void Show(long id, bool isSpirit)
     {
-        var skin = isSpirit ? Qel.Logics.Spirit.instance.GetSpirit(id)?.UnitSkinTable : Qel.Logics.Hero.instance.GetHero(id)?.SkinTable;
-        SceneObject.SetActive(skin is not null);
-        if (skin is null) return;
-        uItemCardFunc.InitHero(itemSlot_, skin, applyStar: false);
-        itemSlot_.SetBattleTypeObject(!isSpirit);
-        itemSlot_.SetRankObject(false);
-        itemSlot_.SetBottomObject(false);
-        itemSlot_.SetLevelTextObject(false);
+        if (card == null) card = EntryCard.Make<uBattleEntry_LargeHeroSlot>(place_);
+        card.Init(id, isSpirit ? uBattleEntry_LargeHeroSlot.SlotType.Spirit : uBattleEntry_LargeHeroSlot.SlotType.Hero, 0);
+        SceneObject.SetActive(card.SceneObject.ActiveSelf);
     }
 }

@@ -40,14 +40,15 @@ public class uBattleEntry_FormationStatus : PartyWidget, ILook, ISample
     protected override void Redraw()
     {
         if (PartyOrError() is null) return;
-        var skills = Qel.Logics.BattleArray.instance;
-        foreach (var (i, line) in LinesAsShown.Index())
-        {
-            var hit = SkillHelper.GetFormationSkillHitTable(line);
-            int level = skills.GetBattleArraySkillLevel(skills.GetApplySkillIndex(line));
-            icon_[i].SceneObject.SetActive(hit is not null);
-            if (hit is not null) icon_[i].Sprite = CommonSprites.GetFormationSkillImage(line, hit.eStatusType);
-            statusValue_[i].text = hit is null ? "+0" : level < 1 ? "" : LineBonus.ValueText(hit, level);
-        }
+        foreach (var (i, line) in LinesAsShown.Index()) ShowBonus(line, icon_[i], statusValue_[i]);
+    }
+
+    internal static void ShowBonus(BattleArrayLine line, Image icon, QelText value)
+    {
+        var (hit, skills) = (SkillHelper.GetFormationSkillHitTable(line), Qel.Logics.BattleArray.instance);
+        int level = skills.GetBattleArraySkillLevel(skills.GetApplySkillIndex(line));
+        icon.SceneObject.SetActive(hit is not null);
+        if (hit is not null) icon.Sprite = CommonSprites.GetFormationSkillImage(line, hit.eStatusType);
+        value.text = hit is null ? "+0" : level < 1 ? "" : LineBonus.ValueText(hit, level);
     }
 }

@@ -10,11 +10,11 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
     private const int UnnamedMasteryText = 5601, LineSkillChangedText = 1341;
 
     [Ui] private QelText partyBattlePoint_, masteryName_;
-    [Ui] private SceneObject mastery_;
+    [Ui] private SceneObject power_, mastery_;
     private int battlePoint_;
 
     Box ILook.Look() => Row(
-        Row(Picture("sword", 28), Note("power"), Heading(out partyBattlePoint_).Right().Grow()).On("inset").Padded().Height(46),
+        Row(Picture("sword", 28), Note("power"), Heading(out partyBattlePoint_).Right().Grow()).On("inset").Padded().Height(46).As(out power_),
         Row(Picture("book", 28), Note("mastery"), Label(out masteryName_).Right().Grow()).On("inset").Padded().Height(46).As(out mastery_)).Height(46);
 
     void ISample.Fill() => RefreshStatus(0);
@@ -26,6 +26,9 @@ public class uBattleEntry_PartyStatus : PartyWidget, ILook, ISample
     }
 
     public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
+
+    /// <summary>Not where the power is already shown beside what the battle asks for.</summary>
+    public void ShowPower(bool isShown) => power_.SetActive(isShown);
 
     public void RefreshStatus(int presetIndex)
     {

@@ -29,7 +29,7 @@ public class uRaid_BossSkillSlot : QelUIScenelet, ILook, ISample
     public void Init(UnitTable unitTable, int skillIndex)
     {
         (unitTable_, skillTable_) = (unitTable, SkillTable.GetData(skillIndex));
-        QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.SkillIcon, icon_);
+        QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.Sign(), icon_);
     }
 
     public void OnSkillTooltip() => uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(Tooltip.SkillInfo, unitTable_, skillTable_, true), false);

@@ -5,14 +5,16 @@ using QelNotify.Lobby;
 using static Kit;
 using Banner = Qel.Logics.Banner;
 
+/// <summary>The first offer large, the others below it.</summary>
 [Template("uis/kor/lobby/shopmain_cashshop_bannerlist")]
 public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 {
+    [Ui] private uCashShop_Offer first_;
     [Ui] private InfiniteScroll<uCashShop_Banner> scroll_;
 
     private List<int> bannerTableIndexList_ = [];
 
-    Box ILook.Look() => ListOf(out scroll_);
+    Box ILook.Look() => Column(Widget(out first_), ListOf(out scroll_).Tint(Color.Clear));
 
     public void Init()
     {
@@ -20,31 +22,55 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
         Listen<RefreshCashShopBanner>(OnRefresh);
         Banner.instance.ListUpBannerTables(BannerType.Shop);
         bannerTableIndexList_ = Banner.instance.GetBannerTables().ConvertAll(static row => row.Index);
-        scroll_.ShowAll(bannerTableIndexList_.Count, OnCallback_ScrollItemSetup);
+        first_.SceneObject.SetActive(bannerTableIndexList_.Count > 0);
+        if (bannerTableIndexList_.Count > 0) first_.Init(bannerTableIndexList_[0]);
+        scroll_.ShowAll(Math.Max(0, bannerTableIndexList_.Count - 1), OnCallback_ScrollItemSetup);
     }
 
     protected override void OnDisabled() => ListenNoMore();
 
     private void OnRefresh(RefreshCashShopBanner _) => Init();
-    private void OnCallback_ScrollItemSetup(int index, uCashShop_Banner slot) => slot.Init(bannerTableIndexList_[index]);
+    private void OnCallback_ScrollItemSetup(int index, uCashShop_Banner slot) => slot.Init(bannerTableIndexList_[index + 1]);
 }
 
-/// <summary>Shows a package with the best of what it brings, and leads to it.</summary>
 [Template("uis/kor/lobby/cashshop_banner")]
-public class uCashShop_Banner : QelUIScenelet, ILook
+public class uCashShop_Banner : ShopBanner, ILook
 {
-    private const int MostCards = 3;
+    Box ILook.Look() => Plate(Row(Picture(out picture_, size: 112)).On("well").Center().Height(122).Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
+        Value(out name_).Tint(Theme.Gold).Center().Height(24), Note(out about_).Center().Height(36)).Width(252).Height(206).OnClick(OnClick);
+}
 
-    [Ui] private Image picture_;
-    [Ui] private QelText name_, about_, period_;
-    [Ui] private SceneObject periodTag_;
+/// <summary>The one offer that the shop opens with.</summary>
+[Template("uis/kor/lobby/cashshop_offer")]
+public class uCashShop_Offer : ShopBanner, ILook
+{
+    [Ui] private QelText price_;
+    [Ui] private Image priceIcon_;
     [Ui] private ItemRow goods_;
 
-    private BannerTable? banner_;
+    Box ILook.Look() => Row(
+        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 76).Left(),
+            Row(ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(54), Tag(Label(out period_)).As(out periodTag_)).Left()).Grow(),
+        ShopLooks.Shining(out picture_, 240).Width(340)).On("popup").Padded(28).Height(288).As(out RectMask _).OnClick(OnClick);
 
-    Box ILook.Look() => Strip(Row(Picture(out picture_, size: 84)).On("well").Center().Size(100),
-        Column(Heading(out name_).Tint(Theme.Gold), Paragraph(out about_).Left(), Tag(Label(out period_)).As(out periodTag_)).Tight().Left().Grow(),
-        Rewards(out goods_, 66).Right().Width(220), Picture("next", 26)).Height(118).OnClick(OnClick);
+    protected override void Show(CashShopTable product)
+    {
+        base.Show(product);
+        goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
+        ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);
+    }
+}
+
+/// <summary>Shows a package and leads to it.</summary>
+public abstract class ShopBanner : QelUIScenelet
+{
+    protected const int MostCards = 4;
+
+    [Ui] protected Image picture_;
+    [Ui] protected QelText name_, about_, period_;
+    [Ui] protected SceneObject periodTag_;
+
+    private BannerTable? banner_;
 
     public void Init(int bannerTableIndex)
     {
@@ -53,11 +79,7 @@ public class uCashShop_Banner : QelUIScenelet, ILook
             QelDebug.LogError($"BannerTable is null! [ index : {bannerTableIndex} ]");
             return;
         }
-        var product = CashShopTable.GetData(PackageAdminTable.GetData(banner_.ContentsValue).CashShopIndex01);
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        name_.SetLevelString(product.GoodsName);
-        about_.SetLevelString(product.GoodsDes);
-        goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
+        Show(CashShopTable.GetData(PackageAdminTable.GetData(banner_.ContentsValue).CashShopIndex01));
         SetPeriod();
     }
 
@@ -66,6 +88,13 @@ public class uCashShop_Banner : QelUIScenelet, ILook
         if (banner_?.eContents != TownContents.Package) return;
         if (PackageAdminTable.table_.FindData(banner_.ContentsValue) is { } package) ContentHelper.SelectPackage(package);
         else QelDebug.LogError($"PackageAdminTable is null! [ index : {banner_.ContentsValue} ]");
+    }
+
+    protected virtual void Show(CashShopTable product)
+    {
+        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        name_.SetLevelString(product.GoodsName);
+        about_.SetLevelString(product.GoodsDes);
     }
 
     protected override void OnEnabled() => Listen<QelNotify.TimeEvent>(OnTimeEvent);

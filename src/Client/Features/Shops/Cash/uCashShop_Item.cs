@@ -27,15 +27,16 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
     private CashShopTable? cashShopTable_;
 
     Box ILook.Look() => Plate(
-            Picture(out picture_, size: 66).OnClick(OnClickTooltip),
-            Value(out itemName_).Sized(Letters.Body).Center().Height(22), Note(out itemDesc_).Center().Height(54), Note(out restrictText_).Tint(Theme.Gold).Center().Height(18),
-            ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Width(158).Height(44).As(out buyButton_).WithDot(out reddot_)).Flush()
+            Row(Picture(out picture_, size: 114).OnClick(OnClickTooltip)).On("well").Center().Height(120)
+                .Over(Note(out restrictText_).Tint(Theme.Gold).Edged().Right(), Alignment.UpperRight, inset: 6)
+                .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
+            Value(out itemName_).Center().Height(24), Note(out itemDesc_).Center().Height(36),
+            ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)).Flush()
         .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
         .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
-        .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.UpperRight, inset: 6)
         .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(), Alignment.UpperCenter, inset: 20)
         .Over(Column(Paragraph(out detailDesc_)).On("tooltip").Padded().Center().OnClick(OnHideDetailsInfo).As(out itemDetailInfo_).Hidden())
-        .Width(180).Height(224);
+        .Width(240).Height(244);
 
     void ISample.Fill() => Init(13);
 

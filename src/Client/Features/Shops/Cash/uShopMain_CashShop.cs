@@ -14,10 +14,10 @@ public class uShopMain_CashShop : uFrameBase, ILook
     [Ui] private uShopMain_CashShop_ItemList itemListInfo_;
     [Ui] private uShopMain_CashShop_BannerList bannerListInfo_;
 
-    Box ILook.Look() => Row(ShopLooks.Counter(
-        Layers(Widget(out itemListInfo_), Widget(out bannerListInfo_), Widget(out shopInspect_).Hidden()).Grow(),
+    Box ILook.Look() => Column(
+        Layers(Widget(out itemListInfo_), Row(Widget(out bannerListInfo_).Width(ShopLooks.CounterWidth), Space()), Widget(out shopInspect_).Hidden()).Grow(),
         Row(Link(OnSubscribe, "Shop.terms").As(out subScribe_), Link(OnPercentRate, "Shop.rates"), Link(OnGoodsProbability, "goodsRates").As(out goodsProbabilityBtn_),
-            Link(OnCommerceLaw, CommerceLawTitle), Link(OnPaymentMethod, PaymentTitle)).Tight().Center()).Width(ShopLooks.CounterWidth), Space());
+            Link(OnCommerceLaw, CommerceLawTitle), Link(OnPaymentMethod, PaymentTitle)).Loose().Center()).Tight();
 
     public static void ShowPlacement(CashShopType type)
     {
@@ -56,17 +56,22 @@ public class uShopMain_CashShop : uFrameBase, ILook
     public void OnPaymentMethod() => uPopupCommon.OpenUI<uPaymentMethodPopup>(PopupType.ContentsTitle, PaymentTitle, null, null);
     public void OnGoodsProbability() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, GoodsOddsPage);
 
-    private static Box Link(Action click, Words words) => Button(click, words).Neutral().Height(40);
+    /// <summary>What must be said, but is nothing to look at.</summary>
+    private static Box Link(Action click, Words words) => Note(words).Tint(Theme.Ink).Center().Height(28).Named(click.Method.Name).OnClick(click);
 }
 
 [Template("uis/kor/lobby/shopmain_cashshop_itemlist")]
 public class uShopMain_CashShop_ItemList : uFrameBase, ILook
 {
+    private const int InARow = 4;
+
     [Ui] private InfiniteScroll<uCashShop_ItemSlot> scroll_;
+    [Ui] private SceneObject above_;
 
     private List<int> shopItemIndexs_ = [];
 
-    Box ILook.Look() => ListOf(out scroll_);
+    // A single row hangs in the middle of the hall.
+    Box ILook.Look() => Column(new Box("air").Height(110).As(out above_).Hidden(), ListOf(out scroll_).Tint(Color.Clear)).Flush();
 
     public void Init(CashShopType shopType)
     {
@@ -74,6 +79,7 @@ public class uShopMain_CashShop_ItemList : uFrameBase, ILook
         var products = shopType == CashShopType.Package ? shop.GetShopPackageItemList() : shop.GetShopItemList(shopType);
         shopItemIndexs_ = [.. products.Where(static row => ItemTable.GetData(row.GoodsID01).Index > 0).Select(static row => row.Index)];
         Show();
+        above_.SetActive(shopItemIndexs_.Count <= InARow);
         scroll_.ShowAll(shopItemIndexs_.Count, OnCallback_ScrollItemSetup);
     }
 

@@ -22,11 +22,11 @@ public class DamagePlotter : QelSingleton<DamagePlotter>
 
     public readonly List<PlotterInfo> List_ =
     [
-        Flight(Usual, seconds: 0.75f, across: 0, up: 1.2f, scale: 0.85f),
+        Flight(Usual, seconds: 0.55f, across: 0, up: 2.4f, scale: 0.62f),
         Flight(Backward, seconds: 0.7f, across: 3, up: 1.6f, scale: 0.75f),
         Flight(Sector, seconds: 0.6f, across: 4, up: 0.8f, scale: 0.65f),
-        Flight(Skill, seconds: 0.9f, across: 0, up: 1.2f, scale: 1),
-        Flight(Critical, seconds: 1, across: 0, up: 1.2f, scale: 1.3f),
+        Flight(Skill, seconds: 0.75f, across: 0, up: 2.4f, scale: 0.9f),
+        Flight(Critical, seconds: 0.8f, across: 0, up: 2.4f, scale: 1.1f),
         Flight(Heal, seconds: 0.9f, across: 0, up: 3, scale: 0.8f),
     ];
 

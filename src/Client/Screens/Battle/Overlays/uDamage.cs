@@ -23,7 +23,7 @@ public class uDamage : QelScenelet, ILook
         ZORBattleObject battleObject, int damage, eDamageResultType damageType, bool isCritical, bool isLeft, string damageUseName, ImageFont imageFontType, bool isSkillDamage)
     {
         if (damageType == eDamageResultType.Invincible || BattleOverlays.Take<uDamage>() is not { } number) return;
-        number.Init(battleObject.ModelData.GetNameTagPoint() + BattleOverlays.BelowNameTag, damage, damageType, isCritical,
+        number.Init(battleObject.Transform.Position + new Vector3(0, MathF.Min(battleObject.Height * 0.8f, 2.4f), 0), damage, damageType, isCritical,
             battleObject.IsTeam(BattleSystem.BattleActor.Team.My), isLeft, damageUseName, imageFontType);
     }
 

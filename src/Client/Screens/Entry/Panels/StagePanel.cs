@@ -9,10 +9,9 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
     private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, RulesText = 3525, NoticeTitle = 1132, RuleBrokenText = 1160002;
 
-    [Ui] private Image dungeonImage_;
-    [Ui] private QelText caption_, dungeonName_, battlePoint_, cost_;
+    [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
-    [Ui] private MonsterCards monsters_;
+    [Ui] private PowerCheck power_;
     [Ui] private DropCards rewards_;
 
     protected int dungeonIndex_;
@@ -21,9 +20,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
 
     protected bool IsCleared => Dungeon.instance.IsCleared(dungeonIndex_);
 
-    protected MonsterCards Monsters => monsters_;
-
-    protected virtual int EnemyCards => GameConsts.MaxPartyMembers;
+    protected virtual int EnemyKinds => GameConsts.MaxPartyMembers;
 
     protected virtual (string Text, bool Suffices) Cost => ($"{Stage.NeedEnergy}", Qel.Logics.User.instance.Energy >= Stage.NeedEnergy);
 
@@ -47,28 +44,27 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     protected static List<Qel.Objects.Hero> Members(DungeonType content) => [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
 
     /// <param name="own">What only this content has, below the stage's name.</param>
-    protected Box Frame(Box? own, string costIcon = "bolt", Box? before = null, Box? after = null, Words? power = null)
+    protected Box Frame(Box? own, string costIcon = "bolt", Box? before = null, Box? after = null)
     {
-        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var icon).Main().Height(62).Grow().As(out startButton_);
+        var start = Button(OnGameStart, StartText).WithPrice(out cost_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow().As(out startButton_);
         icon.Sprite = Theme.Icon(costIcon);
-        return Panel(
-            Row(before, Picture(out dungeonImage_, "map", 76), Column(Note(out caption_), Value(out dungeonName_).Tint(Theme.Gold)).Tight().Left(), after).Height(80),
+        return EntryPanels.Sheet(
+            Row(before, Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(), after).Height(60),
             own,
-            Fact(power ?? "StagePanel.power", out battlePoint_),
-            Divider(),
-            Column(Note("StagePanel.enemies"), Widget(out monsters_)).Tight(),
+            Widget(out power_),
             Column(Note("StagePanel.drops"), Widget(out rewards_)).Tight(),
-            Space(),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62).As(out continuousButton_), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
     }
 
-    protected void Show(DungeonTable stage, string caption, string name, int? power = null, bool isStory = false)
+    /// <param name="limit">The party must stay below it.</param>
+    protected void Show(DungeonTable stage, string caption, string name, int? power = null, int? limit = null, IEnumerable<Foe>? foes = null, bool isStory = false)
     {
         dungeonIndex_ = stage.Index;
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "101", dungeonImage_);
-        (caption_.text, dungeonName_.text, battlePoint_.text) = (caption, name, Utill.GetNumericString(power ?? stage.StandardBattlePower));
-        monsters_.Show(stage.Index, isStory, EnemyCards);
-        rewards_.Show(stage);
+        (caption_.text, dungeonName_.text) = (caption, name);
+        BattleOutlook.Show(stage, foes ?? Foe.In(stage.Index, isStory, EnemyKinds));
+        if (limit is { } most) power_.Show(Dungeon.instance.BattleDungeonType, most, "limit", isLimit: true);
+        else power_.Show(Dungeon.instance.BattleDungeonType, power ?? stage.StandardBattlePower);
+        rewards_.Show(stage, wraps: true);
         ShowCost();
     }
 

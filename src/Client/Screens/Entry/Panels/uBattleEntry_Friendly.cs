@@ -10,18 +10,14 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
 {
     private const int StartText = 1351, EmptyPartyText = 3171;
 
-    [Ui] private Image dungeonImage_;
-    [Ui] private QelText userName_, battlePower_;
-    [Ui] private PartyLine heroSlots_;
+    [Ui] private QelText userName_;
+    [Ui] private PowerCheck power_;
 
-    Box ILook.Look() => Panel(
-        Row(Picture(out dungeonImage_, "sword", 96), Column(Note("opponent"), Heading(out userName_)).Tight().Left()).Loose().On("card").Padded(),
-        Fact("power", out battlePower_),
-        Row(PartyLine.Look(out heroSlots_, 80)).Center(),
-        Divider(),
-        Paragraph("rules").Tint(Theme.Muted),
-        Space(),
-        Button(OnGameStart, StartText).Main().Height(62)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+    Box ILook.Look() => EntryPanels.Sheet(
+        Column(Note("opponent").Center(), Title(out userName_)).Flush().Height(60),
+        Widget(out power_),
+        Paragraph("rules").Tint(Theme.Muted).Center(),
+        Button(OnGameStart, StartText).Main().Height(EntryPanels.ButtonHeight));
 
     void ISample.Fill()
     {
@@ -32,10 +28,9 @@ public class uBattleEntry_Friendly : QelUIScenelet, IEntryPanel, ILook, ISample
     public void Init(DungeonType dungeonType, int dungeonIndex)
     {
         var (stage, opponent) = (DungeonTable.GetData(dungeonIndex), OccupyPvP.instance.GetSelectedPlayer());
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "101", dungeonImage_);
         userName_.text = opponent is null ? "" : $"{DuelTexts.Level(opponent.Level)} {opponent.NickName.AsPlain()}";
-        battlePower_.text = opponent is null ? "" : Utill.GetNumericString(opponent.BattlePower);
-        heroSlots_.Show(opponent?.Heroes ?? []);
+        power_.Show(dungeonType, opponent?.BattlePower ?? 0, "opponent");
+        BattleOutlook.Show(stage, Foe.Of(opponent?.Heroes ?? []));
     }
 
     public void OnGameStart()

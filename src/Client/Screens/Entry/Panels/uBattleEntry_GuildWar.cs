@@ -12,21 +12,17 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
 {
     private const int NoAttacksText = 11378, NoInsigniaText = 11377;
 
-    [Ui] private Image bg_;
     [Ui] private QelText lv_, guildName_, name_, battlePower_;
-    [Ui] private Transform[] heroSlotsPos_;
     [Ui] private Transform insigniaGrid_;
     [Ui] private History list_;
     private readonly List<uGuildWar_InsigniaIcon> insigniaIconList_ = [];
-    private uBattleEntry_SmallHeroSlot[]? heroSlots_;
 
-    Box ILook.Look() => Panel(
-        Row(Picture(out bg_, "map", 76), Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
+    Box ILook.Look() => EntryPanels.Sheet(
+        Row(Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
             IconButton("search", OnClick_ShowDetail)),
         Row(Row().Flush().Hug().As(out insigniaGrid_), Space(), Picture("shield", 24), Value(out battlePower_)).Height(36),
-        Row(Several(out heroSlotsPos_, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 78))).Center(),
         Note("history"), Widget(out list_).Grow(),
-        Button(OnGameStart).WithIcon("ticket").Main().Height(62)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+        Button(OnGameStart).WithIcon("ticket").Main().Height(EntryPanels.ButtonHeight));
 
     void ISample.Fill()
     {
@@ -88,11 +84,9 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         (guildName_.text, lv_.text, name_.text) = (WarTexts.Title(defender), DuelTexts.Level(defender.level), defender.name.AsPlain());
         battlePower_.text = Utill.GetNumericString(defender.battlePower);
         var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "s2105", bg_);
         uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
         var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);
-        heroSlots_ ??= Array.ConvertAll(heroSlotsPos_, uBattleEntry_SmallHeroSlot.Create);
-        foreach (var (i, slot) in heroSlots_.Index()) slot.InitHero(i < heroes.Count ? Qel.Objects.Hero.MakeHero(heroes[i]) : null, true);
+        BattleOutlook.Show(stage, Foe.Of(heroes.Select(Qel.Objects.Hero.MakeHero)));
     }
 
     public class History : WarList<uGuildWar_BattleEntryHistorySlot, GuildWarBattleLog>

@@ -22,7 +22,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
     private bool IsEntrance => dungeonIndex_ == Dungeon.GetNextInfinity();
 
     Box ILook.Look() => Frame(Row(Widget(out rules_).Grow(), IconButton("help", OnConditionInfo)),
-        before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_), power: "limit");
+        before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
 
     void ISample.Fill() => Init(DungeonType.Infinity, 900103);
 
@@ -30,7 +30,7 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
     {
         Dungeon.instance.SetDungeonReady(dungeonIndex_ = dungeonIndex, false);
         int floor = Common.GetDungeonStage(dungeonIndex);
-        Show(Stage, $"{floor} / {maxStage}", StageTexts.Name(dungeonIndex), Regulation.LimitBattlePoint);
+        Show(Stage, $"{floor} / {maxStage}", StageTexts.Name(dungeonIndex), limit: Regulation.LimitBattlePoint);
         (prevDungeon_.Interactable, nextDungeon_.Interactable) = (floor > 1, floor < maxStage);
         SetNeedConditions();
         SetEnterButton(IsEntrance, IsEntrance);

@@ -30,8 +30,7 @@ public class uBattleEntry_Maze : StagePanel, ILook, ISample
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {
         var spot = MazeSpotTable.GetData(Maze.instance.MazeSpotId);
-        Show(DungeonTable.GetData(spot.DungeonIndex), Set?.MazeName.zorLevelString() ?? "", spot.SpotName.zorLevelString(), uMazeSpotInfo.PowerOf(spot));
-        Monsters.Show(spot);
+        Show(DungeonTable.GetData(spot.DungeonIndex), Set?.MazeName.zorLevelString() ?? "", spot.SpotName.zorLevelString(), uMazeSpotInfo.PowerOf(spot), foes: Foe.At(spot));
         SetEnterButton(!IsDeserted, repeats: null);
         if (Flag.IsOn(eFlag.continuousBattle)) StartTask(ContinuousBattle.instance.CoMazeContinuousBattleLobby(EntryStart.RepeatWait, OnGameStart));
     }

@@ -13,7 +13,7 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
     private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, EmptyPartyText = 3171;
 
-    [Ui] private Image emblem_, dungeonImage_;
+    [Ui] private Image emblem_;
     [Ui] private QelText rankingText_, informText_, ticket_;
     [Ui] private ItemRow rewards_;
 
@@ -22,18 +22,17 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnGameStart, StartText).WithPrice(out ticket_, out var icon).Main().Height(62).Grow();
+        var start = Button(OnGameStart, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
         icon.Sprite = Theme.Icon("ticket");
-        return Panel(
+        return EntryPanels.Sheet(
             Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left()).Loose().On("card").Padded(),
             Row(Picture("hourglass", 22), Label(out informText_)).Tight().Center(),
-            Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
+            Paragraph("rules").Tint(Theme.Muted),
             Divider(),
             Row(Note("prize").Grow(), Rewards(out rewards_).Right()),
-            Space(),
             Grid(2, Button(OnOccupyRecord).WithIcon("list").Neutral(), Button(OnOccupyRanking).WithIcon("cup").Neutral(),
                 Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(62), start)).Width(EntryPanels.Width).Height(EntryPanels.Height);
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight), start));
     }
 
     void ISample.Fill()
@@ -53,7 +52,8 @@ public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
     public void RefreshUI()
     {
         var stage = DungeonTable.GetData(DuelRules.Stage);
-        QelIcon?.At(stage.IconFolder).Get(stage.Icon, "101", dungeonImage_);
+        // Whom a run of battles would begin with.
+        BattleOutlook.Show(stage, Foe.Of(PvP.GetPVPPlayer(0)?.Heroes ?? []));
         DuelCards.ShowEmblem(this, emblem_, PvP.PvPRank);
         rewards_.ShowRewards(DuelRules.PrizeOf(PvP.PvPRank) is { } prize ? PrizeRules.RewardsOf(prize) : []);
         ticket_.text = "1";

@@ -18,9 +18,9 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     private const int NoHeroText = 3171, MemberWithoutHeroText = 1110002, GuildRaidOverText = 4717, OnlyLeaderText = 1300365;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
-    [Ui] private Image dungeonImage_;
-    [Ui] private QelText bossTitle_, bossName_, recommenPartyBP_, recommendSoloBP_, startWaitTime_;
-    [Ui] private SceneObject recommendParty_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_, startWaitTimeObj_;
+    [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
+    [Ui] private PowerCheck power_;
+    [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_, startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
 
     private DungeonType dungeonType_ = DungeonType.Raid;
@@ -30,19 +30,18 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
 
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
-    Box ILook.Look() => Panel(
-        Row(Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
-            Widget(out bossDiffDropDown_).Width(140), IconButton("search", OnMonsterInfo).As(out bossInfoButton_)).Height(60),
-        Figure(out dungeonImage_, 320).Grow(),
-        Fact("party", out recommenPartyBP_).As(out recommendParty_),
+    Box ILook.Look() => EntryPanels.Sheet(
+        Row(Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
+            Widget(out bossDiffDropDown_).Width(130), IconButton("search", OnMonsterInfo).As(out bossInfoButton_)).Height(50),
+        Widget(out power_),
+        Fact("solo", out recommendSoloBP_).As(out recommendSolo_),
         Note("alone").Center().As(out soloInform_),
-        Fact("solo", out recommendSoloBP_),
-        Row(Button(OnInvite).Height(62).Grow().As(out inviteButton_),
-            Button(OnReady).Main().Height(62).Grow().As(out readyButton_),
-            Button(OnReady, "start").Main().Height(62).Grow().As(out readyButtonSolo_),
-            Button(OnGameStart, "start").Main().Height(62).Grow().As(out startButton_),
-            Row(Heading(out startWaitTime_).Tint(Theme.Gold)).On("tooltip").Center().Height(62).Grow().As(out startWaitTimeObj_)).Height(62))
-        .Width(EntryPanels.Width).Height(EntryPanels.Height);
+        Row(Button(OnInvite).Height(EntryPanels.ButtonHeight).Grow().As(out inviteButton_),
+            Button(OnReady).Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButton_),
+            Button(OnReady, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButtonSolo_),
+            Button(OnGameStart, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out startButton_),
+            Row(Heading(out startWaitTime_).Tint(Theme.Gold)).On("tooltip").Center().Height(EntryPanels.ButtonHeight).Grow().As(out startWaitTimeObj_))
+            .Height(EntryPanels.ButtonHeight));
 
     void ISample.Fill() => Init(DungeonType.Raid, Raid.instance.SelectedTable!.DungeonIndex01);
 
@@ -52,7 +51,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
         if (Battle.instance.IsLeader && !isSoloRaid_ && Raid.instance.PrevRaidPartyUsers.Count > 0) Logic.OnRequestPartyInviteUserList(OfferToInviteAgain);
         DungeonDifficulty.SetDifficulty(dungeonType, (int)Logic.RaidDifficulty);
         SetDifficultyDropDown();
-        recommendParty_.SetActive(!isSoloRaid_);
+        recommendSolo_.SetActive(!isSoloRaid_);
         soloInform_.SetActive(isSoloRaid_);
         bossInfoButton_.SetActive(true);
         startWaitTimeObj_.SetActive(false);
@@ -63,8 +62,9 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
-        QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, dungeonImage_);
-        (bossTitle_.text, bossName_.text, recommenPartyBP_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.StandardPower, boss.RecommendedPower);
+        (bossTitle_.text, bossName_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.RecommendedPower);
+        power_.Show(dungeonType_, isSoloRaid_ ? boss.Dungeon.PowerShare(boss.Dungeon.BattlePowerGap02) : boss.Dungeon.StandardBattlePower);
+        BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 
     /// <summary>A room keeps the difficulty with which it was opened, so there the list only tells it.</summary>

@@ -17,7 +17,7 @@ public class uBattleEntry_Weekly : StagePanel, ILook, ISample
 
     private static WeeklyDungeonTable Weekly => WeeklyDungeonTable.GetData(Dungeon.instance.SelectWeeklyDungeonIndex);
 
-    protected override int EnemyCards => 7;
+    protected override int EnemyKinds => 7;
 
     protected override (string, bool) Cost => Qel.Logics.User.instance.GetRemainCountOfWeeklyDungeon(out int limit) is var left ? ($"{left}/{limit}", left > 0) : default;
 

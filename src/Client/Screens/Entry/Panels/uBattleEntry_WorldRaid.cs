@@ -19,18 +19,17 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(62);
+        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight);
         (icon.Sprite, ticket_.text) = (Theme.Icon("ticket"), "1");
-        return Panel(
+        return EntryPanels.Sheet(
             Row(Picture(out rankIcon_, "star", 104), Column(Note("grade"), Title(out rankText_).Left()).Tight().Left().Grow(), Picture(out dungeonImage_, "monster", 84))
                 .On("card").Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Fact("score", out scoreText_), Fact("best", out highestScore_), Fact("battles", out playCount_),
             Divider(),
             Paragraph("rules").Tint(Theme.Muted),
-            Space(),
             Grid(2, Button(OnRecord).WithIcon("list").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
-            start).Width(EntryPanels.Width).Height(EntryPanels.Height);
+            start);
     }
 
     void ISample.Fill()
@@ -115,11 +114,11 @@ public class uBattleEntry_WorldRaidPartyInfo : uFrameBase, IEntryPanel, ILook, I
 
     private static WorldRaid Logic => WorldRaid.instance;
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() => EntryPanels.PartySheet(
         Widget(out groupPartyAdmin_).Grow(),
         Row(Tick(out orderSwitch_, "order").OnChange(OnPartyChangeMode),
             Either(out toggleBG_, Row(Button(OnPartyChange1to2).Grow(), Button(OnPartyChange2to3).Grow(), Button(OnPartyChange1to3).Grow()),
-                Note("hint").Right()).Grow()).Height(52)).Height(EntryPanels.Height);
+                Note("hint").Right()).Grow()).Height(52));
 
     void ISample.Fill()
     {

@@ -57,9 +57,10 @@ public class uPopupSimple : UIBase, ILook, ISample
         if (canvas_ != null) canvas_!.SortingOrder = UIManager.GetTopSortOrder() + 1;
     }
 
+    // In the middle: the titles and tabs of windows lie above it, their buttons below.
     Box ILook.Look()
     {
-        var look = Place(Row(Value(out text_).Center()).On("tooltip").Pad(34, 14).Afloat(400).At(new(0.5f, 0.74f), 400, 60).As(out SizeFitter fit)).As(out canvasGroup_);
+        var look = Place(Row(Heading(out text_).Tint(Theme.Cream).Center()).On("tooltip").Pad(44, 18).Afloat(400).At(new(0.5f), 400, 60).As(out SizeFitter fit)).As(out canvasGroup_);
         (canvasGroup_.BlocksInput, fit.Horizontal) = (false, FitMode.Preferred);
         return look;
     }

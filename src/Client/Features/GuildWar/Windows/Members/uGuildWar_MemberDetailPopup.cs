@@ -125,7 +125,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     private void Show(SkillTable? skill, int? level)
     {
-        if (imgIcon_.ShowIf(skill is not null)) QelIcon?.GetIcon(skill!.SkillIconFolder, skill.SkillIcon, imgIcon_);
+        if (imgIcon_.ShowIf(skill is not null)) QelIcon?.GetIcon(skill!.SkillIconFolder, skill.Sign(), imgIcon_);
         imgIcon_.Color = level is null ? Theme.Muted : Color.White;
         if (lv_.ShowIf(level is not null)) lv_.text = DuelTexts.Level(level!.Value);
         lockIcon.SetActive(level is null);

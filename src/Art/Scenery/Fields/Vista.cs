@@ -1,0 +1,93 @@
+using System.Numerics;
+using Art.Meshes;
+using Art.Painting;
+
+namespace Art.Scenery;
+
+/// <summary>
+/// A battlefield with a view. Fights are seen from above, so the ground ends behind them and what lies beyond sinks away:
+/// that brings the horizon, and landmarks in their whole height, into the picture. Nothing stands on the camera's side.
+/// </summary>
+internal abstract class Vista(Land land) : Field(land, 1)
+{
+    /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
+    protected const float Joint = .025f;
+
+    /// <summary>Where the ground of the fight ends.</summary>
+    protected const float Edge = 7.5f;
+
+    protected static readonly LatheShape Straight = new(1, 1, Straight: true);
+
+    /// <summary>How deep the ground falls at the edge.</summary>
+    protected abstract float Drop { get; }
+
+    /// <summary>What fills the depth: how far below the fight, and how brightly it shines by itself.</summary>
+    protected virtual (float Level, float Glow)? Liquid => null;
+
+    /// <summary>How far a spot lies beyond the edge.</summary>
+    protected virtual float Past(float x, float z) => z - Edge;
+
+    protected override float Height(float x, float z) => Past(x, z) > 0 ? -Drop - Bend(x, z) : 0;
+
+    /// <summary>How far the world has sunk at a spot.</summary>
+    protected float Bend(float x, float z) => .0035f * MathF.Pow(MathF.Max(Past(x, z), 0), 2);
+
+    protected override float Haze => .02f;
+
+    protected virtual Vector3 Depths(float x, float z) => Land.Dark;
+
+    /// <summary>The middle of a clearing.</summary>
+    protected abstract void Emblem(GeometryBuilder shape, int round);
+
+    /// <summary>What the whole edge has, for one square's width.</summary>
+    protected virtual void Rim(GeometryBuilder shape, float x, int seed) { }
+
+    /// <summary>What a round is remembered by. Stands on the edge and faces the fight.</summary>
+    protected virtual void View(GeometryBuilder shape, int round) { }
+
+    /// <summary>A sky that is clear towards the horizon, with clouds and perhaps mountains.</summary>
+    protected SkyLook Clear(bool peaks) => base.Sky with
+    {
+        Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks), PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
+    };
+
+    protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        bool isPast = Enumerable.Range(0, 4).Any(i => Past(corner.X + i % 2 * Square, corner.Y + i / 2 * Square) > 0);
+        if (Liquid is { } liquid && isPast)
+        {
+            shape.Paint(Vector3.One, null, 0, liquid.Glow);
+            new Terrain((x, z) => -liquid.Level - Bend(x, z), Depths).Lay(shape, corner, Square);
+            shape.Paint(Vector3.One);
+        }
+        for (int round = 0; round < Strip.Clearings.Length; round++)
+        {
+            if (!Holds(corner, new(Strip.Clearings[round], 0))) continue;
+            Emblem(shape.Push(new Vector3(Strip.Clearings[round], 0, 0)), round);
+            shape.Pop().Paint(Vector3.One);
+        }
+    }
+
+    /// <summary>A flat ring on the ground.</summary>
+    protected static void Ring(GeometryBuilder shape, float inner, float outer, float height = .03f) =>
+        shape.Lathe(Straight, 48, 2, new(outer, height), new((inner + outer) / 2, height + .01f), new(inner, height));
+
+    /// <summary>A flat outline on the ground; its upper end points away from the camera.</summary>
+    protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) => shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
+
+    protected override void Stand(Builders shapes, Vector2 corner, int seed)
+    {
+        if (!Holds(corner, new(corner.X, Edge))) return;
+        // Near things first, so that they hide the others before those are painted.
+        for (int round = 0; round < Strip.Clearings.Length; round++)
+        {
+            var at = new Vector2(Strip.Clearings[round] + 5, Edge);
+            if (!Holds(corner, at)) continue;
+            View(shapes.Near.Push(new Vector3(at.X, 0, at.Y)), round);
+            shapes.Near.Pop();
+        }
+        Rim(shapes.Near, corner.X, seed);
+    }
+
+    protected override void Overhang(GeometryBuilder shape, Vector2 corner, int seed) { }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Art.Meshes;
+
+namespace Art.Units.Heroes;
+
+/// <summary>What somebody always has about him, and the light around one who has awakened.</summary>
+internal static class Keepsakes
+{
+    public static void Sculpt(UnitDraft draft)
+    {
+        if (draft.Has(Belongings.Saplings))
+            foreach (Side side in Side.Both) Sapling(draft, side);
+        if (draft.Has(Belongings.Lantern)) Lantern(draft);
+        if (draft.Has(Belongings.Apron)) Apron(draft);
+        if (draft.Has(Belongings.MothWings))
+            foreach (Side side in Side.Both) MothWing(draft, side);
+        if (draft.Spec.IsAwakened) Nimbus(draft);
+    }
+
+    /// <summary>A thin wheel of light behind the shoulders.</summary>
+    private static void Nimbus(UnitDraft draft)
+    {
+        Vector3 light = Colour.Lighter(draft.Colours.Glow, .35f);
+        // As round behind a broad body as behind a slim one.
+        draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Bone.Chest], draft.Skeleton[Bone.Chest]));
+        draft.On(Bone.Chest).Paint(light, light, 0, .85f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(40, 6, true, (u, v) => Hair.Ring(u, v, .52f, .013f)).Pop();
+        for (int i = 0; i < 12; i++)
+        {
+            float size = i % 3 == 0 ? 1 : .55f;
+            draft.Shape.Push(new Vector3(0, 1.10f, -.46f), 0, 0, i * 30).Plate([new(0, .53f), new(.035f * size, .60f), new(0, .60f + .17f * size), new(-.035f * size, .60f)], .010f, .006f, .006f).Pop();
+        }
+        draft.Shape.Pop();
+    }
+
+    /// <summary>Over whatever is worn, from the chest to the knees.</summary>
+    private static void Apron(UnitDraft draft)
+    {
+        Vector3 linen = draft.Spec.Element == Element.Fire ? draft.Colours.Leather : Colour.Perceptual(.95f, .02f, 85);
+        draft.Shape.Paint(linen, linen * new Vector3(.76f, .72f, .82f)).Surface(18, 14, true, (u, v) =>
+            {
+                // Out along the front and back along the inside.
+                float across = MathF.Abs(u * 2 - 1) * 2 - 1, y = float.Lerp(.81f, .25f, v), thin = u is 0 or .5f ? 0 : u < .5f ? .016f : -.012f;
+                float angle = across * float.Lerp(34, 62, Curve.Smooth(.15f, .45f, v)) * Curve.Degree, wide = float.Lerp(.195f, .270f, v) + thin;
+                return new(MathF.Sin(angle) * wide, y, MathF.Cos(angle) * wide * .94f);
+            })
+            .Rebind(p => p.Y > .60f ? Bone.Chest : Bone.Hips);
+    }
+
+    /// <summary>On a lamplighter's pole across the back.</summary>
+    private static void Lantern(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        draft.On(Bone.Chest).Paint(c.Leather, c.Leather * .6f).Tube(8, 12, [new(.24f, .42f, -.27f), new(-.06f, .98f, -.34f), new(-.36f, 1.58f, -.26f), new(-.46f, 1.63f, -.14f), new(-.50f, 1.56f, -.06f)], [.018f, .018f, .017f, .014f, .012f]);
+        draft.Shape.Push(new Vector3(-.50f, 1.54f, -.05f), 0, 0, 0, 1.15f);
+        Gold().Push(new Vector3(0, -.03f, 0), 90, 0, 0).Surface(16, 6, true, (u, v) => Hair.Ring(u, v, .032f, .008f)).Pop();
+        Gold().Lathe(8, 4, new(0, -.055f), new(.03f, -.07f), new(.115f, -.125f), new(.10f, -.14f)).Lathe(8, 3, new(.09f, -.315f), new(.11f, -.325f), new(.10f, -.35f), new(0, -.355f));
+        draft.Shape.Paint(Colour.Perceptual(.80f, .15f, 84), Colour.Perceptual(.66f, .17f, 62), 0, .75f).Lathe(10, 4, new(0, -.32f), new(.072f, -.31f), new(.090f, -.22f), new(.078f, -.14f), new(0, -.13f));
+        for (int i = 0; i < 4; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.PI / 2);
+            Gold().Box(new(sin * .094f, -.23f, cos * .094f), new(.009f, .095f, .009f), .004f);
+        }
+        draft.Shape.Pop();
+
+        GeometryBuilder Gold() => draft.Shape.Paint(c.Trim, c.Trim * .7f, .85f);
+    }
+
+    private static void Sapling(UnitDraft draft, Side side)
+    {
+        Vector3 bark = Colour.Perceptual(.48f, .06f, 55), leaf = Colour.Perceptual(.70f, .15f, 132);
+        float s = side.Sign;
+        draft.On(Bone.Chest).Paint(leaf * .75f, leaf * .45f).Ball(new(s * .25f, .935f, 0), new Vector3(.11f, .04f, .11f), 12, 6);
+        draft.Shape.Paint(bark, bark * .7f).Tube(8, 6, [new(s * .28f, .93f, -.02f), new(s * .34f, 1.02f, -.04f), new(s * .385f, 1.14f, -.05f)], [.026f, .020f, .012f]);
+        ReadOnlySpan<(float X, float Y, float Z, float Size)> crown = [(.40f, 1.24f, -.05f, .095f), (.475f, 1.18f, -.03f, .068f), (.335f, 1.16f, .01f, .055f), (.42f, 1.15f, .03f, .058f)];
+        foreach ((float x, float y, float z, float size) in crown) draft.Shape.Paint(leaf, leaf * new Vector3(.50f, .56f, .55f)).Ball(new(s * x, y, z), new Vector3(size, size * .85f, size), 10, 7);
+    }
+
+    private static void MothWing(UnitDraft draft, Side side)
+    {
+        UnitColours c = draft.Colours;
+        float s = side.Sign;
+        Vector3 dust = Colour.Lighter(c.Second, .25f), edge = c.Main;
+        Vector2[] upper = [new(0, 0), new(s * .10f, .20f), new(s * .34f, .42f), new(s * .58f, .46f), new(s * .60f, .26f), new(s * .46f, .04f), new(s * .22f, -.05f)];
+        Vector2[] lower = [new(0, 0), new(s * .22f, .02f), new(s * .40f, -.06f), new(s * .42f, -.24f), new(s * .28f, -.40f), new(s * .12f, -.26f)];
+        draft.On(side.Wing).Push(new Vector3(s * .05f, .84f, -.17f), 0, s * 18, 0);
+        Leaf(lower, new(s * .27f, -.18f), 0);
+        Leaf(upper, new(s * .40f, .25f), .02f);
+        draft.Shape.Pop();
+
+        void Leaf(Vector2[] outline, Vector2 eye, float ahead)
+        {
+            outline = Outline.Smooth(outline, 26);
+            draft.Shape.Paint(edge, edge * .7f, .1f).Push(new Vector3(0, 0, ahead)).Plate(outline, .010f, .012f).Pop();
+            draft.Shape.Paint(dust, Vector3.Lerp(dust, edge, .35f), .1f).Push(new Vector3(0, 0, ahead)).Plate(Array.ConvertAll(outline, p => eye * .12f + p * .86f), .014f, .010f).Pop();
+            draft.Shape.Paint(edge * .8f).Ball(new(eye, ahead), new Vector3(.075f, .075f, .018f), 12, 5).Paint(c.Glow, c.Glow, .2f, .6f).Ball(new(eye, ahead), new Vector3(.045f, .045f, .024f), 12, 5);
+        }
+    }
+
+    /// <summary>Hangs in front on the strap, its skin towards the player's hands.</summary>
+    public static void Drum(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        draft.On(Bone.Chest).Push(new Vector3(0, .60f, .27f), 24, 0, 0);
+        draft.Shape.Paint(c.Main, c.Main * .62f, .2f).Lathe(22, 4, new(.165f, -.13f), new(.18f, -.10f), new(.18f, .08f), new(.165f, .11f));
+        draft.Shape.Paint(c.Pale, c.Pale * .9f).Lathe(22, 3, new(.165f, .09f), new(.16f, .115f), new(.08f, .122f), new(0, .122f));
+        draft.Shape.Paint(c.Trim, c.Trim * .75f, .8f).Push(new Vector3(0, .10f, 0)).Surface(26, 6, true, (u, v) => Hair.Ring(u, v, .18f, .016f)).Pop().Push(new Vector3(0, -.12f, 0)).Surface(26, 6, true, (u, v) => Hair.Ring(u, v, .176f, .016f)).Pop();
+        for (int i = 0; i < 10; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 10);
+            (float sinB, float cosB) = MathF.SinCos((i + .5f) * MathF.Tau / 10);
+            draft.Shape.Paint(c.Pale).Tube(5, 2, [new(sin * .186f, .09f, cos * .186f), new(sinB * .186f, -.11f, cosB * .186f)], [.006f, .006f]);
+        }
+        draft.Shape.Pop();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Art.Units;
+
+public enum Age { Child, Grown, Old }
+
+public enum Beard { None, Moustache, Pointed, Full, Long }
+
+/// <summary>Things that belong to a person and not to a class.</summary>
+[Flags]
+public enum Belongings { None = 0, Glasses = 1, Lantern = 2, Drum = 4, Orrery = 8, Saplings = 16, MothWings = 32, Apron = 64 }
+
+/// <summary>
+/// Who somebody is, whatever he wears: what his name and his story promise. What is left null is chosen by the seed.
+/// </summary>
+public sealed record Person
+{
+    public bool IsMan { get; init; }
+    public Age Age { get; init; } = Age.Grown;
+    public FaceStyle? Face { get; init; }
+    public BodyBuild? Build { get; init; }
+    public HairStyle? Hair { get; init; }
+    public Beard Beard { get; init; }
+    public Headwear? Headwear { get; init; }
+    public Belongings Has { get; init; }
+}

@@ -1,0 +1,67 @@
+using System.Runtime.CompilerServices;
+using Qel.Shared;
+
+/// <summary>
+/// Names a skill's icon by what the skill does. It bears the same sign that later stands over the units whom it meets;
+/// a blow, which leaves none, bears the weapon or the element that the table names.
+/// </summary>
+public static class SkillSigns
+{
+    /// <summary>A chain of added hits may come back to its beginning.</summary>
+    private const int LongestChain = 8;
+
+    private static readonly ConditionalWeakTable<SkillTable, string> names = [];
+
+    /// <summary>"deed_reach_kind" or "deed_second_reach_kind", as in "sword_star-bad_many_ultimate": a blow at many that also stuns.</summary>
+    public static string Sign(this SkillTable skill) => names.GetValue(skill, static skill =>
+    {
+        string means = skill.SkillIcon.Split('_')[0], kind = skill.eSkillDivision == SkillDirection.Ultimate ? "ultimate" : skill.AnimClip == "none" ? "passive" : "active";
+        List<string> signs = [];
+        bool isForMany = false;
+        foreach (var hit in skill.SkillHit.SelectMany(ChainFrom))
+        {
+            if (SignOf(hit, means) is not { } sign || signs.Contains(sign)) continue;
+            if (signs.Count == 0) isForMany = hit.TargetCount > 1;
+            signs.Add(sign);
+            if (signs.Count == 2) break;
+        }
+        return string.Join('_', [.. signs.DefaultIfEmpty(means), isForMany ? "many" : "one", kind]);
+    });
+
+    private static IEnumerable<SkillHitTable> ChainFrom(int first)
+    {
+        var hit = SkillHitTable.table_.FindData(first);
+        for (int i = 0; hit is not null && i < LongestChain; i++, hit = SkillHitTable.table_.FindData(hit.AddSkillHit)) yield return hit;
+    }
+
+    /// <summary>Nothing for what only brings the next hit about, such as a leap or a chance.</summary>
+    private static string? SignOf(SkillHitTable hit, string means)
+    {
+        if (SkillResultTable.table_.FindData(hit.AddSkillResult1) is { eImageFont: not ImageFont.None } result) return BattleSprites.NameOf(result.eImageFont);
+        return hit.eSkillType switch
+        {
+            SkillType.Damage or SkillType.SplashDamage or SkillType.LinkDamage or SkillType.Damage_Suction or SkillType.SplashDamage_Suction or SkillType.DebuffCountTransform => means,
+            SkillType.StatusUp => BattleSprites.NameOf(FontOf(hit.eStatusType, "Up")),
+            SkillType.StatusDown => BattleSprites.NameOf(FontOf(hit.eStatusType, "Down")),
+            SkillType.Heal => BattleSprites.NameOf(ImageFont.Healing),
+            SkillType.Revival => "feather-gold-good",
+            SkillType.Summons => "horn-good",
+            SkillType.Metamorphoses => "mask-good",
+            SkillType.DMGTransfer => "shield-good",
+            SkillType.Escape or SkillType.Escape_Mob => "dark-good",
+            SkillType.Increase_Heal => "herb-up",
+            SkillType.Knockback or SkillType.Pulling or SkillType.SplashPulling or SkillType.Airborne or SkillType.Down => "gloves-bad",
+            SkillType.Gravity => "orb-bad",
+            SkillType.Stack or SkillType.LockOn => "rune-bad",
+            SkillType.Buff_Immune => "lock-bad",
+            _ => null,
+        };
+    }
+
+    private static ImageFont FontOf(StatusType status, string change) => (status, change) switch
+    {
+        (StatusType.CooldownRate, "Up") => ImageFont.CooltimeDown,
+        (StatusType.CooldownRate, _) => ImageFont.CooltimeUp,
+        _ => Enum.TryParse(status.ToString().Replace("Amount", "", StringComparison.Ordinal) + change, ignoreCase: true, out ImageFont font) ? font : ImageFont.None,
+    };
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+using Host;
+using Qel;
+using static Kit;
+
+/// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
+public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
+{
+    private const float ShowTime = 2, DuskHeight = 230;
+
+    [Ui] private SceneObject leftStar_, rightStar_;
+    private readonly StageTurn turn = new();
+    private bool isNear;
+
+    /// <summary>Whether there is something to be glad about.</summary>
+    protected virtual bool IsSuccess => true;
+
+    protected Box Sheet(params ReadOnlySpan<Box?> details)
+    {
+        // The words need a dark ground, the hero doesn't. What lies below takes no touches.
+        var dusk = Box.Backdrop("dusk");
+        dusk.Rect.HoldBand(0, DuskHeight, 0, 0);
+        var shade = dusk.AddComponent<Image>();
+        (shade.Color, shade.LowerColor) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 });
+        Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
+        return OpenPage(
+            Row(Star(out leftStar_), Title(out title_).Sized(52f).Edged(), Star(out rightStar_)).Center(),
+            Row(Space(), Column(Space(), Column(details).As(out resultFrame_).As(out PopIn _), Space(), Buttons(Button(OnClose, "Kit.Confirm").Main())).Width(440)).Grow());
+    }
+
+    private static Box Star(out SceneObject star) => Picture("star", 48).As(out star);
+
+    public override void OnShowUI()
+    {
+        turn.Take(UIManager.GetTopUI_MainType());
+        base.OnShowUI();
+    }
+
+    public override void OnHideUI()
+    {
+        Look(near: false);
+        if (SHeroInfoView.Current is var stage && stage != null) stage.EndOutcome();
+        turn.GiveBack();
+        base.OnHideUI();
+    }
+
+    protected override IEnumerator Play(TParam param)
+    {
+        leftStar_.SetActive(IsSuccess);
+        rightStar_.SetActive(IsSuccess);
+        Look(near: true);
+        var stage = SHeroInfoView.Current;
+        if (stage != null) stage.ShowOutcome(IsSuccess);
+        yield return new WaitForSecondsQelTime(ShowTime);
+        Look(near: false);
+        resultFrame_.SetActive(true);
+        if (IsSuccess && stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
+    }
+
+    private void Look(bool near)
+    {
+        var stage = SHeroInfoView.Current;
+        if (isNear == near || stage == null) return;
+        isNear = near;
+        if (near) stage.PlayHalf();
+        else stage.PlayEnd();
+    }
+}

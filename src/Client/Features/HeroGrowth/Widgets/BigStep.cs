@@ -1,0 +1,18 @@
+using Host;
+using static Kit;
+
+/// <summary>What a step of growth is about, in large letters: as it is, and as it will be where that differs.</summary>
+public class BigStep : Component, ILook
+{
+    [Ui] private QelText now_, then_;
+    [Ui] private SceneObject past_;
+
+    Box ILook.Look() => Row(Row(Value(out now_).Sized(30f).Edged(), Picture("next", 26)).Tight().Hug().As(out past_),
+        Value(out then_).Sized(46f).Tint(Theme.Gold).Edged()).Tight().Hug();
+
+    public void Show(string now, string then)
+    {
+        (now_.text, then_.text) = (now, then);
+        past_.SetActive(now != then);
+    }
+}

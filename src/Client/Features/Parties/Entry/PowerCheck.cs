@@ -1,0 +1,48 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The power of the chosen party beside what the battle asks for, and whether that is enough.</summary>
+public class PowerCheck : PartyWidget, ILook
+{
+    /// <summary>From this share on it may still go well.</summary>
+    private const float Close = 0.8f;
+
+    [Ui] private QelText own_, asked_, against_, verdict_;
+    [Ui] private UIProgressbar share_;
+
+    private float power;
+    private bool isLimit;
+
+    Box ILook.Look() => Column(
+        Row(
+            Column(Note("PowerCheck.own"), Row(Picture("sword", 28), Title(out own_).Left()).Tight()).Flush().Grow(),
+            Column(Note(out against_).Right(), Heading(out asked_).Tint(Theme.Cream).Right()).Flush().Grow()),
+        Gauge(out share_).Height(18),
+        Label(out verdict_).Center()).Tight().On("inset").Pad(14, 8);
+
+    /// <param name="against">Whose power that is; the advised one if nothing is said.</param>
+    /// <param name="isLimit">The party must stay below it.</param>
+    public void Show(DungeonType content, float power, string against = "advised", bool isLimit = false)
+    {
+        (dungeonType_, presetIndex_, this.power, this.isLimit) = (content, FirstPreset(content), power, isLimit);
+        (against_.Caption, asked_.text) = ($"{nameof(PowerCheck)}.{against}", Utill.GetNumericString((int)power));
+        Redraw();
+    }
+
+    protected override void Redraw()
+    {
+        float own = Party?.BattlePoint ?? 0, share = power > 0 ? own / power : 1;
+        var (color, word) = (isLimit, share) switch
+        {
+            (true, < 1) => (QelColor.UpDeltaColor, "allowed"),
+            (true, _) => (QelColor.notEnoughTextColor, "over"),
+            (_, >= 1) => (QelColor.UpDeltaColor, "enough"),
+            (_, >= Close) => (Theme.Gold, "close"),
+            _ => (QelColor.notEnoughTextColor, "weak"),
+        };
+        own_.text = Utill.GetNumericString((int)own);
+        (own_.Color, verdict_.Color, share_.foreGround_!.Color, share_.Value) = (color, color, color, share);
+        verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
+    }
+}

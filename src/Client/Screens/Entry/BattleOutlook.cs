@@ -1,0 +1,180 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+using Qel;
+using static Kit;
+
+/// <summary>
+/// The place of the coming battle with those who wait there, in the world behind an entry window. Each has a tag below his
+/// feet, and a touch of him tells more.
+/// </summary>
+public class BattleOutlook : QelUIScenelet, ILook
+{
+    private const int Most = 7;
+    private const float EyeHeight = 3.1f, EyeDistance = 10.6f;
+
+    /// <summary>Beside the places of the lobby's own views.</summary>
+    private static readonly Vector3 aside = new(700, 0, 0);
+
+    /// <summary>How much of the eye's view one unit of the interface covers: 31 degrees are as high as a window.</summary>
+    private static readonly float unit = MathF.Tan(15.5f * Angles.Degree) / 360;
+
+    private static BattleOutlook? current;
+
+    [Ui] private List<FoeTag> tags_;
+
+    /// <summary>Where the ground below them is seen, counted to the right and upwards from the middle of the screen.</summary>
+    [Set] private Vector2 ground;
+
+    /// <summary>How wide the group and how tall a foe may be; who is larger is shown smaller.</summary>
+    [Set] private Vector2 room;
+
+    private readonly List<Vector3> feet = [];
+    private Foe[] foes = [];
+    private SceneObject? stage, crowd;
+    private Camera? eye;
+
+    static BattleOutlook() => World.OnReset(static () => current = null);
+
+    Box ILook.Look() => Place([.. Several(out tags_, Most).Select(static tag => tag.Hidden())]);
+
+    /// <summary>For the look of a window: the whole screen, with the foes in the part that its boxes leave free.</summary>
+    public static Box Behind(out BattleOutlook outlook, Vector2 ground, Vector2 room)
+    {
+        var behind = Widget(out outlook).Inside();
+        (outlook.ground, outlook.room) = (ground, room);
+        return behind;
+    }
+
+    /// <summary>In the entry window that is open.</summary>
+    public static void Show(DungeonTable dungeon, IEnumerable<Foe> foes)
+    {
+        if (current != null) current.Show(dungeon.DungeonResources, [.. foes.Take(Most)]);
+    }
+
+    protected override void OnEnabled() => current = this;
+
+    protected override void OnDisabled()
+    {
+        if (current == this) current = null;
+        Clear();
+        QelResources.At(nameof(BattleOutlook)).Unload();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (eye == null) return;
+        // The boxes are as large on every screen, and so are those behind them.
+        eye.FieldOfView = 2 * MathF.Atan(SceneObject.Rect.Rect.Height / 2 * unit) / Angles.Degree;
+        for (int i = 0; i < feet.Count; i++)
+        {
+            var seen = eye.WorldToViewport(aside + feet[i]);
+            tags_[i].Stand(new(seen.X, seen.Y));
+        }
+    }
+
+    private void Show(string place, Foe[] wanted)
+    {
+        bool isSamePlace = stage != null && stage.Name == place;
+        bool areSame = isSamePlace && foes.Select(static foe => foe.Skin).SequenceEqual(wanted.Select(static foe => foe.Skin));
+        if (!isSamePlace) Open(place);
+        foes = wanted;
+        foreach (var (index, tag) in tags_.Index())
+        {
+            tag.SceneObject.SetActive(index < foes.Length);
+            if (index < foes.Length) tag.Init(foes[index], isFirst: index == 0);
+        }
+        if (areSame) return;
+        StopAllTasks();
+        if (crowd != null) Destroy(crowd);
+        crowd = new SceneObject("foes", stage);
+        feet.Clear();
+        feet.AddRange(Places(foes.Length));
+        foreach (var (foe, at) in foes.Zip(feet)) StartTask(Stand(foe, at, crowd));
+    }
+
+    private void Open(string place)
+    {
+        Clear();
+        stage = new SceneObject(place);
+        stage.Transform.Position = aside;
+        new SceneObject("place", stage) { Layer = (int)eLayer.Enemy }.AddComponent<ModelRenderer>().Model = "place/" + place;
+        eye = new SceneObject("eye", stage) { Tag = "MainCamera" }.AddComponent<Camera>();
+        (eye.Rests, eye.Depth, eye.Mask, eye.Background) = (true, 1, 1 << (int)eLayer.Enemy, Theme.Ink);
+        eye.Transform.LocalPosition = new(-ground.X * unit * EyeDistance, EyeHeight, -EyeDistance);
+        eye.Transform.LocalAngles = new((MathF.Atan(EyeHeight / EyeDistance) + MathF.Atan(ground.Y * unit)) / Angles.Degree, 0, 0);
+    }
+
+    // The first in the middle and a step behind the others, who stand to his left and right by turns.
+    private IEnumerable<Vector3> Places(int count)
+    {
+        float step = MathF.Min(1.7f, room.X / MathF.Max(1, count));
+        for (int i = 0; i < count; i++)
+        {
+            int place = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1);
+            yield return new((place + (count % 2 == 0 ? .5f : 0)) * step, 0, i == 0 ? .5f : i < 3 ? -.2f : .3f);
+        }
+    }
+
+    private IEnumerator Stand(Foe foe, Vector3 at, SceneObject crowd)
+    {
+        var made = QelAsync.Pop();
+        yield return KnightObject.CoCreateKnight(foe.Skin, crowd.Transform, QelResources.At(nameof(BattleOutlook)), made, isLobby: false);
+        if (crowd != null && made.obj is KnightObject body)
+        {
+            body.SetModel(foe.Skin, eLayer.Enemy);
+            body.Spawn(aside + at, Angles.ToRotation(0, 180 - at.X * 6, 0));
+            body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / body.modelData!.height_));
+            body.PlayAnim(eAniPrefix.idle);
+        }
+        made.PushSelf();
+    }
+
+    private void Clear()
+    {
+        StopAllTasks();
+        if (stage != null) Destroy(stage);
+        (stage, crowd, eye, foes) = (null, null, null, []);
+        feet.Clear();
+    }
+}
+
+/// <summary>The class and the level of a foe, below his feet. It takes the touches of his whole figure.</summary>
+public class FoeTag : Component, ILook
+{
+    private const float Width = 96, Height = 206, Below = 38;
+
+    [Ui] private Image class_;
+    [Ui] private QelText level_;
+
+    private TooltipPopupData? details;
+
+    Box ILook.Look()
+    {
+        var pill = Row(Picture(out class_, "sword", 20), Label(out level_)).On("pill").Pad(10, 0).Tight().Hug().Height(30);
+        var figure = Column(Space(), Row(pill).Center().Height(30)).As(out Image touched).OnClick(OnClick);
+        touched.Color = Color.Clear;
+        return figure.Width(Width).Height(Height);
+    }
+
+    public void Init(Foe foe, bool isFirst)
+    {
+        details = foe.Details;
+        class_.Sprite = CommonSprites.GetCardBattleType(foe.Unit.eBattleType);
+        level_.text = Qel.Helpers.HeroHelper.GetLevelText(foe.Level);
+        level_.Color = isFirst ? Theme.Gold : Theme.Cream;
+    }
+
+    /// <param name="feet">As a share of the screen, from below.</param>
+    public void Stand(Vector2 feet)
+    {
+        var rect = SceneObject.Rect;
+        if (rect.AnchorMin == feet) return;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (feet, feet, new(.5f, 0), new(Width, Height), new(0, -Below));
+    }
+
+    public void OnClick()
+    {
+        if (details is { } told) uTooltipPopup.OpenUI(told, false);
+    }
+}

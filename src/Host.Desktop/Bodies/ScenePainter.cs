@@ -1,0 +1,114 @@
+using System.Numerics;
+using Art.Scenery;
+using Host.Desktop.Graphics;
+using Raylib_cs;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>
+/// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
+/// then the battlefield and the units, as "scene/meadow_arena/m_knight_fire_101+m_rogue_dark_2026".
+/// </summary>
+internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
+{
+    private const float Angle = 36, Far = 90;
+
+    /// <summary>How far from the landmark something may stand and still be seen, and how far behind the eye and still throw a shadow.</summary>
+    private const float Sideways = 26, Behind = 6;
+
+    private static readonly string[] clips = ["idle", "breath"];
+
+    // In twice the size of the pictures.
+    private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
+    private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
+    private Task<Place>? building;
+    private PlaceBody? field;
+    private string land = "";
+
+    /// <summary>Nothing while the battlefield, which is kept for the pictures that follow, isn't ready. Leaves another framebuffer bound.</summary>
+    public Target? Draw(string name, bool waits)
+    {
+        string[] parts = name.Split('/');
+        if (land != parts[1])
+        {
+            field?.Free();
+            field = null;
+            land = parts[1];
+            building = Task.Run(() => InView(Places.Build(land)));
+        }
+        if (field is null)
+        {
+            if (!building!.IsCompleted && !waits) return null;
+            field = new(building.GetAwaiter().GetResult(), store);
+            fields.Prepare(field, Light.OfScene(null, field.Place).ToSun);
+            // That was enough for one frame.
+            if (!waits) return null;
+        }
+        var picture = (parts[0] == "mark" ? square : wide).Value;
+        Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        return picture;
+    }
+
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture)
+    {
+        var mark = place.Place.Landmark;
+        bool alone = units.Length == 1, small = picture.Width == picture.Height;
+        float side = MathF.Sign(mark.Z), tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), hover = units.Min(static unit => unit.Model.Hover * unit.Model.Spec.Size);
+        // People are shown from the knees up, creatures whole. A number covers the foot of a mark.
+        var (seen, lowest) = small ? (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
+        float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
+        // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
+        float aside = slope * aspect * (small ? 0 : alone ? .42f : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
+        float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
+        var eye = EyeAt(new(middle, height, -distance * side), new(middle, height, 0), aspect);
+
+        var views = new UnitView[units.Length];
+        for (int i = 0; i < units.Length; i++)
+        {
+            float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
+            views[i] = new();
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, 0, 0), clips[i % clips.Length]);
+        }
+
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        shadows.Prepare(views, eye, light.ToSun);
+        Begin(picture);
+        if (small && Gl.CanBlit)
+        {
+            // Only its colours matter in so small a picture, so it is drawn with few pixels and stretched.
+            Begin(faint.Value);
+            fields.Draw(place, eye, light, faint.Value.Width, faint.Value.Height, 0, default);
+            Gl.Copy(faint.Value.Framebuffer, faint.Value.Width, faint.Value.Height, picture.Framebuffer, picture.Width, picture.Height);
+            Rlgl.Viewport(0, 0, picture.Width, picture.Height);
+        }
+        else fields.Draw(place, eye, light, picture.Width, picture.Height, shadows.Texture, WorldPainter.Shade);
+        bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
+        foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: 3);
+        bodies.End();
+    }
+
+    private static void Begin(Target picture)
+    {
+        Gl.Bind(picture.Framebuffer);
+        Rlgl.Viewport(0, 0, picture.Width, picture.Height);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    /// <summary>The whole battlefield would take several frames to bring to the card.</summary>
+    private static Place InView(Place place)
+    {
+        var mark = place.Landmark;
+        return place with { Pieces = [.. place.Pieces.Where(piece => piece.Mesh.High.X > mark.X - Sideways && piece.Mesh.Low.X < mark.X + Sideways
+            && (mark.Z > 0 ? piece.Mesh.High.Z > -Behind : piece.Mesh.Low.Z < Behind))] };
+    }
+
+    private static Eye EyeAt(Vector3 from, Vector3 to, float aspect)
+    {
+        const float Near = .3f;
+        float h = 1 / MathF.Tan(Angle / 2 * Angles.Degree), range = Far - Near;
+        var projection = new Matrix4x4(h / aspect, 0, 0, 0, 0, h, 0, 0, 0, 0, (Far + Near) / range, 1, 0, 0, -2 * Far * Near / range, 0);
+        return new(from, Matrix4x4.CreateLookAtLeftHanded(from, to, Vector3.UnitY), projection);
+    }
+}
