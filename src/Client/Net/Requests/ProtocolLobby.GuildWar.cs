@@ -34,15 +34,12 @@ public static partial class ProtocolLobby
             PartyIndex = (byte)Party.instance.GetPartyIndex(DungeonType.GuildWar),
             TargetGuildId = GuildWar.OppGuildId,
             TargetUserId = GuildWar.MatchEnemyInfo?.UserId ?? 0,
-        }, GuildWar.ResponseGuildWarPvpOpponentSelect, answer =>
-        {
-            Alert(answer);
-            callback?.Invoke(false);
-        }, missing: () => callback?.Invoke(false));
+        }, GuildWar.ResponseGuildWarPvpOpponentSelect, _ => callback?.Invoke(false), missing: () => callback?.Invoke(false));
 
     public static IEnumerator RequestGuildWarRewardInfo(Coroutine task, bool isRequestGet, Action<bool>? afterCallback)
     {
-        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Logged<GuildWarRewardInfoResp>(Take), missing: () => afterCallback?.Invoke(false));
+        return Ask<GuildWarRewardInfoResp>(task, new GuildWarRewardInfoReq(), Take, Take,
+            missing: () => afterCallback?.Invoke(false), quietly: afterCallback is null);
 
         void Take(GuildWarRewardInfoResp answer)
         {
@@ -53,7 +50,7 @@ public static partial class ProtocolLobby
 
     public static IEnumerator RequestGuildWarReward(Coroutine task, short rewardType, long rewardId, Action<bool>? afterCallback)
     {
-        return Ask<GuildWarRewardResp>(task, new GuildWarRewardReq { RewardId = rewardId }, Take, Logged<GuildWarRewardResp>(Take));
+        return Ask<GuildWarRewardResp>(task, new GuildWarRewardReq { RewardId = rewardId }, Take, Take);
 
         void Take(GuildWarRewardResp answer)
         {

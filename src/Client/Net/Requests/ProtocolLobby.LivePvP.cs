@@ -13,14 +13,13 @@ public static partial class ProtocolLobby
             respCallback?.Invoke(true);
         }, answer =>
         {
-            LogResultCode(answer);
             if (answer.PguRecord is { } record) DeathMatch.instance.SeasonEndTime = record.SeasonExpTime;
             respCallback?.Invoke(false);
         }, block: Block.Quiet);
 
     public static IEnumerator RequestDeathMatchRankingList(Coroutine task, int startIndex, int count, Action<PvPGameRankingResp>? afterCallback) =>
         Ask(task, new PvPGameRankingReq { BattleType = (sbyte)PartyBattleType.DeathMatch, RowCount = count, StartRanking = startIndex },
-            afterCallback, Logged(afterCallback));
+            afterCallback, afterCallback);
 
     public static IEnumerator RequestCompetitionPvPSeasonReq(Coroutine task, Action<bool>? respCallback)
     {
@@ -44,7 +43,7 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestPvPGameUserLog(Coroutine task, sbyte battleType, Action<List<PvPGameUserLog>> done, string silence = Silence) =>
-        Ask<PvPGameUserLogResp>(task, new PvPGameUserLogReq { BattleType = battleType }, answer => done(answer.LogList ?? []), static _ => { }, silence: silence);
+        Ask<PvPGameUserLogResp>(task, new PvPGameUserLogReq { BattleType = battleType }, answer => done(answer.LogList ?? []), silence: silence);
 
     public static IEnumerator RequestPvPGameHeroLog(Coroutine task, sbyte battleType, int battleIdx, Action<List<PvPGameHeroLog>> done, Action? failed = null,
         string silence = Silence) =>

@@ -59,7 +59,6 @@ public static partial class ProtocolLobby
         }, refused: static answer =>
         {
             if (answer.ResultCode == ResultCode.MazeSeasonOff) SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
-            else Alert(answer);
         });
 
     /// <summary>Saves the state of a battle that is going on. The next save waits until this one has ended, however it ends.</summary>
@@ -71,11 +70,7 @@ public static partial class ProtocolLobby
         {
             Ended();
             QelDebug.Log($"저장 완료 영웅저장 :{heroList?.Count} 적 영웅저장 :{enemyHeroList?.Count}");
-        }, refused: static answer =>
-        {
-            Ended();
-            Alert(answer);
-        }, missing: Ended, block: Block.Quiet);
+        }, refused: static _ => Ended(), missing: Ended, block: Block.Quiet, quietly: true);
 
         static void Ended() => Maze.instance.PossibleSave = true;
     }
@@ -90,7 +85,6 @@ public static partial class ProtocolLobby
         }, refused: answer =>
         {
             if (answer.ResultCode == ResultCode.MazeEnded) callBack?.Invoke();
-            else Alert(answer);
         }, block: Block.Quiet);
 
     private static void Take(MazeBrief info)
@@ -107,8 +101,8 @@ public static partial class ProtocolLobby
 
     private static void OnMazeRefused(Response answer)
     {
-        if (answer.ResultCode != ResultCode.MazeSeasonOff) Alert(answer);
-        else if (SceneManager.instance!.current == eScene.battle) SceneManager.instance.ChangeScene(eScene.lobby, eMainViewType.MazeDifficulView);
+        if (answer.ResultCode != ResultCode.MazeSeasonOff) return;
+        if (SceneManager.instance!.current == eScene.battle) SceneManager.instance.ChangeScene(eScene.lobby, eMainViewType.MazeDifficulView);
         else SceneManager.instance.ChangeView(eMainViewType.MazeDifficulView);
     }
 }

@@ -15,21 +15,21 @@ public static partial class ProtocolLobby
         Ask<PlayerInfoResp>(task, new PlayerInfoReq { PlayerId = userID }, answer =>
         {
             if (answer.Player is { } profile) UserProfileManager.instance!.ReceiveUserProfile(userID, profile, profileCallback);
-        }, refused: LogResultCode, block: Block.Quiet);
+        }, block: Block.Quiet);
 
     public static IEnumerator RequestUserProfiles(Coroutine task, List<long> userIDList, Action? profileCallback) =>
         Ask<PlayerInfoListResp>(task, new PlayerInfoListReq { UserIdList = userIDList }, answer =>
         {
             foreach (var profile in answer.UserProfileList ?? []) UserProfileManager.instance!.ReceiveUserProfile(profile.Id, profile, null);
             profileCallback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     public static IEnumerator RequestChangeGreetings(Coroutine task, string greetings, Action? callback) =>
         Ask<GreetingsResp>(task, new GreetingsReq { Greetings = greetings }, _ =>
         {
             User.instance.Greetings = greetings;
             callback?.Invoke();
-        }, refused: LogResultCode);
+        });
 
     /// <summary>Kind 1 makes the hero with that id the leader, any other kind changes the nickname. The change shows at once and goes if the server doesn't take it.</summary>
     public static IEnumerator UserProfileChange(Coroutine task, int type, object data, Action<PlayerInfoSetResp>? callBack)
@@ -52,10 +52,6 @@ public static partial class ProtocolLobby
             User.instance.SetNickname(newNickname);
             UserInfo_Change.TempInstance.BroadCast();
             success?.Invoke();
-        }, refused: static answer =>
-        {
-            if (answer.ResultCode == ResultCode.InvalidNickname) uPopupSimple.ShowSimplePopup(905);
-            else Alert(answer);
         });
 
     public static IEnumerator GetNicknameHistory(Coroutine task, long userId, Action<NameChangeLogResp>? callBack) =>
@@ -70,7 +66,7 @@ public static partial class ProtocolLobby
         {
             Notification.instance.ResponseAlramStatistic(answer);
             callback?.Invoke();
-        }, refused: LogResultCode, after: Done, missing: Done, block: Block.None);
+        }, after: Done, missing: Done, block: Block.None, quietly: true);
 
         void Done()
         {
@@ -81,6 +77,7 @@ public static partial class ProtocolLobby
     public static IEnumerator RequestUIMoveNoti(Coroutine task, string prevUI, string nextUI, int stayTime)
     {
         yield return Send<UIMoveNotiResp>(task, new UIMoveNotiReq { PrevUIName = prevUI, NextUIName = nextUI, StayTime = stayTime }, Block.None);
+        QelDebug.Log(NobodyWaits);
     }
 
     /// <summary>Gives what takes the change back, or nothing when there is no such hero.</summary>

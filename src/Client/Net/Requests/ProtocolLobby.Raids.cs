@@ -9,7 +9,7 @@ public static partial class ProtocolLobby
 
     /// <param name="after">Follows any answer.</param>
     public static IEnumerator ReqMyPartyChange(Coroutine task, MultiplayChangeMemberInfoReq request, Action? after) =>
-        Ask<MultiplayChangeMemberInfoResp>(task, request, static _ => QelDebug.Log("MultiplayChangeMemberInfoResp - Result : True"), LogResultCode, after,
+        Ask<MultiplayChangeMemberInfoResp>(task, request, static _ => QelDebug.Log("MultiplayChangeMemberInfoResp - Result : True"), after: after,
             seconds: MemberInfoTime, retries: 1);
 
     /// <param name="callback">Hears whether anybody has got the invitation.</param>

@@ -78,11 +78,14 @@ public partial class uPopupCommon
         OpenUI(data);
     }
 
-    public static void OpenUI<T>(PopupData<T> data) where T : Component =>
+    public static void OpenUI<T>(PopupData<T> data) where T : Component
+    {
+        Told.Add(data.desc_ ?? "");
         UIManager.OpenUI<uPopupCommon>(data.isMulti_ ? eUIType.common_CommonPopup_Multi : eUIType.common_CommonPopup, window =>
         {
             if (window != null) window.ShowPopup(data);
         });
+    }
 
     /// <summary>Tells of something after which the game can't go on, and ends it.</summary>
     public static void OpenErrorUI(string desc) => OpenUI(PopupType.Default, desc, OnCallBackErrorUI);
