@@ -29,9 +29,11 @@ public partial class RefusalTests : ClientWorld
         game.AddComponent<Qel.Scene.SceneManager>().StartScene = eScene.None;
         Step();
         Connect();
+        Qel.Logics.GuildWar.MyAttackParty.AddRange([new(), new(), new()]);
         new ProbeReq().Bind(static (ProbeReq probe) => new ProbeResp { Id = probe.Id }.InResponseOf(probe).Post());
         new Request().Bind((Request request) =>
         {
+            if (request is MultiplayRequest) return; // for the server of a room
             var answer = (Response)(request is ItemMixReq { MixTableIndex: 0 } ? new StoneMixResp() : EventFactory.Global.Create(request.GetTypeId() + 1)!);
             if (asked) answer.Result = true; // what follows the refusal goes well
             else if (code is null) answer = null;
@@ -53,8 +55,14 @@ public partial class RefusalTests : ClientWorld
         .SelectMany(static file => NamedCode().Matches(File.ReadAllText(file))).Select(static match => match.Groups[1].Value).Distinct()
         .Select(static name => (int?)typeof(ResultCode).GetField(name)?.GetRawConstantValue()).OfType<int>().Append(4711).Distinct();
 
-    private static IEnumerable<MethodInfo> Tasks => typeof(ProtocolLobby).GetMethods()
-        .Where(static method => method.ReturnType == typeof(IEnumerator) && method.Name is not ("CheckRedirector" or "RequestMultiplayLogoff"));
+    /// <summary>Whatever the requests and the features' logics ask of the lobby.</summary>
+    private static IEnumerable<MethodInfo> Tasks => typeof(ProtocolLobby).Assembly.GetTypes()
+        .Where(static type => type == typeof(ProtocolLobby) || type.Namespace == "Qel.Logics" && !type.Name.Contains("Billing"))
+        .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        .Where(static method => method.ReturnType == typeof(IEnumerator) && !method.ContainsGenericParameters && !method.Name.Contains('<')
+            && method.GetParameters() is [{ ParameterType: var first }, ..] && first == typeof(Coroutine)
+            && method.Name is not (nameof(ProtocolLobby.CheckRedirector) or "SkipGachaTutorial") // they only wait
+            && !method.Name.Contains("Login")); // which need the server of a room
 
     [Theory, InlineData(eLocalize.eng), InlineData(eLocalize.kor)]
     public void Every_refused_request_tells_its_player_why(eLocalize language)
@@ -63,23 +71,29 @@ public partial class RefusalTests : ClientWorld
         StringTable.LoadStringTable();
         var wrong = new SortedSet<string>();
         foreach (int? answer in Codes.Cast<int?>().Append(null))
-        foreach (var task in Tasks)
+        foreach (var task in Tasks.Where(static task => task.IsStatic || OwnerOf(task) is not null))
         {
-            if (Fault(task, answer, language) is { } fault) wrong.Add($"{task.Name}, {(answer is { } known ? ResultCode.GetName(known) : "no answer")}: {fault}");
+            if (Fault(task, answer, language) is { } fault) wrong.Add($"{task.DeclaringType!.Name}.{task.Name}, {(answer is { } known ? ResultCode.GetName(known) : "no answer")}: {fault}");
         }
         Assert.True(wrong.Count == 0, $"{wrong.Count} faults\n{string.Join("\n", wrong)}");
     }
 
+    private static object? OwnerOf(MethodInfo task) => task.IsStatic ? null
+        : task.DeclaringType!.GetProperty("instance", BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)?.GetValue(null);
+
     private string? Fault(MethodInfo task, int? answer, eLocalize language)
     {
         (code, asked, refusal) = (answer, false, null);
-        Qel.CoroutineSystem.StopAll(); // what the task before has set off
+        // What the task before has set off.
+        Qel.CoroutineSystem.StopAll();
+        WaitForEvent.ExpireAll();
+        Step();
         UIBlocking.Clear();
         Qel.Logics.Chat.instance.ChatReqCount = 0; // who writes a lot has to wait
         Logged.Clear();
         int told = Told.Count;
         object?[] arguments = [.. task.GetParameters().Skip(1).Select(static parameter => RequestTableTests.Sample(parameter.ParameterType))];
-        Coroutine.Start(running => (IEnumerator)task.Invoke(null, [running, .. arguments])!);
+        Coroutine.Start(running => (IEnumerator)task.Invoke(OwnerOf(task), [running, .. arguments])!);
         Step(2);
         // The end of a battle waits until the server knows the battle again.
         for (int i = 0; i < 65 && !asked && task.Name.Contains("End"); i++) Step(2, 1);

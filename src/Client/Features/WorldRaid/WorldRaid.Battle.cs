@@ -56,11 +56,6 @@ public partial class WorldRaid
 
     public void BattleEnter(Response response)
     {
-        if (!response.Result)
-        {
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(response);
-            return;
-        }
         var battle = Battle.instance;
         battle.ClearPlayerData();
         battle.AddMyWorldRaidInfo();
@@ -93,8 +88,7 @@ public partial class WorldRaid
         if (!resp.Result)
         {
             // No result comes whose button would lead off the field.
-            QelNotify.OpenMessageBox.TempInstance.callback = static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
+            ProtocolLobby.ToLobbyAfter(resp);
             return;
         }
         myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);

@@ -6,7 +6,8 @@ using Qel.Shared;
 public static partial class ProtocolLobby
 {
     /// <summary>For the requests that the war's logic words itself. <paramref name="then"/> comes last, also when there is no answer.</summary>
-    internal static IEnumerator AskAboutWar<T>(Coroutine task, Request request, Action<T>? done, Action<T> refused, Action<bool>? then, bool spinner)
+    internal static IEnumerator AskAboutWar<T>(Coroutine task, Request request, Action<T>? done, Action<T>? refused, Action<bool>? then, bool spinner,
+        bool quietly)
         where T : Response, new()
     {
         bool granted = false;
@@ -14,7 +15,8 @@ public static partial class ProtocolLobby
         {
             granted = true;
             done?.Invoke(answer);
-        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, silence: "[[GuildWar]] Sever Response timeout, Expected {0}");
+        }, refused, End, End, spinner ? Block.Spinner : Block.Quiet, silence: "[[GuildWar]] Sever Response timeout, Expected {0}",
+            quietly: quietly);
 
         void End() => then?.Invoke(granted);
     }

@@ -59,6 +59,8 @@ public static partial class ProtocolLobby
         }, refused: static answer =>
         {
             if (answer.ResultCode == ResultCode.MazeSeasonOff) SceneManager.instance!.ChangeView(eMainViewType.MazeDifficulView);
+            // Its week has ended while the map was open. Fetched anew, the run pays its boxes.
+            else if (answer.ResultCode == ResultCode.MazeEnded) ContentHelper.OnMazeDungeon();
         });
 
     /// <summary>Saves the state of a battle that is going on. The next save waits until this one has ended, however it ends.</summary>

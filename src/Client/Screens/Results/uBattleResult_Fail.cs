@@ -148,9 +148,5 @@ public partial class uBattleResult_Fail : uBattleResult
         revivalCount.Color = ItemHelper.CheckEnoughResource(ItemCode.Dia, cost) ? Color.White : QelColor.notEnoughTextColor;
     }
 
-    private static void LeaveFor(eMainViewType view) => uBattleEnd.AfterLossReport(() =>
-    {
-        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
-        SceneManager.instance!.ChangeScene(eScene.lobby, view);
-    });
+    private static void LeaveFor(eMainViewType view) => uBattleEnd.AfterLossReport(() => SceneManager.instance!.ChangeScene(eScene.lobby, view));
 }

@@ -107,7 +107,7 @@ public partial class GuildWar
         {
             if (changed) RefreshGuildWarState(_ => callback?.Invoke(true));
             else callback?.Invoke(false);
-        }, Alert, spinner: false);
+        }, spinner: false);
 
     private static IEnumerator ReqBatchLeader(Coroutine task, BatchInfo batch, Action<int>? callback) => Switch<GuildWarLeaderPairingResp>(task,
         new GuildWarLeaderPairingReq { TargetUserId = batch.uID_, CastleType = batch.castleType_, CastlePosition = batch.position_ }, callback, ReloadPlacement);
@@ -161,7 +161,6 @@ public partial class GuildWar
         {
             if (refusal.ResultCode == ResultCode.IllegalConditionGuildWarEnterMinUse) failure = (int)ErrorType.NotEnoughEntry;
             else if (refusal.ResultCode == ResultCode.IllegalConditionSelectDataCount) failure = (int)ErrorType.NotSetupLeaders;
-            else Alert(refusal);
         });
     }
 

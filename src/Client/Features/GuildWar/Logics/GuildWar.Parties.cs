@@ -135,7 +135,6 @@ public partial class GuildWar
         new GuildWarAttackPartySaveReq { Index = (byte)saveIdx, Heroes = heroes, SpiritId = MyAttackParty[saveIdx].Spirit, Mastery = (byte)MyAttackParty[saveIdx].MasteryPreset },
         null, _ => done?.Invoke(), static refusal =>
         {
-            ProtocolLobby.LogResultCode(refusal);
             if (refusal.ResultCode == ResultCode.InternalError4) uPopupCommon.OpenUI(PopupType.TitleConfirm, DefendsText.zorSystemString(), null);
         }, spinner: false);
 }

@@ -104,7 +104,7 @@ public partial class GuildWar
     private static BattleLogs NewestFirst(BattleLogs logs) => [.. logs.OrderByDescending(static log => log.EndTime)];
 
     private static IEnumerator ReqCurrentRoundInfo(Coroutine task, Action<bool>? callback) =>
-        Ask<GuildWarBattleRecordResp>(task, new GuildWarBattleRecordReq(), instance.TakeRound, callback, Alert);
+        Ask<GuildWarBattleRecordResp>(task, new GuildWarBattleRecordReq(), instance.TakeRound, callback);
 
     private static IEnumerator ReqGuildBattleLog(Coroutine task, Action<bool> callback) => Ask<GuildWarBattleScoreLogListResp>(task,
         new GuildWarBattleScoreLogListReq { TargetGuildId = MyGuildId }, static answer => CountScores(answer.BattleLogList ?? []), callback);
@@ -114,7 +114,7 @@ public partial class GuildWar
             static answer => instance.rankingList = answer.Ranking ?? [], came => callback_(came ? [.. instance.rankingList] : []));
 
     private static IEnumerator ReqContributionRaking(Coroutine task, Action? callback_) => Ask<GuildWarUserRankingResp>(task, new GuildWarUserRankingReq(),
-        static answer => instance.myContributionRanking = [.. (answer.UserRanking ?? []).OrderByDescending(WarRules.Merit)], _ => callback_?.Invoke(), Alert);
+        static answer => instance.myContributionRanking = [.. (answer.UserRanking ?? []).OrderByDescending(WarRules.Merit)], _ => callback_?.Invoke());
 
     private static IEnumerator ReqGuildWarSeasonLogList(Coroutine task, Action callback) => Ask<GuildWarSeasonLogListResp>(task, new GuildWarSeasonLogListReq(),
         static answer => instance.myGuildSeasonHistory = answer.SeasonLogList ?? [], _ => callback());

@@ -9,7 +9,7 @@ namespace Qel.Logics;
 // What is asked of the lobby: the way into a room, and the result afterwards.
 public partial class Multiplay
 {
-    private const int NoRaidTicketText = 3231, NoEntriesText = 3201;
+    private const int NoRaidTicketText = 3231;
 
     /// <summary>Learns whether that content is played in rooms.</summary>
     public static IEnumerator RequestMultiplayConfig(Coroutine task, DungeonType dungeonType, Action<bool>? callback) =>
@@ -36,11 +36,8 @@ public partial class Multiplay
         {
             BattleIndex = stage, BattleType = battleType, Difficulty = grade, BattleTypeMatching = battleTypeMatching, PartyIndex = party,
         };
-        return Ask<MatchingRegistResp>(task, request, _ => callback?.Invoke(true), missing: () => callback?.Invoke(false), block: Block.None, refused: answer =>
-        {
-            OpenMessageBox.ServerResultCodeInAlert(answer);
-            refused?.Invoke();
-        });
+        return Ask<MatchingRegistResp>(task, request, _ => callback?.Invoke(true), _ => refused?.Invoke(), missing: () => callback?.Invoke(false),
+            block: Block.None);
     }
 
     /// <summary>The room itself follows as an invitation. A refusal is shown and calls nobody back.</summary>
@@ -53,18 +50,13 @@ public partial class Multiplay
         };
         return Ask<MultiplayCreateResp>(task, request, _ => callback?.Invoke(true), missing: () => callback?.Invoke(false), refused: answer =>
         {
-            if (answer.ResultCode is not (ResultCode.InsufficientEntryTicket or ResultCode.InsufficientGuildRaidTicket)) OpenMessageBox.ServerResultCodeInAlert(answer);
-            else Toast(answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid ? NoRaidTicketText : NoEntriesText);
+            if (answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid) Toast(NoRaidTicketText);
         });
     }
 
     /// <summary>That it is too late is no error; the caller sees it in the answer.</summary>
     public static IEnumerator RequestMultiplayCancel(Coroutine task, Action<MultiplayCancelResp>? callback) =>
-        Ask(task, new MultiplayCancelReq(), callback, block: Block.None, refused: answer =>
-        {
-            if (answer.ResultCode is < ResultCode.AlreadyMultiPlayMatched or > ResultCode.MultiPlayNotMatching) OpenMessageBox.ServerResultCodeInAlert(answer);
-            callback?.Invoke(answer);
-        });
+        Ask(task, new MultiplayCancelReq(), callback, callback, block: Block.None);
 
     /// <summary>Calls back only with a result. Without one the player is told, and taken from the field to the lobby.</summary>
     public static IEnumerator RequestMultiplayResult(Coroutine task, Action<MultiplayResultResp>? callback)
@@ -84,7 +76,6 @@ public partial class Multiplay
             callback?.Invoke(answer);
             yield break;
         }
-        if (answer is not null) LogResultCode(answer);
         RoomExit.WithError(answer is { Result: false } ? answer.ResultCode : ResultCode.MultiPlayResultReqNotExistRoom);
     }
 

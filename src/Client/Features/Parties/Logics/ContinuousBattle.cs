@@ -106,7 +106,7 @@ public partial class ContinuousBattle : BaseLogic<ContinuousBattle>
         ContinuousBattleFlagOnOff(true);
         (Win, Lose, GainScore, count_) = (0, 0, 0, firstCount);
         (StartUserLevel, StartGold) = (User.instance.Level, User.instance.Gold);
-        IsStartContinuousBattle = true;
+        (IsStartContinuousBattle, runContent_) = (true, Content);
         ClearRewardsInfo();
     }
 

@@ -86,11 +86,7 @@ public partial class OccupyPvP
         int? excuse = answer is PvPStartResp { BlockType: not 0 } ? BlockedText : answer.ResultCode == ResultCode.NotFoundMatchTarget ? MovedOnText : null;
         if (!Flag.IsOn(eFlag.continuousBattle))
         {
-            if (excuse is null)
-            {
-                OpenMessageBox.ServerResultCodeInAlert(answer);
-                return;
-            }
+            if (excuse is null) return;
             uPopupSimple.ShowSimplePopup(excuse.Value);
         }
         ReMatchOccupyPvP.TempInstance.BroadCast();

@@ -54,10 +54,6 @@ public abstract partial class RaidLogic<T>
         {
             case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd: uPopupSimple.ShowSimplePopup(PartyGoneText); break;
             case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(PartyFullText); break;
-            default:
-                QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);
-                ProtocolLobby.LogResultCode(answer);
-                break;
         }
     }
 

@@ -39,8 +39,6 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         {
             if (this != null) list_.Init(logs);
         });
-        Flag.Off(eFlag.continuousBattle);
-        Flag.Off(eFlag.battle_retry);
         PlayLog.Event("EnterGuildWar");
     }
 
