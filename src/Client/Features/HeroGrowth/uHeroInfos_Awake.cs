@@ -108,7 +108,7 @@ public class uHeroInfos_Awake : PickingScreen, ILook, ISample
     public void OnAwake()
     {
         Qel.Logics.Promotion.PlacementShow("OnAwakeHero");
-        GrowthQuestion.Ask(Question, () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI)));
+        Dialog.Ask(Question, () => Logic.RequestHeroAwake(new(eAwakeType_, heroId_, Chosen.FirstOrDefault(), awakeHeroInfo_.Release, RefreshUI)));
     }
 
     private void RefreshUI()

@@ -7,20 +7,16 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>What every buy button of the cash shop does. Whoever shows the product hears <see cref="PurchaseCashShopItem"/>.</summary>
 public static class CashPurchase
 {
-    private const int BuyTitle = 1050032, NoGemsText = 1050231, NoticeTitle = 1132, TakeQuestion = 11000741, LimitLoginText = 2045;
+    private const int BuyTitle = 1050032, NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
     private const int NoMoneyText = 50018001, UndeliveredText = 50018002;
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
-        if (product.eWealthType == WealthType.Cash) Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), BuyTitle, () => InStore(product));
+        if (product.eWealthType == WealthType.Cash)
+            Dialog.Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), () => InStore(product), title: BuyTitle);
         else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
-        else if (product.eWealthType == WealthType.Free) Ask(TakeQuestion.zorSystemString(), NoticeTitle, () => InGame(product));
+        else if (product.eWealthType == WealthType.Free) Dialog.Ask(TakeQuestion, () => InGame(product));
         else ForGems(product);
-    });
-
-    public static void Ask(string question, int title, Action agreed) => uPopupCommon.OpenUI(PopupType.TitleConfirm, question, title.zorSystemString(), yes =>
-    {
-        if (yes) agreed();
     });
 
     private static void ForGems(CashShopTable product)

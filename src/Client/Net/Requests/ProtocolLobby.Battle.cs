@@ -42,10 +42,6 @@ public static partial class ProtocolLobby
                 Battle.instance.AddMyInfo();
                 EnterBattle(eMainViewType.BattleStageView, SceneManager.instance!.current == eScene.battle);
             }
-        }, refused: answer =>
-        {
-            if (answer.ResultCode == ResultCode.InvalidDungeonCheck && dungeon.BattleDungeonType == DungeonType.Subjugation)
-                uPopupCommon.OpenUI(PopupType.TitleMulti, 1160002.zorSystemString(), NoticeTitle.zorSystemString(), null);
         });
     }
 

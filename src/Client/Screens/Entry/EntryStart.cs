@@ -6,7 +6,9 @@ using EntryCheck = Qel.Logics.Dungeon.EntryCheck;
 /// <summary>What the start buttons of the entry panels have in common.</summary>
 public static class EntryStart
 {
-    private const int NoticeTitle = 1132, StartText = 1351, EmptyPartyText = 3171, RoomInPartyText = 3023, GoldFullText = 4627;
+    public const int StartText = 1351;
+
+    private const int EmptyPartyText = 3171, RoomInPartyText = 3023, GoldFullText = 4627;
     private const int HeroesFullText = 3158, SpiritsFullText = 3227, BagFullText = 3159, FallenText = 3656, CoinsFullText = 4625;
     private const int RepeatTitle = 4605, BeginText = 4053, RepeatWaitKey = 3110, CurrencyFullText = 4806;
 
@@ -25,9 +27,9 @@ public static class EntryStart
             case EntryCheck.FullInventory: uPopupSimple.ShowSimplePopup(BagFullText); break;
             case EntryCheck.DieHero: uPopupSimple.ShowSimplePopup(FallenText); break;
             case EntryCheck.NotFullParty when dungeonType == DungeonType.Infinity: GoOn(); break;
-            case EntryCheck.FullHeroCoin: Ask(CoinsFullText, GoOn); break;
-            case EntryCheck.NotFullParty: Ask(RoomInPartyText, GoOn); break;
-            case EntryCheck.FullGold: Ask(GoldFullText, GoOn); break;
+            case EntryCheck.FullHeroCoin: Dialog.Ask(CoinsFullText, GoOn, confirm: StartText); break;
+            case EntryCheck.NotFullParty: Dialog.Ask(RoomInPartyText, GoOn, confirm: StartText); break;
+            case EntryCheck.FullGold: Dialog.Ask(GoldFullText, GoOn, confirm: StartText); break;
         }
 
         void GoOn() => Party.instance.CheckPartyHeroIsDevStep(start);
@@ -49,12 +51,6 @@ public static class EntryStart
         else uPopupCommon.OpenUI(PopupType.Confirm, ResultTexts.Format(CurrencyFullText, ItemTable.GetData(item).ItemName.zorLevelString()), StartText,
             confirmed => (confirmed ? goOn : declined)?.Invoke());
     }
-
-    public static void Ask(int question, Action start) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, NoticeTitle.zorSystemString(), question.zorSystemString(), StartText, confirmed =>
-        {
-            if (confirmed) start();
-        });
 
     /// <summary>Asks when a repeated run shall stop, and keeps the answer.</summary>
     public static void OpenRepeatSettings(Action begin)

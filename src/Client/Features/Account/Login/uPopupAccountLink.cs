@@ -77,7 +77,7 @@ public class uPopupAccountLink : UIBase, ILook, ISample
             UIManager.CloseUI(this);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestTitle.zorLoginString(), GuestText.zorLoginString(), GuestYes.zorLoginString(), GuestNo.zorLoginString(),
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestText.zorLoginString(), GuestTitle.zorLoginString(), GuestYes.zorLoginString(), GuestNo.zorLoginString(),
             asGuest => { if (asGuest) OnAccountMappingGuest(); });
     }
 

@@ -53,7 +53,7 @@ public class uMazeDifficultySlot : QelUIScenelet, ILook, ISample
     }
 
     public void OnEnterMaze() =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, NewRunTitle.zorSystemString(), string.Format(NewRunQuestion.zorSystemString(), difficulty_.text), SetOffText, StartMaze);
+        Dialog.Ask(string.Format(NewRunQuestion.zorSystemString(), difficulty_.text), () => StartMaze(true), title: NewRunTitle, confirm: SetOffText);
 
     public void StartMaze(bool confirm)
     {

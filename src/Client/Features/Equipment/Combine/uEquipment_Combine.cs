@@ -109,7 +109,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         if (Target is not { } target || Bag.GetEquipItem(materialSerial_) is not { } material) uPopupSimple.ShowSimplePopup(ChooseBothText);
         else if (isNotEnoughMaterial_) uPopupSimple.ShowSimplePopup(NoMaterialsText);
         else if (costText_.IsShort) ContentHelper.NeedMoreResources(eResrouceType.Gold, true);
-        else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0) EquipPrompts.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
+        else if (eCombineType_ == CombineType.EquipStar && target.Upgrade + material.Upgrade > 0) Dialog.Ask(EquipPrompts.PreciousText, PopupConfirmCombine);
         else PopupConfirmCombine();
     }
 
@@ -146,7 +146,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
 
     private void CheckRegistFirstMaterial(Piece piece)
     {
-        if (piece.Facts.IsTopStone && eCombineType_ == CombineType.EquipStar) EquipPrompts.Ask(TopStoneQuestion, () => RegistFirstMaterial(piece));
+        if (piece.Facts.IsTopStone && eCombineType_ == CombineType.EquipStar) Dialog.Ask(TopStoneQuestion, () => RegistFirstMaterial(piece));
         else RegistFirstMaterial(piece);
     }
 
@@ -209,7 +209,7 @@ public class uEquipment_Combine : OneMaterialScreen, ILook, ISample
         return rarest;
     }
 
-    private void PopupConfirmCombine() => EquipPrompts.AskFinally(ConfirmText, () =>
+    private void PopupConfirmCombine() => Dialog.Ask(ConfirmText, () =>
     {
         if (Target is { } target) Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);
     });

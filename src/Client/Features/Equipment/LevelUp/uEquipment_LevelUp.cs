@@ -86,9 +86,9 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         if (piece.IsMaxUpgrade()) uPopupSimple.ShowSimplePopup(EquipmentWindows.FullyUpgradedText);
         else if (Bag.MaterialHeroListCount() == 0) return;
         else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
-        else EquipPrompts.AskFinally(ConfirmText, () =>
+        else Dialog.Ask(ConfirmText, () =>
         {
-            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) EquipPrompts.AskFinally(ConfirmMythText, Send);
+            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) Dialog.Ask(ConfirmMythText, Send);
             else Send();
         });
     }

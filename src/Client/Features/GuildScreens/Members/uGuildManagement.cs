@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guild_management")]
 public class uGuildManagement : uFrameBase, ILook
 {
-    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, OkText = 1040;
+    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, EndQuestion = 60080054, OkText = 1040;
 
     [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_, guildJoinLevel_, guildJoinText_;
     [Ui] private QelText guildGoldValue_, guildItemValue_;
@@ -89,10 +89,10 @@ public class uGuildManagement : uFrameBase, ILook
         if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) uPopupSimple.ShowSimplePopup(HandOverFirst);
         else if (!Guild.DoubleChekBlock)
         {
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaveTitle.zorSystemString(), LeaveQuestion.zorSystemString(), OkText, static confirmed =>
+            Dialog.Ask(Guild.instance.MemberCount > 1 ? LeaveQuestion : EndQuestion, static () =>
             {
-                if (confirmed && Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
-            });
+                if (Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
+            }, title: LeaveTitle, confirm: OkText);
         }
     }
 

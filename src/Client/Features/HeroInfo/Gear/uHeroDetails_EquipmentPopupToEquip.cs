@@ -70,7 +70,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         if (Shown is not { } piece) return;
         long serial = Serial;
-        if (piece.Seal) Confirm(UnsealQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
+        if (piece.Seal) Dialog.Ask(UnsealQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
         else then();
     }
 
@@ -100,7 +100,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
         if (Shown is not { } piece) return;
         int refusal = piece.Lock ? LockedText : CombineRefusal(piece);
         if (refusal != 0) Toast(refusal, ItemConst.MaxEvolve, ItemHelper.GetItemTierText(piece.ItemTier));
-        else if (IsTopStone(piece)) Confirm(TopStoneQuestion, Combine);
+        else if (IsTopStone(piece)) Dialog.Ask(TopStoneQuestion, Combine);
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, piece.Serial);
@@ -109,7 +109,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     public void OnClick_MythCombine()
     {
         long serial = Serial;
-        if (Shown?.Lock == true) Confirm(UnlockQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
+        if (Shown?.Lock == true) Dialog.Ask(UnlockQuestion, () => ItemLogic.instance.RequestMaterialEquipUnLock(serial, Combine));
         else Combine();
 
         void Combine() => EquipmentWindows.OpenCombine(CombineType.M_EquipUpgrade, serial);

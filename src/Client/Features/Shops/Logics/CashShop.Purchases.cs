@@ -23,10 +23,7 @@ public partial class CashShop
             return;
         }
         string warning = string.Join("\n\n", GuestWarning.zorSystemString(), GuestAdvice.zorSystemString(), GuestQuestion.zorSystemString());
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, GuestTitle.zorSystemString(), warning, YesText, yes =>
-        {
-            if (yes) action();
-        });
+        Dialog.Ask(warning, action, title: GuestTitle, confirm: YesText);
     }
 
     public void RequestCashShopStatList(Action? callback) => ClientCoroutine.Start(ProtocolLobby.CashShopStatListReq, callback);

@@ -38,7 +38,7 @@ public abstract class uPackageItem : QelUIScenelet
     {
         var product = cashShopTable_;
         if (!CanBuy) uPopupSimple.ShowSimplePopup(NotNowText);
-        else if (product.ePackageItemType == PackageItemType.After_7Days) CashPurchase.Ask(SevenDaysQuestion.zorSystemString(), SevenDaysTitle, () => CashPurchase.Buy(product));
+        else if (product.ePackageItemType == PackageItemType.After_7Days) Dialog.Ask(SevenDaysQuestion.zorSystemString(), title: SevenDaysTitle, yes: () => CashPurchase.Buy(product));
         else CashPurchase.Buy(product);
     }
 }

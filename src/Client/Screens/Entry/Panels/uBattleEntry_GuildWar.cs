@@ -50,7 +50,7 @@ public class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook, ISample
         else if (Defender() is { } defender)
         {
             if (defender.insigniaCount > 0) Attack(defender);
-            else WarWindows.Ask(NoInsigniaText, () => Attack(defender));
+            else Dialog.Ask(NoInsigniaText, () => Attack(defender));
         }
     }
 

@@ -68,7 +68,7 @@ public class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook, ISample
         if (!Logic.CheckBattlePossible()) return;
         switch (Dungeon.CheckHeroList(DungeonType.WorldRaid))
         {
-            case Dungeon.EntryCheck.FullGold: EntryStart.Ask(GoldFullText, GameStart); break;
+            case Dungeon.EntryCheck.FullGold: Dialog.Ask(GoldFullText, GameStart, confirm: EntryStart.StartText); break;
             case Dungeon.EntryCheck.EmptyParty: uPopupSimple.ShowSimplePopup(EmptyPartyText); break;
             default: GameStart(); break;
         }

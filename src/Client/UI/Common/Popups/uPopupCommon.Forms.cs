@@ -24,13 +24,7 @@ public partial class uPopupCommon
     public static void OpenUI(PopupType type, string desc, int confirm, Action<bool>? callback) =>
         Open(type, desc, None, Text(confirm), None, callback);
 
-    public static void OpenUI(PopupType type, string title, string desc, int confirm, Action<bool>? callback) =>
-        Open(type, desc, title, Text(confirm), None, callback);
-
-    public static void OpenUI(PopupType type, Vector2 size, string title, string desc, int confirm, Action<bool>? callback) =>
-        OpenUI<Component>(type, eResrouceType.None, size, desc, Text(confirm), None, title, 0, null, callback);
-
-    public static void OpenUI(PopupType type, string title, string desc, string confirm, string cancle, Action<bool>? callback) =>
+    public static void OpenUI(PopupType type, string desc, string title, string confirm, string cancle, Action<bool>? callback) =>
         Open(type, desc, title, confirm, cancle, callback);
 
     public static void OpenUI(PopupType type, eResrouceType resource, int cost, string desc, Action<bool>? callback) =>

@@ -74,7 +74,7 @@ public partial class uGuildWar_Field
     private static void Attack(GuildWar.MemberInfo foe)
     {
         if (foe.militaryType == MilitaryType.King && GuildWar.MembersAt(false, foe.Castle).Exists(guard => guard != foe && guard.insigniaCount > 0))
-            WarWindows.Tell(GuardsFirstText);
+            Dialog.Tell(GuardsFirstText);
         else if (GuildWar.Myinfo is null) uPopupSimple.ShowSimplePopup(WarTexts.NotAtWarText);
         else if (WarRules.Castle(foe.Castle) is { } castle)
         {
