@@ -27,9 +27,20 @@ public static partial class ProtocolLobby
     /// A player who got nothing reads why, in the words of a handler or else in those of <see cref="RefusalTexts"/>.
     /// </summary>
     /// <param name="quietly">Nobody waits for it, so a failure is only logged.</param>
-    internal static IEnumerator Ask<T>(Coroutine task, Request request, Action<T>? done = null, Action<T>? refused = null, Action? after = null,
-        Action? missing = null, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0, string silence = Silence,
-        bool quietly = false) where T : Response, new()
+    internal static IEnumerator Ask<T>(
+        Coroutine task,
+        Request request,
+        Action<T>? done = null,
+        Action<T>? refused = null,
+        Action? after = null,
+        Action? missing = null,
+        Block block = Block.Spinner,
+        double seconds = StandardTime,
+        int retries = 0,
+        string silence = Silence,
+        bool quietly = false
+    )
+        where T : Response, new()
     {
         yield return Send<T>(task, request, block, seconds, retries);
         var answer = Take<T>(task, block, silence);
@@ -45,7 +56,13 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The first half of <see cref="Ask"/>, for tasks with several requests: gives what the task has to yield.</summary>
-    internal static Yield Send<T>(Coroutine task, Request request, Block block = Block.Spinner, double seconds = StandardTime, int retries = 0)
+    internal static Yield Send<T>(
+        Coroutine task,
+        Request request,
+        Block block = Block.Spinner,
+        double seconds = StandardTime,
+        int retries = 0
+    )
         where T : Response, new()
     {
         if (block != Block.None) UIBlocking.On(block == Block.Spinner);
@@ -54,7 +71,8 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>The second half: the answer, or nothing when none came, which the player reads.</summary>
-    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence, bool quietly = false) where T : Response
+    internal static T? Receive<T>(Coroutine task, Block block = Block.Spinner, string silence = Silence, bool quietly = false)
+        where T : Response
     {
         var answer = Take<T>(task, block, silence);
         if (answer is null) Explain(null, Told.Count, quietly);
@@ -69,7 +87,8 @@ public static partial class ProtocolLobby
         return null;
     }
 
-    /// <summary>Tells the player why he was refused, or that no answer came, unless somebody has done so since <paramref name="told"/>.</summary>
+    /// <summary>Tells the player why he was refused, or that no answer came, unless somebody has done so since <paramref
+    /// name="told"/>.</summary>
     /// <param name="answer">Nothing when none came.</param>
     internal static void Explain(Response? answer, int told, bool quietly = false)
     {
@@ -77,12 +96,17 @@ public static partial class ProtocolLobby
         bool known = Told.Count != told;
         if (answer is not null && (known || RefusalTexts.IsExpected(answer))) QelDebug.Log(Summary(answer));
         else if (answer is not null) LogResultCode(answer);
-        if (quietly) QelDebug.Log(NobodyWaits);
-        else if (known || IsLeaving) return;
-        else if (answer is not null) RefusalTexts.Tell(answer);
+        if (quietly)
+            QelDebug.Log(NobodyWaits);
+        else if (known || IsLeaving)
+            return;
+        else if (answer is not null)
+            RefusalTexts.Tell(answer);
         // A question that is open must not lose its answer.
-        else if (UIManager.GetUI(eUIType.common_CommonPopup_Multi) is { } dialog && dialog != null && dialog.IsOpen) uPopupSimple.ShowSimplePopup(TimeOutString());
-        else Utill.ShowAlert(TimeOutString(), null);
+        else if (UIManager.GetUI(eUIType.common_CommonPopup_Multi) is { } dialog && dialog != null && dialog.IsOpen)
+            uPopupSimple.ShowSimplePopup(TimeOutString());
+        else
+            Utill.ShowAlert(TimeOutString(), null);
     }
 
     /// <summary>The player has logged out, or the game starts again: what he asked before is of no interest any more.</summary>
@@ -96,11 +120,13 @@ public static partial class ProtocolLobby
     }
 
     /// <summary>All that a log may say about an answer.</summary>
-    internal static string Summary(Response answer) => $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
+    internal static string Summary(Response answer) =>
+        $"{answer.GetType().Name} {ResultCode.GetName(answer.ResultCode)}({answer.ResultCode})";
 
     public static string TimeOutString() => StringTable.GetData(eZorStringType.Login, 2048);
 
-    /// <summary>Makes sure that the server really answers. If it doesn't, the links are made anew, and the task ends when the player is logged in again.</summary>
+    /// <summary>Makes sure that the server really answers. If it doesn't, the links are made anew, and the task ends when the player is
+    /// logged in again.</summary>
     public static IEnumerator CheckRedirector(Coroutine task, int probeId)
     {
         yield return task.QelWaitForResponse(new ProbeReq { Id = probeId }, new ProbeResp(), ProbeTime);
@@ -126,7 +152,8 @@ public static partial class ProtocolLobby
     });
 
     /// <summary>A window that was closed is still kept, but an answer has nothing to tell it.</summary>
-    private static T? OpenWindow<T>(eUIType kind) where T : UIBase => UIManager.GetUI<T>(kind) is var window && window != null && window.IsOpen ? window : null;
+    private static T? OpenWindow<T>(eUIType kind)
+        where T : UIBase => UIManager.GetUI<T>(kind) is var window && window != null && window.IsOpen ? window : null;
 
     private static void GoToTown() => SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
 

@@ -7,7 +7,8 @@ public static partial class RefusalTexts
     private const int GuildFull = 4094, InvitationGone = 1195, InGuildAlready = 1105005, MayNotDecide = 3094, FriendsFull = 4568;
     private const int TheirFriendsFull = 4569, FriendsAlready = 4567, FightsInWar = 11439, NoRoomForGold = 60080001, Gone = 60080002;
     private const int CannotWear = 60080012, NoOpponent = 60080013, NoReward = 60080018, WarMovedOn = 11454;
-    private const int MarketFull = 60080031, NotForSale = 60080044, NoEntries = 5320, NoMileage = 60080033, LabyrinthClosed = 60080021, RoomGone = 1300364;
+    private const int MarketFull = 60080031, NotForSale = 60080044, NoEntries = 5320, NoMileage = 60080033, LabyrinthClosed = 60080021;
+    private const int RoomGone = 1300364;
 
     /// <summary>For one request only.</summary>
     private static readonly Dictionary<(string Answer, int Code), Words> own = new()

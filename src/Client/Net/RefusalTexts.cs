@@ -25,14 +25,16 @@ public static partial class RefusalTexts
     /// <param name="answer">The name of the answer's class.</param>
     public static (string Title, string Text) Of(string? answer, int code)
     {
-        if (answer is not null && own.TryGetValue((answer, code), out var words) && words.Text > 0) return ("", words.Text.zorSystemString());
+        if (answer is not null && own.TryGetValue((answer, code), out var words) && words.Text > 0)
+            return ("", words.Text.zorSystemString());
         if (code == InsufficientEnergy) return (1132.zorSystemString(), 1204.zorSystemString());
         if (code == ContentsNotOpen) return (1130034.zorSystemString(), 1130035.zorSystemString());
         if (LoginTextOf(code) is > 0 and var old) return ("", old.zorLoginString());
         return ("", general.GetValueOrDefault(code, Failed).zorSystemString());
     }
 
-    private static Words? OwnOf(Response refusal) => own.TryGetValue((refusal.GetType().Name, refusal.ResultCode), out var words) ? words : null;
+    private static Words? OwnOf(Response refusal) =>
+        own.TryGetValue((refusal.GetType().Name, refusal.ResultCode), out var words) ? words : null;
 
     // These have their words in the set of the log-in.
     private static int LoginTextOf(int code) => code switch

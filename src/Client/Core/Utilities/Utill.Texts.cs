@@ -35,7 +35,9 @@ public static partial class Utill
     {
         if (value < 10_000) return GetNumericString(value);
         var (unit, sign) = value switch { < 1_000_000 => (1_000L, "K"), < 1_000_000_000 => (1_000_000L, "M"), _ => (1_000_000_000L, "B") };
-        return value >= 100 * unit ? value / unit + sign : (value * 10 / unit / 10.0).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + sign;
+        return value >= 100 * unit
+            ? value / unit + sign
+            : (value * 10 / unit / 10.0).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + sign;
     }
 
     public static Color MakeColor(byte r, byte g, byte b, byte a) => new(r / 255f, g / 255f, b / 255f, a / 255f);

@@ -13,7 +13,11 @@ public static class CashPurchase
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
     {
         if (product.eWealthType == WealthType.Cash)
-            Dialog.Ask(string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()), () => InStore(product), title: BuyTitle);
+            Dialog.Ask(
+                string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()),
+                () => InStore(product),
+                title: BuyTitle
+            );
         else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
         else if (product.eWealthType == WealthType.Free) Dialog.Ask(TakeQuestion, () => InGame(product));
         else ForGems(product);
@@ -22,11 +26,19 @@ public static class CashPurchase
     private static void ForGems(CashShopTable product)
     {
         int currency = CostumeRules.CurrencyOf(product), price = (int)product.BuyValue;
-        if (!ItemHelper.CheckEnoughResource(currency, price)) uPopupSimple.ShowSimplePopup(NoGemsText);
-        else uPopupCommon.OpenUI<uGacha_RedDia_Consume>(PopupType.ContentsTitleConfirm, BuyTitle, cost => cost.Init(currency, price, product), yes =>
-        {
-            if (yes) InGame(product);
-        });
+        if (!ItemHelper.CheckEnoughResource(currency, price))
+            uPopupSimple.ShowSimplePopup(NoGemsText);
+        else
+            uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
+                PopupType.ContentsTitleConfirm,
+                BuyTitle,
+                cost => cost.Init(currency, price, product),
+                yes =>
+                {
+                    if (yes)
+                        InGame(product);
+                }
+            );
     }
 
     private static void InGame(CashShopTable product) => CashShop.instance.RequestCashShopResourcePurchase(product, null);

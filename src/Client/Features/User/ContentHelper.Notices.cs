@@ -39,7 +39,12 @@ public static partial class ContentHelper
     public static void ShowOffer_AccountConnent()
     {
         if (!Logics.Account.instance.IsGuest) return;
-        Dialog.Ask($"{GuestWarning}\n\n{1300015.zorSystemString()}", Logics.Account.instance.ShowAccountMenu, title: GuestTitle, confirm: Understood);
+        Dialog.Ask(
+            $"{GuestWarning}\n\n{1300015.zorSystemString()}",
+            Logics.Account.instance.ShowAccountMenu,
+            title: GuestTitle,
+            confirm: Understood
+        );
     }
 
     private static string GuestWarning => $"{1300005.zorSystemString()}\n\n{1300006.zorSystemString()}";

@@ -30,7 +30,8 @@ public static class TimeHelper
     public static DateTime GetUtcTimeToTime(string utcTime) => GetUtcTimeToTime(ConvertToDateTime(utcTime));
 
     /// <summary>How the game writes a moment, by the player's own clock.</summary>
-    public static string GetDateText(DateTime utcTime) => GetUtcTimeToTime(utcTime).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+    public static string GetDateText(DateTime utcTime) =>
+        GetUtcTimeToTime(utcTime).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
 
     /// <summary>The same without what goes without saying: the year, and today's date.</summary>
     public static string GetShortDateText(DateTime utcTime) => GetUtcTimeToTime(utcTime) is var time && time.Date == GetLocalNow().Date
@@ -45,7 +46,8 @@ public static class TimeHelper
     public static bool IsLive(LiveCheck liveCheck, string begin, string end) => liveCheck switch
     {
         LiveCheck.Close => false,
-        LiveCheck.Test or LiveCheck.Live => (begin == NoBound || ConvertToDateTime(begin) < GetUtcNow()) && (end == NoBound || GetUtcNow() < ConvertToDateTime(end)),
+        LiveCheck.Test or LiveCheck.Live => (begin == NoBound || ConvertToDateTime(begin) < GetUtcNow())
+            && (end == NoBound || GetUtcNow() < ConvertToDateTime(end)),
         _ => true,
     };
 
@@ -82,7 +84,9 @@ public static class TimeHelper
 
     /// <summary>Nothing is left to a mail that lasts for ever.</summary>
     public static TimeSpan GetRemainTime(Mail mail) =>
-        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1 ? TimeSpan.Zero : GetUtcRemainTime(mail.ExpireTime);
+        (MailType)mail.Type != MailType.GMReward && ContentHelper.GetMailTableInfoOfType(mail.Type).MailTime < 1
+            ? TimeSpan.Zero
+            : GetUtcRemainTime(mail.ExpireTime);
 
     public static string GetRemainText(DateTime endTime) => GetRemainText(GetUtcRemainTime(endTime));
 

@@ -42,8 +42,12 @@ public static partial class ProtocolLobby
         Ask(task, new GrandArenaSeasonRewardReq(), callback);
 
     public static IEnumerator RequestGrandArenaPartyChange(Coroutine task, byte from, byte to, Action? callback, Action? refused) =>
-        Ask<GrandArenaPartyChangeIdxResp>(task, new GrandArenaPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(),
-            _ => refused?.Invoke());
+        Ask<GrandArenaPartyChangeIdxResp>(
+            task,
+            new GrandArenaPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to },
+            _ => callback?.Invoke(),
+            _ => refused?.Invoke()
+        );
 
     /// <summary>Never calls back.</summary>
     public static IEnumerator RequestGrandArenaPartyHiddenSave(Coroutine task, Action? callback) =>
@@ -53,8 +57,12 @@ public static partial class ProtocolLobby
             HiddenHeroesPaid = Arena.instance.MyArenaTeam.PaidHiddenHeroes,
         }, block: Block.None);
 
-    public static IEnumerator RequestGrandArenaRankingList(Coroutine task, int startIndex, int count, Action<GrandArenaRankingResp>? afterCallback) =>
-        Ask(task, new GrandArenaRankingReq { RowCount = count, StartRanking = startIndex }, afterCallback, afterCallback);
+    public static IEnumerator RequestGrandArenaRankingList(
+        Coroutine task,
+        int startIndex,
+        int count,
+        Action<GrandArenaRankingResp>? afterCallback
+    ) => Ask(task, new GrandArenaRankingReq { RowCount = count, StartRanking = startIndex }, afterCallback, afterCallback);
 
     public static IEnumerator RequestGrandArenaGameLog(Coroutine task, Action<GrandArenaGameLogResp>? afterCallback) =>
         Ask(task, new GrandArenaGameLogReq(), afterCallback);
@@ -74,20 +82,35 @@ public static partial class ProtocolLobby
         });
 
     /// <summary>The next battle of a series. The answer brings new opponents, of whom the rule picks one.</summary>
-    public static IEnumerator RequestGrandArenaContinuousBattleStart(Coroutine task, sbyte rematchRule, Action<GrandArenaStartResp>? callback) =>
-        Ask<GrandArenaStartResp>(task, new GrandArenaStartReq { OpponentId = Arena.instance.SelectedEnemyPlayerId, RematchRule = rematchRule }, answer =>
-        {
-            if (rematchRule != 0 && answer.MatchingList is { Count: > 0 } opponents)
+    public static IEnumerator RequestGrandArenaContinuousBattleStart(
+        Coroutine task,
+        sbyte rematchRule,
+        Action<GrandArenaStartResp>? callback
+    ) =>
+        Ask<GrandArenaStartResp>(
+            task,
+            new GrandArenaStartReq { OpponentId = Arena.instance.SelectedEnemyPlayerId, RematchRule = rematchRule },
+            answer =>
             {
-                Arena.instance.ResponseGrandArenaMatch(new GrandArenaMatchResp { MatchingList = opponents });
-                if (rematchRule == FightFirst) Arena.instance.SetSelectMatchIndex(0);
-                else if (rematchRule == FightLast) Arena.instance.SetSelectLastMatch();
+                if (rematchRule != 0 && answer.MatchingList is { Count: > 0 } opponents)
+                {
+                    Arena.instance.ResponseGrandArenaMatch(new GrandArenaMatchResp { MatchingList = opponents });
+                    if (rematchRule == FightFirst)
+                        Arena.instance.SetSelectMatchIndex(0);
+                    else if (rematchRule == FightLast)
+                        Arena.instance.SetSelectLastMatch();
+                }
+                QelRedirector.Play(eRedirect.singleGame);
+                callback?.Invoke(answer);
             }
-            QelRedirector.Play(eRedirect.singleGame);
-            callback?.Invoke(answer);
-        });
+        );
 
-    public static IEnumerator RequestGrandArenaEnd(Coroutine task, bool isWin, PvPStatisticInfo statistics, Action<GrandArenaEndResp>? afterCallback)
+    public static IEnumerator RequestGrandArenaEnd(
+        Coroutine task,
+        bool isWin,
+        PvPStatisticInfo statistics,
+        Action<GrandArenaEndResp>? afterCallback
+    )
     {
         var arena = Arena.instance;
         var request = new GrandArenaEndReq

@@ -58,8 +58,16 @@ public static partial class ProtocolLobby
 
     /// <param name="fail">Hears why, in words for the player: he is on a battlefield that he has to leave.</param>
     public static IEnumerator RequestEntryTicketUse(Coroutine task, Action? success, Action<string>? fail) =>
-        Ask<EntryTicketUseResp>(task, new EntryTicketUseReq { GameToken = Battle.instance.GameToken }, _ => success?.Invoke(),
-            answer => fail?.Invoke(RefusalTexts.Of(answer)), missing: () => fail?.Invoke(TimeOutString()), block: Block.None, retries: 2, quietly: true);
+        Ask<EntryTicketUseResp>(
+            task,
+            new EntryTicketUseReq { GameToken = Battle.instance.GameToken },
+            _ => success?.Invoke(),
+            answer => fail?.Invoke(RefusalTexts.Of(answer)),
+            missing: () => fail?.Invoke(TimeOutString()),
+            block: Block.None,
+            retries: 2,
+            quietly: true
+        );
 
     public static IEnumerator RequestMultiplayEnd(Coroutine task, byte winTeam, long mvpID, List<PvPGameHeroLog>? deathMatchHeroLog) =>
         Ask<MultiplayGameEndResp>(task, new MultiplayGameEndReq

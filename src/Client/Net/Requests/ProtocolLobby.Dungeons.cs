@@ -9,20 +9,32 @@ using QelNotify;
 public static partial class ProtocolLobby
 {
     /// <summary>All records of a kind. Those that don't come are asked for again the next time they are needed.</summary>
-    internal static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take) where T : Response, new() =>
-        Ask<T>(task, request, answer =>
-        {
-            take(answer);
-            ReceiveLogicData.SetReceived(kind);
-        }, quietly: true);
+    internal static IEnumerator RequestRecords<T>(Coroutine task, Request request, eDataType kind, Action<T> take)
+        where T : Response, new() =>
+        Ask<T>(
+            task,
+            request,
+            answer =>
+            {
+                take(answer);
+                ReceiveLogicData.SetReceived(kind);
+            },
+            quietly: true
+        );
 
     public static IEnumerator ChapterCompletionRewardReq(Coroutine task, int chapterIdx, byte completionIdx, Action? respCallBack) =>
-        Ask<ChapterCompletionRewardResp>(task, new ChapterCompletionRewardReq { ChapterId = chapterIdx, Completion = completionIdx }, answer =>
-        {
-            ItemHelper.ProcessRewards(answer.Rewards, true);
-            ShowRewards(3138, answer.Rewards);
-            Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
-        }, after: respCallBack, silence: SilenceWithColon);
+        Ask<ChapterCompletionRewardResp>(
+            task,
+            new ChapterCompletionRewardReq { ChapterId = chapterIdx, Completion = completionIdx },
+            answer =>
+            {
+                ItemHelper.ProcessRewards(answer.Rewards, true);
+                ShowRewards(3138, answer.Rewards);
+                Dungeon.instance.SetChapterCompletion(chapterIdx, completionIdx);
+            },
+            after: respCallBack,
+            silence: SilenceWithColon
+        );
 
     public static IEnumerator OnWeeklyDungeon(Coroutine task, Action? callBack) =>
         Ask<WeeklyDungeonResp>(task, new WeeklyDungeonReq(), answer =>
@@ -35,7 +47,8 @@ public static partial class ProtocolLobby
         Ask<HeroDungeonResp>(task, new HeroDungeonReq(), answer =>
         {
             Dungeon.instance.SetHeroDungeonIndex(answer.Index, answer.EndTime, answer.NextIndex, answer.NextTime);
-            (SwitchOnNavigationPoint.TempInstance.pointType, SwitchOnNavigationPoint.TempInstance.isPointOn) = (eNavigationPoint.HeroDungeon, true);
+            SwitchOnNavigationPoint.TempInstance.pointType = eNavigationPoint.HeroDungeon;
+            SwitchOnNavigationPoint.TempInstance.isPointOn = true;
             SwitchOnNavigationPoint.TempInstance.BroadCast();
             callBack?.Invoke(true);
         }, refused: _ => callBack?.Invoke(false), missing: () => callBack?.Invoke(false), block: Block.Quiet,

@@ -123,9 +123,12 @@ public static partial class ProtocolLobby
             else refusal = answer;
         }
         if (coins > 0) User.instance.ChangeResource(eResrouceType.FriendCoin, coins, true);
-        if (refusal is { ResultCode: ResultCode.FriendShowCountLimit }) uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
-        else if (refusal is not null) Explain(refusal, Told.Count);
-        else if (coins > 0) uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
+        if (refusal is { ResultCode: ResultCode.FriendShowCountLimit })
+            uPopupSimple.ShowSimplePopup(string.Format(4574.zorSystemString(), FriendConst.FriendShowMax));
+        else if (refusal is not null)
+            Explain(refusal, Told.Count);
+        else if (coins > 0)
+            uPopupSimple.ShowSimplePopup(string.Format(4577.zorSystemString(), coins));
         if (refusal is null) callback?.Invoke();
     }
 

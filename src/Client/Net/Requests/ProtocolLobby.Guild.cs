@@ -31,10 +31,20 @@ public static partial class ProtocolLobby
         }, member: false, quietly: callback is null);
 
     public static IEnumerator RequestGuildInfo(Coroutine task, int guildId, byte flag, Action<GuildInfoResp>? callback) =>
-        AskGuild<GuildInfoResp>(task, new GuildInfoReq { GuildId = guildId, Flags = flag }, answer => callback?.Invoke(answer), member: false);
+        AskGuild<GuildInfoResp>(
+            task,
+            new GuildInfoReq { GuildId = guildId, Flags = flag },
+            answer => callback?.Invoke(answer),
+            member: false
+        );
 
     public static IEnumerator RequestGuildSuggestion(Coroutine task, Action<List<Qel.Objects.Guild>>? callback) =>
-        AskGuild<GuildSuggestionResp>(task, new GuildSuggestionReq(), answer => GuildLogic.instance.RespGuildSuggestion(answer, callback), member: false);
+        AskGuild<GuildSuggestionResp>(
+            task,
+            new GuildSuggestionReq(),
+            answer => GuildLogic.instance.RespGuildSuggestion(answer, callback),
+            member: false
+        );
 
     public static IEnumerator RequestGuildJoinWaitingList(Coroutine task, int guildID, Action? callBack) =>
         AskGuild<GuildWaitUserResp>(task, new GuildWaitUserReq { GuildId = guildID }, answer =>
@@ -59,12 +69,25 @@ public static partial class ProtocolLobby
         }, member: false);
 
     public static IEnumerator RequestCreateGuild(Coroutine task, GuildRecord record) =>
-        AskGuild<GuildCreateResp>(task, new GuildCreateReq { Name = record.Name, JoinLv = record.JoinLv, Image = record.Image, IsPublic = record.IsPublic }, static _ =>
-        {
-            User.instance.ChangeResource(eResrouceType.Gold, -GuildConst.GuildFoundationCost, true);
-            User.instance.InitGuildDonation();
-            GuildLogic.instance.RequestMyGuildInfo(static _ => uGuild.ShowContents(uGuild.GuildContentsType.Main));
-        }, ShowOwnGuild, member: false, keepsGuard: LeavesGuardToCheck);
+        AskGuild<GuildCreateResp>(
+            task,
+            new GuildCreateReq
+            {
+                Name = record.Name,
+                JoinLv = record.JoinLv,
+                Image = record.Image,
+                IsPublic = record.IsPublic,
+            },
+            static _ =>
+            {
+                User.instance.ChangeResource(eResrouceType.Gold, -GuildConst.GuildFoundationCost, true);
+                User.instance.InitGuildDonation();
+                GuildLogic.instance.RequestMyGuildInfo(static _ => uGuild.ShowContents(uGuild.GuildContentsType.Main));
+            },
+            ShowOwnGuild,
+            member: false,
+            keepsGuard: LeavesGuardToCheck
+        );
 
     /// <summary>Joins a guild at once or, where its leaders decide, applies.</summary>
     public static IEnumerator RequestJoinGuild(Coroutine task, Qel.Objects.Guild guild)
@@ -114,8 +137,18 @@ public static partial class ProtocolLobby
     /// As <see cref="Ask"/>, with what guild requests have in common: the guard of their buttons opens when they end, and a
     /// member who is none any more leaves the guild's screens.
     /// </summary>
-    private static IEnumerator AskGuild<T>(Coroutine task, Request request, Action<T> done, Action<T>? refused = null, bool member = true,
-        Action? after = null, Predicate<Response>? keepsGuard = null, string silence = Silence, bool quietly = false) where T : Response, new()
+    private static IEnumerator AskGuild<T>(
+        Coroutine task,
+        Request request,
+        Action<T> done,
+        Action<T>? refused = null,
+        bool member = true,
+        Action? after = null,
+        Predicate<Response>? keepsGuard = null,
+        string silence = Silence,
+        bool quietly = false
+    )
+        where T : Response, new()
     {
         return Ask<T>(task, request, answer =>
         {

@@ -5,9 +5,17 @@ using Qel.Shared;
 
 public static partial class ProtocolLobby
 {
-    /// <summary>For the requests that the war's logic words itself. <paramref name="then"/> comes last, also when there is no answer.</summary>
-    internal static IEnumerator AskAboutWar<T>(Coroutine task, Request request, Action<T>? done, Action<T>? refused, Action<bool>? then, bool spinner,
-        bool quietly)
+    /// <summary>For the requests that the war's logic words itself. <paramref name="then"/> comes last, also when there is no
+    /// answer.</summary>
+    internal static IEnumerator AskAboutWar<T>(
+        Coroutine task,
+        Request request,
+        Action<T>? done,
+        Action<T>? refused,
+        Action<bool>? then,
+        bool spinner,
+        bool quietly
+    )
         where T : Response, new()
     {
         bool granted = false;

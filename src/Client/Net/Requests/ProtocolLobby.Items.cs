@@ -62,7 +62,16 @@ public static partial class ProtocolLobby
         var (group, target) = (window.selectGroupIndex_, window.selectTargetIndex_);
         for (int i = 0; i < count; i++)
         {
-            yield return Send<SelectTicketResp>(task, new SelectTicketReq { ItemId = ticket, GroupIndex = group, TargetIndex = target }, Block.None);
+            yield return Send<SelectTicketResp>(
+                task,
+                new SelectTicketReq
+                {
+                    ItemId = ticket,
+                    GroupIndex = group,
+                    TargetIndex = target,
+                },
+                Block.None
+            );
             if (Receive<SelectTicketResp>(task, Block.None) is not { } answer)
             {
                 UIBlocking.Off();

@@ -18,9 +18,18 @@ public static partial class ProtocolLobby
         Ask<AuctionSearchListResp>(task, new AuctionSearchListReq { SearchType = SearchedType, SearchItems = searchList },
             answer => Exchange.instance.ResponseAuctionSearchList(answer, page, isSearch));
 
-    public static IEnumerator RequestAuctionGetRegistCount(Coroutine task, eExchangeType searchType, List<int> searchList, Action<bool>? callback) =>
-        Ask<AuctionGetRegistCountResp>(task, new AuctionGetRegistCountReq { SearchType = (byte)searchType, SearchIdList = searchList },
-            answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback), answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback));
+    public static IEnumerator RequestAuctionGetRegistCount(
+        Coroutine task,
+        eExchangeType searchType,
+        List<int> searchList,
+        Action<bool>? callback
+    ) =>
+        Ask<AuctionGetRegistCountResp>(
+            task,
+            new AuctionGetRegistCountReq { SearchType = (byte)searchType, SearchIdList = searchList },
+            answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback),
+            answer => Exchange.instance.ResponseAuctionGetRegistCount(answer, callback)
+        );
 
     public static IEnumerator RequestAuctionAvgPrice(Coroutine task, ExchangeItem item, bool isPurchaseMode) =>
         Ask<AuctionAvgPriceResp>(task, new AuctionAvgPriceReq { SearchType = (byte)item.type, ItemId = item.itemId },
@@ -40,8 +49,12 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestAuctionCancelRegist(Coroutine task, ExchangeItem item) =>
-        Ask<AuctionCancelRegistResp>(task, CancelOf(item),
-            answer => Exchange.instance.ResponseAuctionCancelRegist(item, answer.SerialOld, answer.SerialNew, answer.CancelFee), OnCancelRefused);
+        Ask<AuctionCancelRegistResp>(
+            task,
+            CancelOf(item),
+            answer => Exchange.instance.ResponseAuctionCancelRegist(item, answer.SerialOld, answer.SerialNew, answer.CancelFee),
+            OnCancelRefused
+        );
 
     /// <summary>Cancels one sale after the other; what has worked is applied together.</summary>
     public static IEnumerator RequestAuctionCancelRegist(Coroutine task, List<ExchangeItem> list)
@@ -89,7 +102,8 @@ public static partial class ProtocolLobby
 
     private static byte SearchedType => (byte)Exchange.instance.currentSearchType_;
 
-    private static AuctionCancelRegistReq CancelOf(ExchangeItem item) => new() { SearchType = (byte)item.type, AuctionSerial = item.regNum };
+    private static AuctionCancelRegistReq CancelOf(ExchangeItem item) =>
+        new() { SearchType = (byte)item.type, AuctionSerial = item.regNum };
 
     private static void OnRegistRefused(AuctionRegistItemResp answer, ExchangeItem item)
     {
@@ -100,7 +114,10 @@ public static partial class ProtocolLobby
         }
         Exchange.instance.ResponseAuctionRegistFailed(item, item.data, answer.NewSerial);
         if (answer.ResultCode != ResultCode.AuctionPriceOver) return;
-        Exchange.instance.RequestAuctionAvgPrice(answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial), false);
+        Exchange.instance.RequestAuctionAvgPrice(
+            answer.NewSerial == 0 ? item : Exchange.instance.GetRegistItem(item.type, answer.NewSerial),
+            false
+        );
     }
 
     private static void OnCancelRefused(Response answer)

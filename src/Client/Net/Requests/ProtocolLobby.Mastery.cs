@@ -37,13 +37,28 @@ public static partial class ProtocolLobby
         Ask<SelectMasteryResp>(task, new SelectMasteryReq { SelectSlot = activeIndex }, static _ => uPopupSimple.ShowSimplePopup(4315),
             block: Block.Quiet);
 
-    public static IEnumerator RequestSaveFellowShipSkillPreset(Coroutine task, Mastery.SaveMasteryInfo masteryInfo, SelectMasteryInfo saveInfo, Action? afterCallback) =>
-        Ask<SelectMasterySkillsResp>(task,
-            new SelectMasterySkillsReq { SelectSlot = masteryInfo.PresetIndex, MasteryInfo = saveInfo, Group = masteryInfo.GroupId }, _ =>
+    public static IEnumerator RequestSaveFellowShipSkillPreset(
+        Coroutine task,
+        Mastery.SaveMasteryInfo masteryInfo,
+        SelectMasteryInfo saveInfo,
+        Action? afterCallback
+    ) =>
+        Ask<SelectMasterySkillsResp>(
+            task,
+            new SelectMasterySkillsReq
+            {
+                SelectSlot = masteryInfo.PresetIndex,
+                MasteryInfo = saveInfo,
+                Group = masteryInfo.GroupId,
+            },
+            _ =>
             {
                 Mastery.instance.SetOriginalSelectMasteryInfo(masteryInfo.PresetIndex - 1, saveInfo);
                 afterCallback?.Invoke();
-            }, _ => Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1), block: Block.Quiet);
+            },
+            _ => Mastery.instance.UndoChoices(masteryInfo.PresetIndex - 1),
+            block: Block.Quiet
+        );
 
     public static IEnumerator RequestOpenMasterySkillPreset(Coroutine task, int group)
     {

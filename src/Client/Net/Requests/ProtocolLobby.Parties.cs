@@ -88,8 +88,11 @@ public static partial class ProtocolLobby
 
     /// <summary>Raises a skill of one of the formation's lines.</summary>
     public static IEnumerator RequestBattleArrayUpgrade(Coroutine task, int skillIndex, bool preUpgrade) =>
-        Ask<BattleArrayUpgradeResp>(task, new BattleArrayUpgradeReq { Type = BattleArray.instance.GetSkillPos(skillIndex) + 1, InCash = preUpgrade },
-            answer => BattleArray.instance.ResponseSkillUpgrade(answer, skillIndex));
+        Ask<BattleArrayUpgradeResp>(
+            task,
+            new BattleArrayUpgradeReq { Type = BattleArray.instance.GetSkillPos(skillIndex) + 1, InCash = preUpgrade },
+            answer => BattleArray.instance.ResponseSkillUpgrade(answer, skillIndex)
+        );
 
     public static IEnumerator RequestBattleArrayChoose(Coroutine task, Action? callback)
     {

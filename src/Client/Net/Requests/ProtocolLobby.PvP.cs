@@ -37,19 +37,29 @@ public static partial class ProtocolLobby
         }
     }
 
-    public static IEnumerator RequestPVPRankingList(Coroutine task, int requestIndex, int requesCount, Action<PvPRankingResp>? afterCallback) =>
-        Ask(task, new PvPRankingReq { Count = requesCount, StartIndex = requestIndex }, afterCallback, afterCallback);
+    public static IEnumerator RequestPVPRankingList(
+        Coroutine task,
+        int requestIndex,
+        int requesCount,
+        Action<PvPRankingResp>? afterCallback
+    ) => Ask(task, new PvPRankingReq { Count = requesCount, StartIndex = requestIndex }, afterCallback, afterCallback);
 
     public static IEnumerator RequestPVPLogList(Coroutine task, Action<PvPLogResp>? afterCallback) =>
         Ask(task, new PvPLogReq(), afterCallback, block: Block.Quiet);
 
     /// <summary>Looks for opponents of the chosen party. Calls back without an answer when none comes.</summary>
     public static IEnumerator RequestPVPMatching(Coroutine task, Action<PvPMatchResp?>? afterCallback) =>
-        Ask<PvPMatchResp>(task, new PvPMatchReq { Heroes = [.. Party.instance.GetPartyHeroes(Dungeon.instance.battleDungeonType_)] }, answer =>
-        {
-            OccupyPvP.ReceivePVPMatching(answer);
-            afterCallback?.Invoke(answer);
-        }, afterCallback, missing: () => afterCallback?.Invoke(null));
+        Ask<PvPMatchResp>(
+            task,
+            new PvPMatchReq { Heroes = [.. Party.instance.GetPartyHeroes(Dungeon.instance.battleDungeonType_)] },
+            answer =>
+            {
+                OccupyPvP.ReceivePVPMatching(answer);
+                afterCallback?.Invoke(answer);
+            },
+            afterCallback,
+            missing: () => afterCallback?.Invoke(null)
+        );
 
     public static IEnumerator RequestPVPStart(Coroutine task, int pvpPartyIndex, Action<Response>? afterCallback) =>
         Ask<PvPStartResp>(task, new PvPStartReq
@@ -95,7 +105,13 @@ public static partial class ProtocolLobby
         callback?.Invoke();
     }
 
-    public static void RequestFriendlyPvPEnd(bool isComplete, List<PvPGameStatistic> statistics, bool isGiveUp, string nickName, Action? callback)
+    public static void RequestFriendlyPvPEnd(
+        bool isComplete,
+        List<PvPGameStatistic> statistics,
+        bool isGiveUp,
+        string nickName,
+        Action? callback
+    )
     {
         new FriendlyPvPEnd
         {

@@ -43,8 +43,12 @@ public static partial class ProtocolLobby
     }
 
     public static IEnumerator RequestWorldRaidPartyChange(Coroutine task, byte from, byte to, Action? callback) =>
-        Ask<WorldRaidPartyChangeIdxResp>(task, new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to }, _ => callback?.Invoke(),
-            _ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to));
+        Ask<WorldRaidPartyChangeIdxResp>(
+            task,
+            new WorldRaidPartyChangeIdxReq { SrcIndexNum = from, DstIndexNum = to },
+            _ => callback?.Invoke(),
+            _ => WorldRaid.instance.MyWorldRaidTeam.TakeBackChange(from, to)
+        );
 
     public static IEnumerator RequestWorldRanking(Coroutine task, int page, uWorldRaid.TabType tabType, Action<bool>? callback)
     {

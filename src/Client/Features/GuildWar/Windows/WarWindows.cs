@@ -19,15 +19,23 @@ internal static class WarWindows
 
     public static void ShowBattleEndPopup() => Dialog.Tell(WarTexts.MovedOnText, static () => Go(eMainViewType.GuildView));
 
-    public static void ShowGuild(long guildId) => Guild.instance.RequestGuildInfo((int)guildId, GuildInfoFlag.GuildBriefUserRankWarRank, static answer =>
-    {
-        var guild = new Qel.Objects.Guild();
-        guild.Set(answer);
-        uGuildPopup_info.Open(guild);
-    });
+    public static void ShowGuild(long guildId) =>
+        Guild.instance.RequestGuildInfo(
+            (int)guildId,
+            GuildInfoFlag.GuildBriefUserRankWarRank,
+            static answer =>
+            {
+                var guild = new Qel.Objects.Guild();
+                guild.Set(answer);
+                uGuildPopup_info.Open(guild);
+            }
+        );
 
     public static void ShowMember(long uid, bool isAlly) =>
-        Open<uGuildWar_MemberInfoPopup>(eUIType.lobby_guildWarMemberInfoPopup, popup => popup.Init(GuildWar.FindMember(isAlly, uid), isAlly));
+        Open<uGuildWar_MemberInfoPopup>(
+            eUIType.lobby_guildWarMemberInfoPopup,
+            popup => popup.Init(GuildWar.FindMember(isAlly, uid), isAlly)
+        );
 }
 
 /// <summary>A sheet over the screens of the guild war.</summary>
@@ -58,7 +66,12 @@ public abstract class RenewedWarPopup<TRenewed> : WarPopup where TRenewed : IAnn
     protected abstract GuildWar.Renewal Renewal { get; }
 
     protected Box RefreshButton() =>
-        Kit.Either(out toggleBG, Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass"), Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass").Neutral()).Hug();
+        Kit.Either(
+                out toggleBG,
+                Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass"),
+                Kit.Button(OnClickRefresh, "War.refresh").WithIcon("hourglass").Neutral()
+            )
+            .Hug();
 
     public override void OnShowUI()
     {

@@ -28,14 +28,20 @@ public partial class uInventory_ItemInfo
     public void RegistAuto(List<ItemTypeInfo> entries)
     {
         if (entries.Count == 0) uPopupSimple.ShowSimplePopup(NoneFitsText);
-        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList())) uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
+        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList()))
+            uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
     }
 
     public void OnRealItemSell()
     {
         var entries = Screen.GetItemSellList();
-        if (entries.Count == 0) uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
-        else Dialog.Ask(SellQuestion, ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell);
+        if (entries.Count == 0)
+            uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
+        else
+            Dialog.Ask(
+                SellQuestion,
+                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell
+            );
     }
 
     private void ChangeMode(uInventory.eMode mode)

@@ -29,15 +29,27 @@ public partial class Multiplay
         RequestMatchingConfigOr(task, battleType, battleTypeMatching, callback, null);
 
     /// <summary>The same for a window that has to close on a refusal.</summary>
-    public static IEnumerator RequestMatchingConfigOr(Coroutine task, sbyte battleType, sbyte battleTypeMatching, Action<bool>? callback, Action? refused)
+    public static IEnumerator RequestMatchingConfigOr(
+        Coroutine task,
+        sbyte battleType,
+        sbyte battleTypeMatching,
+        Action<bool>? callback,
+        Action? refused
+    )
     {
         var (stage, grade, party) = ChosenBattle();
         var request = new MatchingRegistReq
         {
             BattleIndex = stage, BattleType = battleType, Difficulty = grade, BattleTypeMatching = battleTypeMatching, PartyIndex = party,
         };
-        return Ask<MatchingRegistResp>(task, request, _ => callback?.Invoke(true), _ => refused?.Invoke(), missing: () => callback?.Invoke(false),
-            block: Block.None);
+        return Ask<MatchingRegistResp>(
+            task,
+            request,
+            _ => callback?.Invoke(true),
+            _ => refused?.Invoke(),
+            missing: () => callback?.Invoke(false),
+            block: Block.None
+        );
     }
 
     /// <summary>The room itself follows as an invitation. A refusal is shown and calls nobody back.</summary>
@@ -48,10 +60,17 @@ public partial class Multiplay
         {
             BattleIndex = stage, BattleType = battleType, Difficulty = grade, BattleTypeMatching = battleTypeMatching, PartyIndex = party,
         };
-        return Ask<MultiplayCreateResp>(task, request, _ => callback?.Invoke(true), missing: () => callback?.Invoke(false), refused: answer =>
-        {
-            if (answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid) Toast(NoRaidTicketText);
-        });
+        return Ask<MultiplayCreateResp>(
+            task,
+            request,
+            _ => callback?.Invoke(true),
+            missing: () => callback?.Invoke(false),
+            refused: answer =>
+            {
+                if (answer.ResultCode == ResultCode.InsufficientEntryTicket && battleType == PartyBattleType.Raid)
+                    Toast(NoRaidTicketText);
+            }
+        );
     }
 
     /// <summary>That it is too late is no error; the caller sees it in the answer.</summary>

@@ -13,10 +13,12 @@ public partial class ContinuousBattle
     /// <summary>Each view reports that it is being entered.</summary>
     public void OnEnter(eMainViewType view)
     {
-        bool fights = view is (>= eMainViewType.BattleStageView and <= eMainViewType.BattleScenarioView) or eMainViewType.BattleWorldRaidView;
+        bool fights =
+            view is (>= eMainViewType.BattleStageView and <= eMainViewType.BattleScenarioView) or eMainViewType.BattleWorldRaidView;
         bool entry = view is >= eMainViewType.BattleEntryView and <= eMainViewType.BattleEntryView_GrandArena;
         bool repeats = Flag.IsOn(eFlag.continuousBattle);
-        if (repeats && (fights || entry ? Content == runContent_ : view == eMainViewType.MazeView && runContent_ == DungeonType.Maze)) return;
+        if (repeats && (fights || entry ? Content == runContent_ : view == eMainViewType.MazeView && runContent_ == DungeonType.Maze))
+            return;
         if (repeats) ContinuousBattleFlagOnOff(false);
         if (fights) ClearInfo();
     }

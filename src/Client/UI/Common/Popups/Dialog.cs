@@ -1,4 +1,5 @@
-/// <summary>Asks the player something, or tells him something that he closes himself. A note that fades is <see cref="uPopupSimple"/>.</summary>
+/// <summary>Asks the player something, or tells him something that he closes himself. A note that fades is <see
+/// cref="uPopupSimple"/>.</summary>
 public static class Dialog
 {
     private const int Notice = 1132, OK = 1040, Cancel = 1041;

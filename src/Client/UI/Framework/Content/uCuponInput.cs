@@ -67,5 +67,12 @@ public class uCuponInput : UIBase, ILook
 
     public uCuponInput() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup((PopupSize)640, Title("title"), null, Input(out inputFieldChat_).Height(54), Buttons(Button(OnClose).Neutral(), Button(OnClick).Main()));
+    Box ILook.Look() =>
+        Popup(
+            (PopupSize)640,
+            Title("title"),
+            null,
+            Input(out inputFieldChat_).Height(54),
+            Buttons(Button(OnClose).Neutral(), Button(OnClick).Main())
+        );
 }

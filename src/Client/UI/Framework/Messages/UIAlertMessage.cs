@@ -11,7 +11,8 @@ public class UIAlertMessage : QelScenelet
     public void OnNotify_Alert(IMessenger message)
     {
         if (message is not OpenMessageBox alert) return;
-        var (title, text) = alert.type == eAlertType.ResultCode ? RefusalTexts.Of(alert.respName, alert.resultCode) : (alert.title, alert.message);
+        var (title, text) =
+            alert.type == eAlertType.ResultCode ? RefusalTexts.Of(alert.respName, alert.resultCode) : (alert.title, alert.message);
 
         bool asks = alert.type == eAlertType.YesOrNo;
         // The message is used again as soon as it was heard.
