@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The chosen zone of the tower, with what its top floor pays. Only the zone with the next floor can be entered.</summary>
 public class uRaid_Infinity : QelUIScenelet, ILook
 {
-    private const int ClearedText = 1674, NotYetText = 1675, DoneText = 1676, EnterText = 3200;
+    private const int ClearedText = 1674, NotYetText = 1675, DoneText = 1676, EnterText = 3200, RulesText = 60060002;
     private const int FirstTopFloor = 900_010, FloorsApart = 100;
 
     [Ui] private QelText textDungeonMainTitle_, textDungeonSubTitle_, textReadyBtn_;
@@ -44,7 +44,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     public void SetRewardSlots(DungeonTable floor) => rewardScroll_.Show(floor, marksFirst: false);
 
-    public void OnHelpEnterCondition() => StagePanel.ExplainRules();
+    public void OnHelpEnterCondition() => StagePanel.ExplainRules(RulesText);
 
     public void OnSubjugation()
     {

@@ -41,7 +41,7 @@ public class uRaid_Subjugation : RaidPanel, ILook
         ShowDifficulty(difficulty);
     }
 
-    public void OnHelpEnterCondition() => StagePanel.ExplainRules();
+    public void OnHelpEnterCondition() => StagePanel.ExplainRules(uBattleEntry_Subjugation.RulesText);
 
     public void OnSubjugation() => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
 

@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>What the panels of the dungeons beside the story share: the stage with its enemies and drops, and the two buttons below.</summary>
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
-    private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, RulesText = 3525, NoticeTitle = 1132, RuleBrokenText = 1160002;
+    private const int StartText = 1351, ClearFirstText = 4626, RulesTitle = 3362, NoticeTitle = 1132, RuleBrokenText = 1160002;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
@@ -34,10 +34,9 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         else uPopupSimple.ShowSimplePopup(ClearFirstText);
     }
 
-    public void OnConditionInfo() => ExplainRules();
-
-    public static void ExplainRules() => uTooltipPopup.OpenUI(
-        uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, RulesTitle.zorSystemString(), RulesText.zorLevelString()), false);
+    /// <param name="text">What the content asks of a party.</param>
+    public static void ExplainRules(int text) => uTooltipPopup.OpenUI(
+        uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, RulesTitle.zorSystemString(), text.zorLevelString()), false);
 
     protected static void TellRuleBroken() => uPopupCommon.OpenUI(PopupType.TitleMulti, RuleBrokenText.zorSystemString(), NoticeTitle.zorSystemString(), null);
 

@@ -11,7 +11,7 @@ using static Kit;
 public class uBattleEntry_Infinity : StagePanel, ILook, ISample
 {
     private const int maxStage = DungeonRules.StagesInChapter;
-    private const int NotYetText = 1675, DoneText = 1676, ClimbQuestion = 1680, BeginText = 4053, ClimbingRules = 15;
+    private const int NotYetText = 1675, DoneText = 1676, ClimbQuestion = 1680, BeginText = 4053, ClimbingRules = 15, RulesText = 3525;
     private const int PowerRule = 3, GenderRule = 4, TierRule = 5;
 
     [Ui] private Button prevDungeon_, nextDungeon_;
@@ -43,6 +43,8 @@ public class uBattleEntry_Infinity : StagePanel, ILook, ISample
 
     public bool CheckEntryRegulation() =>
         !CheckLimitedHeroCount().Contains(false) && RuleMarks.Classes(Regulation.Classes(), Members(DungeonType.Infinity)).All(static rule => rule.IsKept);
+
+    public void OnConditionInfo() => ExplainRules(RulesText);
 
     public void OnPrevDungeon() => Init(DungeonType.Infinity, dungeonIndex_ - 1);
 

@@ -14,6 +14,8 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
     [Ui] private Dropdown dropdownDiff_;
     [Ui] private RuleMarks needBattleTypes_;
 
+    public const int RulesText = 60060001;
+
     private static SubjugationTable Target => SubjugationTable.GetData(Dungeon.instance.SelectSubjugation);
 
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
@@ -40,6 +42,8 @@ public class uBattleEntry_Subjugation : StagePanel, ILook, ISample
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared);
     }
+
+    public void OnConditionInfo() => ExplainRules(RulesText);
 
     public void SetDifficulty(int difficulty)
     {
