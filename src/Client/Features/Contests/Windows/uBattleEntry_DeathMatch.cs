@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.DeathMatch)]
 public class uBattleEntry_DeathMatch : ContestPanel, ILook, ISample
 {
-    private const int NoTicketText = 3201, NotYetText = 9999;
+    private const int NoTicketText = 5320, NotYetText = 9999;
 
     [Ui] private SceneObject rewardObject_;
     [Ui] private ItemRow rewardSlot_;

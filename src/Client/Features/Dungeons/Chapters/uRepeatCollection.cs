@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>The stars of all wins in a world and grade, which pay again and again.</summary>
 public class uRepeatCollection : QelUIScenelet, ILook
 {
-    private const int NotYetText = 3223, RewardTitle = 3148, OnceMoreText = 1317;
+    private const int NotYetText = 60060027, RewardTitle = 60060028, OnceMoreText = 1317;
 
     [Ui] private QelText collectCount_;
     [Ui] private Transform slotPos_;

@@ -14,7 +14,7 @@ public partial class GuildRaid : RaidLogic<GuildRaid>
 
     internal const int SettlingText = 1300304;
 
-    private const int NoGuildText = 1105003, NoEntryText = 3201, NoPartyText = 1700, NotBegunText = 4736;
+    private const int NoGuildText = 1105003, NoEntryText = 5320, NoPartyText = 1700, NotBegunText = 4736;
 
     private static readonly TimeSpan margin = TimeSpan.FromSeconds(1);
 

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildpopup_joincontents")]
 public class uGuildInviteMailContents : QelScenelet, ILook
 {
-    private const int InvitesText = 4184, AcceptText = 4112, DeclineText = 4166, LevelText = 4111, MembersText = 2011;
+    private const int InvitesText = 4184, AcceptText = 60060024, DeclineText = 4166, LevelText = 4111, MembersText = 2011;
 
     [Ui] private QelText guildName_, guildLevel_, guildIntroduction_, guildCount_;
     [Ui] private Transform emblemTransform_;

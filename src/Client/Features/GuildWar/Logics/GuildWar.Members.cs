@@ -9,7 +9,7 @@ public partial class GuildWar
 {
     public const int BusyText = 11461;
 
-    private const int NoBattleText = 1300182, BagFullText = 3159;
+    private const int NoBattleText = 11454, BagFullText = 3159;
 
     private readonly List<MemberInfo> myMemberList_ = [], oppMemberList_ = [];
     private List<GuildWarPartyInfo> myGuildBatchInfo = [], oppGuildBatchInfo = [];

@@ -66,7 +66,7 @@ public class uHeroDetails_Skill_SlotInfo() : HeroStrip(uHeroInfos.HeroSkills), I
 /// <summary>The hero's places for potentials; the tab is about the chosen one.</summary>
 public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotential), ILook
 {
-    private const int NormalText = 11180, SpecialText = 11181, ClosedText = 11156, NormalSlot = 1;
+    private const int NormalText = 11180, SpecialText = 11181, ClosedText = 11140, NormalSlot = 1;
 
     [Ui] private StripSlot[] slots_;
 

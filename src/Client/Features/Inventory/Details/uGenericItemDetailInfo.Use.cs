@@ -9,7 +9,7 @@ using Item = Qel.Logics.Item;
 public partial class uGenericItemDetailInfo
 {
     private const int NoticeTitle = 1132, YesText = 1040, NoText = 1041, ChangeText = 1173, NameQuestion = 909, NameChangedText = 910;
-    private const int UnpackQuestion = 20000041, CostumeHeldText = 20000042, NoWearerText = 3315;
+    private const int UnpackQuestion = 20000041, CostumeHeldText = 20000042, NoWearerText = 60060021;
 
     public void OnUseItem()
     {
@@ -88,7 +88,7 @@ public partial class uGenericItemDetailInfo
         else
         {
             QelDebug.Log($"not found hero! [ unit : {skin.Unit} ]");
-            Tell(NoWearerText);
+            Tell(string.Format(NoWearerText.zorSystemString(), UnitTable.GetData(skin.Unit).Name.zorLevelString()));
         }
     }
 
@@ -102,5 +102,7 @@ public partial class uGenericItemDetailInfo
             SelectHeroInfosCostumeTab.TempInstance.BroadCast();
         }))));
 
-    private static void Tell(int text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text.zorSystemString(), NoticeTitle, YesText, NoText, null);
+    private static void Tell(int text) => Tell(text.zorSystemString());
+
+    private static void Tell(string text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text, NoticeTitle, YesText, NoText, null);
 }

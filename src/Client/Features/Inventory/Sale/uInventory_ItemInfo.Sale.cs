@@ -4,7 +4,7 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 3326, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040, NoText = 1041;
+    private const int NoneFitsText = 60060020, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040, NoText = 1041;
 
     private readonly EquipFilter filter_ = new();
 

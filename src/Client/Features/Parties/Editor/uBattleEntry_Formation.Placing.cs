@@ -12,7 +12,7 @@ public partial class uBattleEntry_Formation
 {
     private const int PartyFullText = 3034, SameUnitText = 3732, WrongLineText = 11513, DefendsText = 11367;
     private const int UnsealQuestion = 4437, LeaveAttackQuestion = 11480;
-    private const int EmptiedText = 11249, NothingToEmptyText = 11250, FilledText = 11251;
+    private const int EmptiedText = 11249, NothingToEmptyText = 11250, FilledText = 60060023;
 
     /// <summary>Takes a member out; anybody else joins on the line that suits him.</summary>
     public void OnSelectHeroSlot(long heroId)

@@ -12,7 +12,7 @@ public partial class ContinuousBattle
     }
 
     private const int MostDiaKey = 1043;
-    private const int SpiritsFullText = 3227, HeroesFullText = 3158, BagFullText = 3159, NoEnergyText = 1300010, LevelCapText = 4602, StageLostText = 4603;
+    private const int SpiritsFullText = 3227, HeroesFullText = 3158, BagFullText = 3159, NoEnergyText = 1300010, LevelCapText = 60060022, StageLostText = 4603;
     private const int NoWeeklyEntryText = 3201, GoldFullText = 4600, DiaFullText = 4601, HeroCoinFullText = 4628;
     private const int LostText = 5329, SeasonOverText = 1300182, NoTicketText = 5320, ClosedText = 5319, OpensInText = 1050131, NoRoomText = 5321, HeroFellText = 4647;
     private const int RepeatTitle = 5322, ClimbEndedTitle = 1684, RunEndedTitle = 4612, CountDoneText = 20000125, ConfirmText = 1040;

@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 [EntryPanel(DungeonType.PVP)]
 public class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 3201, EmptyPartyText = 3171;
+    private const int StartText = 1351, SettlingText = 1050132, EndsInText = 1050133, NoTicketText = 5320, EmptyPartyText = 3171;
 
     [Ui] private Image emblem_;
     [Ui] private QelText rankingText_, informText_, ticket_;
