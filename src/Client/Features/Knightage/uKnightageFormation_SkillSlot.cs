@@ -9,7 +9,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 /// <summary>A line skill. Up to the account level it is raised for gold, beyond it for rubies.</summary>
 public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 {
-    private const int AheadQuestion = 1338, AheadTitle = 1132, MaxText = 7501;
+    private const int AheadQuestion = 1338;
     private const float DefaultValue = 100;
 
     [Ui] private Image icon_;
@@ -26,7 +26,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Picture(out icon_, size: 52), Column(Value(out current_Type_).Left(), Note(out level_)).Flush(), Tag(Label("chosen")).As(out selected_)),
-        Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(MaxText).As(out maxUpgradeObj_).Hidden(),
+        Row(Value(out current_Value_).Tint(Theme.Gold), Note(out next_Value_), Space(), Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
             CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_)).Tight()).On("card").Padded().Tight().OnClick(OnClick);
 
     public void Init(BattleArrayLine line, int skillIndex)
@@ -47,7 +47,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
     {
         if (cost_.IsShort) ContentHelper.NeedMoreResources(IsAhead ? eResrouceType.Dia : eResrouceType.Gold, true);
         else if (!IsAhead) Logic.RequestSkillUpgrade(skillIndex_, false);
-        else HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, AheadQuestion, () => Logic.RequestSkillUpgrade(skillIndex_, true), AheadTitle);
+        else HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, AheadQuestion, () => Logic.RequestSkillUpgrade(skillIndex_, true), Texts.Notice);
     }
 
     protected override void OnEnabled()

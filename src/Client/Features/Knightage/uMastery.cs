@@ -11,7 +11,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public class uMastery : UIBase, ILook, ISample
 {
-    private const int TitleText = 1357, HelpIndex = 2030, ResetQuestion = 4311, UnnamedLevelText = 5601, OwnNameLevelText = 40110, LastLevelText = 7501;
+    private const int HelpIndex = 2030, ResetQuestion = 4311, OwnNameLevelText = 40110;
 
     private static readonly TownContents[] quickNames = [TownContents.Adventure, TownContents.Raid, TownContents.BreakInTime, TownContents.Competition];
 
@@ -52,7 +52,7 @@ public class uMastery : UIBase, ILook, ISample
     public override void SetBaseUI()
     {
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
-        uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
+        uContentTopFrame.SetContent(Texts.Mastery.zorSystemString(), SortingOrder, true, OnClose, HelpIndex);
     }
 
     public override void OnShowUI()
@@ -125,7 +125,7 @@ public class uMastery : UIBase, ILook, ISample
         (userName_.text, userLevel_.text) = (me.Nickname.AsPlain(), HeroHelper.GetLevelText(me.Level));
         ContentHelper.CalCulateUserLevelProgress(me.Level, me.Exp, out long inLevel, out long needed, out float share);
         (expText_.text, expProgressBar_.Value) = needed < 1
-            ? (LastLevelText.zorSystemString(), 1) : ($"{Utill.GetNumericString(inLevel)} / {Utill.GetNumericString(needed)}", share);
+            ? (Texts.Max.zorSystemString(), 1) : ($"{Utill.GetNumericString(inLevel)} / {Utill.GetNumericString(needed)}", share);
         heroRawImage_.Enabled = false;
         if (Qel.Logics.Hero.instance.GetHero(me.LeaderHeroId) is not { SkinTable: { } skin }) return;
         HeroPictures.LoadAny(skin, picture =>
@@ -148,7 +148,7 @@ public class uMastery : UIBase, ILook, ISample
     }
 
     private static string NameOf(int preset) =>
-        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name ? name.AsPlain() : UnnamedLevelText.zorString(eZorStringType.Level);
+        Logic.GetSelectMasteryInfo(preset)?.Name is { Length: > 0 } name ? name.AsPlain() : Texts.Preset.zorString(eZorStringType.Level);
 }
 
 /// <summary>One of several names to choose from.</summary>

@@ -8,17 +8,17 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_purchase")]
 public class uMarket_Purchase : UIBase, ILook, ISample
 {
-    private const int BuyText = 1020, TotalText = 1030, LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
+    private const int LacksEmeralds = 4423, LacksSapphires = 4475, EmeraldQuestion = 4435, SapphireQuestion = 4473;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private Transform transItemInfo;
 
     private ExchangeItem? exchangeItem_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(BuyText), OnClose, Row(Place(out transItemInfo).Width(560).Height(460), Column(
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Buy), OnClose, Row(Place(out transItemInfo).Width(560).Height(460), Column(
         Heading("lately"),
         Panel(MarketWidgets.Price("average", out avgPrice_), MarketWidgets.Price("highest", out maxPrice_), MarketWidgets.Price("lowest", out minPrice_)), Space(),
-        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(TotalText, out sellPrice_)), Button(OnPurchase, BuyText).Main())).Loose());
+        Panel(MarketWidgets.Price("each", out piecePrice_), MarketWidgets.Price(Texts.TotalPrice, out sellPrice_)), Button(OnPurchase, Texts.Buy).Main())).Loose());
 
     void ISample.Fill() => Init(ExchangeItem.Of(new AuctionHero { ItemId = 107, Evolve = 5, Level = 1, Price = 700 }), 640, 800, 600);
 

@@ -12,7 +12,7 @@ using Qel.Shared;
 [Template("uis/kor/battle/battleresult_fail_new")]
 public partial class uBattleResult_Fail : uBattleResult
 {
-    private const int RevivalsText = 9016, ReviveQuestion = 4631, NoticeTitle = 1132, InBrackets = 961, InParentheses = 962, WeeklyText = 4067, GradeTexts = 3080;
+    private const int RevivalsText = 9016, ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;
     private const float BoardDelay = 0.9f, ButtonDelay = 0.3f;
 
     /// <summary>Runs once, when the buttons are there.</summary>
@@ -48,7 +48,7 @@ public partial class uBattleResult_Fail : uBattleResult
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, cost, ReviveQuestion.zorSystemString(), NoticeTitle.zorSystemString(), confirmed =>
+        uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, cost, ReviveQuestion.zorSystemString(), Texts.Notice.zorSystemString(), confirmed =>
         {
             if (confirmed && !uBattleEnd.IsReported) ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
         });
@@ -121,7 +121,7 @@ public partial class uBattleResult_Fail : uBattleResult
             _ => $"{Grade()} {name}",
         };
 
-        string Grade() => ResultTexts.Format(InParentheses, (GradeTexts + stage.DungeonGrade).zorSystemString());
+        string Grade() => ResultTexts.Format(Texts.InParentheses, (GradeTexts + stage.DungeonGrade).zorSystemString());
     }
 
     private void ShowButtons()

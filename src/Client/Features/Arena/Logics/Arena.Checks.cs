@@ -7,8 +7,8 @@ namespace Qel.Logics;
 // What stands between the player and a match.
 public partial class Arena
 {
-    public const int SettlingText = 1300182;
-    private const int ClosedTitle = 1130034, ClosedText = 1130035, NoTicketText = 1300413, EmptyDeckText = 1300414;
+    public const int SettlingText = Texts.SeasonCounted;
+    private const int NoTicketText = 1300413;
 
     /// <summary>No unit may stand in two decks, and none may be empty.</summary>
     public bool IsEnableFormingTeam() => Hero.instance.HeroList.DistinctBy(static hero => hero.HeroUnit).Count() >= MaxRoundCount;
@@ -20,7 +20,7 @@ public partial class Arena
         if (TownContentsTable.table_.Values.FirstOrDefault(static row => row.eTownContents == TownContents.GrandArena) is not { } content) return false;
         if (checkContent && ContentHelper.CheckContentState(TownContents.GrandArena) == eContentState.NotOpen)
         {
-            if (notify) uPopupCommon.OpenUI(PopupType.Title, ClosedText.zorSystemString(), ClosedTitle.zorSystemString(), null);
+            if (notify) uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
             return false;
         }
         return !checkDungeon || ContentHelper.IsOpenContents(content.Index, notify);
@@ -33,7 +33,7 @@ public partial class Arena
     {
         if (!CheckContentEnable(true, true, true)) return false;
         int? obstacle = !IsSeasonTime() ? SettlingText
-            : EntryStart.FullStorageText() ?? (User.instance.GrandArenaTicket < 1 ? NoTicketText : !CheckMyParties() ? EmptyDeckText : null);
+            : EntryStart.FullStorageText() ?? (User.instance.GrandArenaTicket < 1 ? NoTicketText : !CheckMyParties() ? Texts.EveryTeamNeedsHero : null);
         if (obstacle is { } text) uPopupSimple.ShowSimplePopup(text);
         return obstacle is null;
     }

@@ -10,7 +10,6 @@ using static Kit;
 [EntryPanel(DungeonType.GrandArena)]
 public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 {
-    private const int StartText = 1351, NoRankText = 3330, WinsText = 5116, EndsInText = 1300181, LeftText = 1020031, FinishOrderText = 1300399, ScoreText = 1133;
     private const sbyte FightLowest = 1, FightHighest = 2;
 
     [Ui] private Image dungeonImage_, rankIcon_;
@@ -21,10 +20,10 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, StartText).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
+        var start = Button(OnBattleStartBtnClick, Texts.Start).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
         icon.Sprite = Theme.Icon("ticket");
         return EntryPanels.Sheet(
-            Row(Picture(out rankIcon_, "cup", 120), Column(Title(out rankText_).Left(), Fact(ScoreText, out scoreText_), Fact("rank", out rankNumText_),
+            Row(Picture(out rankIcon_, "cup", 120), Column(Title(out rankText_).Left(), Fact(Texts.Score, out scoreText_), Fact("rank", out rankNumText_),
                 Label(out winCountText_)).Tight().Left().Grow()).Loose().On("card").Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
@@ -49,7 +48,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     public void OnBattleStartBtnClick()
     {
-        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(FinishOrderText);
+        if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
         else if (Arena.CheckBattlePossible())
             WithRoomForCoins(static () => UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(eUIType.lobby_SelectArenaCompetitor, static window =>
             {
@@ -89,8 +88,8 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
         if (grade is null) QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
         rankIcon_.ShowEmblem(QelIcon, grade);
         (rankText_.text, scoreText_.text, ticket_.text) = (grade?.GradeName.zorLevelString() ?? "", Utill.GetNumericString(Arena.Score), "1");
-        rankNumText_.text = Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : NoRankText.zorSystemString();
-        winCountText_.text = ResultTexts.Format(WinsText, Arena.Won, Arena.Lost);
+        rankNumText_.text = Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : Texts.NoRankYet.zorSystemString();
+        winCountText_.text = ResultTexts.Format(Texts.WonAndLost, Arena.Won, Arena.Lost);
         ShowTime();
     }
 
@@ -100,7 +99,7 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     }
 
     private void ShowTime() => seasonInformText_.text = Arena.IsSeasonTime()
-        ? $"{EndsInText.zorSystemString()} {ResultTexts.Format(LeftText, TimeHelper.GetRemainText(Arena.GetRemainSeasonEndTime()))}"
+        ? $"{Texts.ThisSeason.zorSystemString()} {ResultTexts.Format(Texts.Left, TimeHelper.GetRemainText(Arena.GetRemainSeasonEndTime()))}"
         : Arena.SettlingText.zorSystemString();
 
     private static void OpenRecord(uArenaRecord.Tab tab)

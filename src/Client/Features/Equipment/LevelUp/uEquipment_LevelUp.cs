@@ -12,7 +12,7 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_levelup")]
 public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
 {
-    private const int TitleText = 1458, Help = 1020, UpgradeText = 1467, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, ConfirmMythText = 1051018;
+    private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
 
@@ -32,12 +32,12 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
     private ZORGlint? startEffect_, resultEffect_, materialScrollEffect_;
 
     Box ILook.Look() => Screen(Column(
-        Row(Widget(out growthSlot_), Column(Note(out textNameSub_), Heading(out textNameMain_), BeforeAfter(Label(UpgradeText), out curLevelText_, out nextLevelText_)).Tight()).Loose(),
+        Row(Widget(out growthSlot_), Column(Note(out textNameSub_), Heading(out textNameMain_), BeforeAfter(Label(Texts.Upgrade), out curLevelText_, out nextLevelText_)).Tight()).Loose(),
         Column(Gauge(out progressExp_), Row(Label(out expText_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right())).Tight(),
         Widget(out statusEquip_),
         Column(Tiles(112, 112, Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, 112, "place")))).Center().Grow().As(out slotGrid_)
             .Over(Tag(Label("hint")).As(out materialDesc_)),
-        GoButton(OnLevelUp, UpgradeText).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
+        GoButton(OnLevelUp, Texts.Upgrade).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
 
     void ISample.Fill()
     {
@@ -88,7 +88,7 @@ public class uEquipment_LevelUp : EquipGrowthScreen, ILook, ISample
         else if (costText_.IsShort) uPopupSimple.ShowSimplePopup(NoGoldText);
         else EquipPrompts.AskFinally(ConfirmText, () =>
         {
-            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) EquipPrompts.AskFinally(ConfirmMythText, Send);
+            if (ItemHelper.CheckAllMaterialListInMyth(Bag.growthMaterialList)) EquipPrompts.AskFinally(Texts.MythicQuestion, Send);
             else Send();
         });
     }

@@ -10,7 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>The pieces of the bag that a growth can use up. The choice is the screen's; the cards only follow it.</summary>
 public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
 {
-    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NoMaterialText = 6003, NothingFilteredText = 60060020;
+    private const int NothingToFeedText = 3814, NothingToCombineText = 1461, NothingFilteredText = 60060020;
     private const int MostAtOnce = 24;
 
     [Ui] private InfiniteScroll<uEquipment_MaterialEquipSlot> scroll_;
@@ -37,9 +37,9 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
         ListFor(heroId, equipSerial, NothingToFeedText, EquipGrowthRules.Feeds, null);
     }
 
-    public void RefreshEquipsForReforge(long heroId, long serial) => ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Reforges, null);
+    public void RefreshEquipsForReforge(long heroId, long serial) => ListFor(heroId, serial, Texts.NoPieceFits, EquipGrowthRules.Reforges, null);
 
-    public void RefreshEquipsForTranscend(long heroId, long serial) => ListFor(heroId, serial, NoMaterialText, EquipGrowthRules.Transcends,
+    public void RefreshEquipsForTranscend(long heroId, long serial) => ListFor(heroId, serial, Texts.NoPieceFits, EquipGrowthRules.Transcends,
         static piece => piece.Lock || !EquipGrowthRules.IsRipeTranscendMaterial(piece.Facts));
 
     /// <param name="equipSerial">The piece that was chosen first, or -1.</param>

@@ -15,7 +15,7 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
 public class uEventPopup_SealSummon : EventWindow, ILook
 {
-    private const int CountText = 50020001, TurnText = 1300473, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745, AccessoryTip = 2520;
+    private const int CountText = 50020001, NewTurnText = 1300474, HeroTip = 9999746, EquipTip = 9999745, AccessoryTip = 2520;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
     [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
@@ -66,7 +66,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         if (Event.instance.GetEventInfo(eventData_, true) is not { } info) return;
         var record = Event.instance.GetEventProgress(eventData_) ?? new();
         (title_.text, tipDesc_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), About.Tip.zorSystemString());
-        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(TurnText, record.TurnCount + 1));
+        (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(Texts.Lap, record.TurnCount + 1));
         slotList_.Show([.. Event.instance.GetEventDataTableList(info.EventIndex).Index()], (line, step) => line.Init(step.Item, step.Index + 1, Claim));
         SetPeriodText();
     }
@@ -104,7 +104,7 @@ public class uEventPopup_SealSummon : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_sealsummon_slot")]
 public class uEventPopup_SealSummon_Slot : EventLine
 {
-    private const int StarsText = 2001, TopTier = 5;
+    private const int TopTier = 5;
 
     private int step_;
     private Action<int>? claim_;
@@ -116,7 +116,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
         (step_, claim_) = (step, claim);
         var state = Event.instance.GetEventState(EventAdminTable.GetData(row.ConnectEvent).eEventData, step, TimeHelper.GetUtcNow(), out int summons);
         var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
-        if (hero is not null) name = $"<color=#9CB571>{EventLooks.Say(StarsText, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
+        if (hero is not null) name = $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);

@@ -114,7 +114,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
 
 public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
 {
-    private const int RewardTitle = 1300341, RewardText = 1090016;
+    private const int RewardTitle = 1300341;
 
     [Ui] private GuildRaidCost cost_;
     [Ui] private ItemRow rewardSlot_;
@@ -122,7 +122,7 @@ public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
     private int rewardIndex_;
 
     Box ILook.Look() => Row(
-        Row(Rewards(out rewardSlot_).Width(72), GuildLooks.Figure(RewardText, Label(out rewardItemName_)), IconButton("search", OnClickRewardPopup)).Grow(),
+        Row(Rewards(out rewardSlot_).Width(72), GuildLooks.Figure(Texts.MainReward, Label(out rewardItemName_)), IconButton("search", OnClickRewardPopup)).Grow(),
         Widget(out cost_).Grow()).Loose();
 
     public void Init(DungeonTable dungeon)
@@ -133,7 +133,7 @@ public class uGuildRaid_Board_CreateInfo : uFrameBase, ILook
 
     public void OnClickRewardPopup() => UIManager.OpenUI(eUIType.lobby_RaidRewardPopup, new uRaidRewardPopup.Param
     {
-        dungeonType = DungeonType.Guild_Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardTitle, descStringIndex = RewardText,
+        dungeonType = DungeonType.Guild_Raid, itemTableIndex = rewardIndex_, titleStringIndex = RewardTitle, descStringIndex = Texts.MainReward,
     });
 
     private void SetClearReward(DungeonTable dungeon)

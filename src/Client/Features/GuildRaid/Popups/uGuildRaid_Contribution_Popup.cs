@@ -80,7 +80,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
 {
     internal const int WonText = 1300306, LostText = 1300307;
 
-    private const int RankText = 5125, RanksText = 5126, LevelText = 1150002, BattlesText = 1106;
+    private const int RanksText = 5126;
 
     [Ui] private SceneObject contributionRankObj_, accumContributionObj_;
     [Ui] private QelText contributionRankText_, rank_, userLevel_, userName_, accumDamage_, playCount_;
@@ -100,7 +100,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
         rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0);
         rank_.text = "";
         if (!isRank) contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
-        else contributionRankText_.SetSystemString(row.PvPRankRewardMin == row.PvPRankRewardMax ? RankText : RanksText, row.PvPRankRewardMin, row.PvPRankRewardMax);
+        else contributionRankText_.SetSystemString(row.PvPRankRewardMin == row.PvPRankRewardMax ? Texts.Rank : RanksText, row.PvPRankRewardMin, row.PvPRankRewardMax);
         (int Item, int Count)[] prizes = isRank
             ? [(row.RewardItemIndex, row.PvPWinBattleCoin)]
             : [(row.WeeklyReward1, row.WeeklyRewardNum1), (row.WeeklyReward2, row.WeeklyRewardNum2)];
@@ -111,8 +111,8 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     {
         ShowLayout(isReward: false);
         rank_.text = rankImageList_.Show(contributor.Rank) ? "" : $"{contributor.Rank}";
-        userLevel_.SetSystemString(LevelText, contributor.Level);
-        playCount_.SetSystemString(BattlesText, contributor.BattleCount);
+        userLevel_.SetSystemString(Texts.Level, contributor.Level);
+        playCount_.SetSystemString(Texts.Battles, contributor.BattleCount);
         (userName_.text, accumDamage_.text) = (contributor.Name.AsPlain(), Utill.GetNumericString(contributor.ScoreTotal));
     }
 

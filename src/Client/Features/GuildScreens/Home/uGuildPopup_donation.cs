@@ -12,7 +12,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
 {
     private const int donationGoldTipFormatIndex_ = 4271, donationItemTipFormatIndex_ = 4272, rewardCoinTipFormatIndex_ = 4273, donationCountText_ = 4268;
     private const int LacksBoth = 1100003, LacksGold = 1100004, LacksItems = 1100005;
-    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, NoticeTitle = 1132, ResetTitle = 4277, ResetQuestion = 4279;
+    private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, ResetTitle = 4277, ResetQuestion = 4279;
 
     [Ui] private DonationObject goldObject_, itemObject_;
     [Ui] private QelText rewardCoin_;
@@ -54,7 +54,7 @@ public class uGuildPopup_donation : GuildPopup, ILook, ISample
         if (obstacle > 0) uPopupSimple.ShowSimplePopup(obstacle);
         if (obstacle > 0 || Guild.instance.MyGuildRecord is not { } guild) return;
         if ((long)guild.GuildItem + items <= GuildConst.GuildDonationMax && (long)guild.GuildGold + gold <= GuildConst.GuildGoldMax) Send(true);
-        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), NoticeTitle.zorSystemString(), Send);
+        else uPopupCommon.OpenUI(PopupType.TitleConfirm, Overflows.zorSystemString(), Texts.Notice.zorSystemString(), Send);
 
         void Send(bool confirmed)
         {

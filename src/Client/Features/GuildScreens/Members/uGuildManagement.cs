@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guild_management")]
 public class uGuildManagement : uFrameBase, ILook
 {
-    private const int ByApplicationText = 4112, OpenText = 4106, HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212, OkText = 1040;
+    private const int HandOverFirst = 4357, LeaveTitle = 1050211, LeaveQuestion = 1050212;
 
     [Ui] private QelText guildName_, guildMaster_, guildRanking_, guildLevel_, guildPoint_, guildCurrentPoint_, guildUserCount_, guildJoinLevel_, guildJoinText_;
     [Ui] private QelText guildGoldValue_, guildItemValue_;
@@ -33,7 +33,7 @@ public class uGuildManagement : uFrameBase, ILook
             .Width(390),
         Column(
             Panel(
-                Label("uGuild.admission").Tint(Theme.Gold), Row(Tabs(out joinConditions_, OnJoinCondition, [ByApplicationText, OpenText, GuildWords.ClosedText], down: true).Width(252)),
+                Label("uGuild.admission").Tint(Theme.Gold), Row(Tabs(out joinConditions_, OnJoinCondition, [Texts.AskToJoin, Texts.OpenToAll, GuildWords.ClosedText], down: true).Width(252)),
                 Row(Label("joinLevel").Grow(), IconButton("minus", OnPrev), Value(out guildJoinLevel_).Center().Width(40), IconButton("plus", OnNext)).Tight(),
                 Button(OnEditEmblem, "uGuild.emblem").Width(252)).As(out setting_),
             Space(), Button(OnGuildLevelInfo, "uGuildMain.OnGuildLevelInfo").Neutral().Width(280),
@@ -89,7 +89,7 @@ public class uGuildManagement : uFrameBase, ILook
         if (Guild.instance is { IsGuildMaster: true, MemberCount: > 1 }) uPopupSimple.ShowSimplePopup(HandOverFirst);
         else if (!Guild.DoubleChekBlock)
         {
-            uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaveTitle.zorSystemString(), LeaveQuestion.zorSystemString(), OkText, static confirmed =>
+            uPopupCommon.OpenUI(PopupType.TitleConfirm, LeaveTitle.zorSystemString(), LeaveQuestion.zorSystemString(), Texts.Ok, static confirmed =>
             {
                 if (confirmed && Guild.TakeTurn()) Guild.instance.RequestGuildOut(null);
             });

@@ -6,8 +6,6 @@ using Qel.Shared;
 /// <summary>Popups and ways that the screens of the guild war share.</summary>
 internal static class WarWindows
 {
-    private const int NoticeText = 1132, RefreshInText = 1300111;
-
     public static void Open<T>(eUIType type, Action<T> opened) where T : UIBase => UIManager.OpenUI<T>(type, window =>
     {
         if (window != null) opened(window);
@@ -18,9 +16,9 @@ internal static class WarWindows
     public static void Ask(int text, Action confirmed, Action? declined = null) => Ask(text.zorSystemString(), confirmed, declined);
 
     public static void Ask(string question, Action confirmed, Action? declined = null) =>
-        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question, NoticeText.zorSystemString(), yes => (yes ? confirmed : declined)?.Invoke());
+        uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question, Texts.Notice.zorSystemString(), yes => (yes ? confirmed : declined)?.Invoke());
 
-    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RefreshInText, seconds));
+    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, seconds));
 
     public static void Go(eMainViewType view) => SceneManager.instance!.ChangeView(view);
 

@@ -7,8 +7,6 @@ using Qel.Shared;
 [Template("uis/kor/lobby/crystal_popup_autofill")]
 public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
 {
-    private const int FewForGoldCrystalText = 11000839, FewForCrystalText = 11000840;
-
     private int itemIndex_;
 
     protected override int ShortageText => ShortageOf(itemIndex_);
@@ -44,7 +42,7 @@ public class uCrystal_Popup_AutoFill : AutoFillPopup, ISample
     private static List<Cost> Yield(CombineTable row) =>
         [.. (ItemHelper.GetRandomBoxItemInfoList(row.Reward1) ?? []).Where(static item => item.ItemTable?.Index > 0).Select(static item => new Cost(item.ItemTable!.Index, item.Count))];
 
-    private static int ShortageOf(int itemIndex) => ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? FewForGoldCrystalText : FewForCrystalText;
+    private static int ShortageOf(int itemIndex) => ItemHelper.IsGoldCrystalMaterialItem(itemIndex) ? Texts.FewCrystals : Texts.FewGoldenCrystals;
 
     void ISample.Fill() => Init(ItemCode.BlueCrystal, 7);
 }

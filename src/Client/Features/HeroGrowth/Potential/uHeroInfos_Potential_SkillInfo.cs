@@ -11,10 +11,10 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>One potential skill for one slot: learn, raise, register, reset.</summary>
 public class uHeroInfos_Potential_SkillInfo : CardHolder
 {
-    private const int NotLearnedText = 11141, CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156, SlotShutText = 11140;
+    private const int CanGrowText = 11142, AtTopText = 11153, TranscendFirstText = 11156;
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
-    private const int FewGoldText = 1049, FewMaterialsText = 1914, FewRubiesText = 3011;
+    private const int FewRubiesText = 3011;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private MaterialCards materials_;
@@ -52,7 +52,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         (skillName_.text, skillLevel_.text, statusType_.text) = (skill.Name, HeroHelper.GetLevelText(skill.Level), skill.StatName);
         skillDesc_.text = SkillHelper.GetSkillTooltip(Logic.GetHero(skill.HeroId), skill.Skill, skill.Level, 1);
         (curSkillValue_.text, nextSkillValue_.text) = (level > 0 ? skill.ValueAt(level) : "-", skill.ValueAt(isAtTop ? level : level + 1));
-        desc_.text = isAllowed ? (isAtTop ? AtTopText : level > 0 ? CanGrowText : NotLearnedText).zorSystemString() : TranscendFirstText.With(threshold);
+        desc_.text = isAllowed ? (isAtTop ? AtTopText : level > 0 ? CanGrowText : Texts.NotLearned).zorSystemString() : TranscendFirstText.With(threshold);
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
@@ -72,8 +72,8 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 
     private void Raise(PriceTag price, int level)
     {
-        if (price.IsShort) uPopupSimple.ShowSimplePopup(FewGoldText);
-        else if (materials_.IsShort) uPopupSimple.ShowSimplePopup(FewMaterialsText);
+        if (price.IsShort) uPopupSimple.ShowSimplePopup(Texts.NoGold);
+        else if (materials_.IsShort) uPopupSimple.ShowSimplePopup(Texts.FewMaterials);
         else Logic.RequestHeroPotentialitySkillUp(new() { SkillIndex = shown!.Row.Effect, HeroId = shown.HeroId, Level = level }, isGetSkill: level == 1);
     }
 
@@ -81,7 +81,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     {
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
         var data = new Qel.Objects.SkillLevelUpData { SkillIndex = skill.Row.Effect, HeroId = skill.HeroId, slotIndex = slotIndex_ + 1 };
-        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(NotLearnedText);
+        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(Texts.NotLearned);
         else if (skill.IsRegistered) uPopupSimple.ShowSimplePopup(Logic.IsRegistCurrentSlot(skill.HeroId, skill.Row.Index, slotIndex_) ? HereAlreadyText : ElsewhereText);
         else if (Logic.GetPotentialSlotRegistIndex(skill.HeroId, slotIndex_) == 0) Logic.RequestHeroPotentialityChange(data, false);
         else AskPrice(PotentialRules.ChangeCost, ChangeTitle, ChangeQuestion, () => Logic.RequestHeroPotentialityChange(data, true));
@@ -90,14 +90,14 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     public void OnReset()
     {
         if (shown is not { } skill || !CheckHeroUpgrade()) return;
-        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(NotLearnedText);
+        if (!skill.IsLearned) uPopupSimple.ShowSimplePopup(Texts.NotLearned);
         else AskPrice(PotentialRules.ResetCost, ResetTitle, ResetQuestion, () => Logic.RequestHeroPotentialityReset(skill.HeroId, skill.Row.Effect));
     }
 
     private bool CheckHeroUpgrade()
     {
         bool isOpen = PotentialRules.IsOpen(slotIndex_, Upgrade);
-        if (!isOpen) uPopupSimple.ShowSimplePopup(SlotShutText.With(slotIndex_ + 1));
+        if (!isOpen) uPopupSimple.ShowSimplePopup(Texts.PlaceOpensAtTranscend.With(slotIndex_ + 1));
         return isOpen;
     }
 

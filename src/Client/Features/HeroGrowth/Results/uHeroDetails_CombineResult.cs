@@ -11,8 +11,6 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/herodetails_combineresult")]
 public class uHeroDetails_CombineResult : UIBase, ILook, ISample
 {
-    private const int UnsealQuestion = 4437;
-
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
     [Ui] private QelText heroName_, heroTitle_;
     private long heroId_;
@@ -38,7 +36,7 @@ public class uHeroDetails_CombineResult : UIBase, ILook, ISample
     {
         if (HeroLogic.instance.GetHero(heroId_) is not { } hero) return;
         if (!hero.Seal) OnConfirm();
-        else uPopupCommon.OpenUI(PopupType.Confirm, UnsealQuestion.zorSystemString(), yes => { if (yes) HeroLogic.instance.RequestHeroUnSeal(heroId_, GoOn); });
+        else uPopupCommon.OpenUI(PopupType.Confirm, Texts.UnsealToSellQuestion.zorSystemString(), yes => { if (yes) HeroLogic.instance.RequestHeroUnSeal(heroId_, GoOn); });
     }
 
     public void OnConfirm()

@@ -8,7 +8,7 @@ using Item = Qel.Logics.Item;
 // Where the use of a stack leads.
 public partial class uGenericItemDetailInfo
 {
-    private const int NoticeTitle = 1132, YesText = 1040, NoText = 1041, ChangeText = 1173, NameQuestion = 909, NameChangedText = 910;
+    private const int NameQuestion = 909, NameChangedText = 910;
     private const int UnpackQuestion = 20000041, CostumeHeldText = 20000042, NoWearerText = 60060021;
 
     public void OnUseItem()
@@ -39,7 +39,7 @@ public partial class uGenericItemDetailInfo
     public void OnCostumeUse()
     {
         if (Shown is not { eSubType: ItemSubType.UseHeroSkin } parcel) return;
-        uPopupCommon.OpenUI<uCostume_Consume>(PopupType.ContentsTitleConfirm, NoticeTitle, about => about.Init(parcel.Index, UnpackQuestion), yes =>
+        uPopupCommon.OpenUI<uCostume_Consume>(PopupType.ContentsTitleConfirm, Texts.Notice, about => about.Init(parcel.Index, UnpackQuestion), yes =>
         {
             if (yes) Unpack(parcel);
         });
@@ -57,10 +57,10 @@ public partial class uGenericItemDetailInfo
     {
         const uNameChangeContents.ChangeType Own = uNameChangeContents.ChangeType.UserNick;
         uNameChangeContents? form = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, NoticeTitle, ChangeText, made => (form = made).Init(Own), yes =>
+        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, Texts.Notice, Texts.Change, made => (form = made).Init(Own), yes =>
         {
             if (!yes || form == null || !form.IsUsableNickname(Own)) return;
-            uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, NameQuestion.zorSystemString(), NoticeTitle, YesText, NoText, sure =>
+            uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, NameQuestion.zorSystemString(), Texts.Notice, Texts.Ok, Texts.Cancel, sure =>
             {
                 if (sure) form.OnChangeNickname(Renamed);
             });
@@ -104,5 +104,5 @@ public partial class uGenericItemDetailInfo
 
     private static void Tell(int text) => Tell(text.zorSystemString());
 
-    private static void Tell(string text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text, NoticeTitle, YesText, NoText, null);
+    private static void Tell(string text) => uPopupCommon.OpenUI(PopupType.TitleMulti, text, Texts.Notice, Texts.Ok, Texts.Cancel, null);
 }

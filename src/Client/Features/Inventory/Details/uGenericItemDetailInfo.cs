@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/genericitemdetailinfo")]
 public partial class uGenericItemDetailInfo : Component, ILook, ISample
 {
-    private const int Places = 3, ComposeText = 3300, DecomposeText = 1272, TooSmallText = 3307;
+    private const int Places = 3;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     // Rows of the town's contents.
@@ -40,9 +40,9 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
             Space(),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open)).As(out itemGetPlaceObj_),
             Widget(out slider_),
-            Row(Button(OnDecompose, DecomposeText).Neutral().Grow().As(out objectBtnDecompose_), Button(OnCompose, ComposeText).Grow().As(out objectBtnCompose_),
+            Row(Button(OnDecompose, Texts.TakeApart).Neutral().Grow().As(out objectBtnDecompose_), Button(OnCompose, Texts.Compose).Grow().As(out objectBtnCompose_),
                 Button(OnUseItem, out itemUseText_).Main().Grow().As(out objectBtnUse_)),
-            Column(Row(Button(OnCostumeDecompose, DecomposeText).Neutral().Grow(), Button(OnCostumeCompose, ComposeText).Grow().As(out costumeComposeBtn_)),
+            Column(Row(Button(OnCostumeDecompose, Texts.TakeApart).Neutral().Grow(), Button(OnCostumeCompose, Texts.Compose).Grow().As(out costumeComposeBtn_)),
                 Row(Button(OnCostumeUse, "OnUseItem").Main().Grow())).As(out costumeBtnObj_));
     }
 
@@ -106,7 +106,7 @@ public partial class uGenericItemDetailInfo : Component, ILook, ISample
     public void OnDecompose()
     {
         if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
-        else uPopupSimple.ShowSimplePopup(TooSmallText);
+        else uPopupSimple.ShowSimplePopup(Texts.NoFurtherApart);
     }
 
     private void ShowPlaces(bool isOpen)

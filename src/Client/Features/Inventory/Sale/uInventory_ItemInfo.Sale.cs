@@ -4,7 +4,7 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 60060020, NoticeTitle = 1132, SellQuestion = 1051001, MythQuestion = 1051018, YesText = 1040, NoText = 1041;
+    private const int NoneFitsText = 60060020, SellQuestion = 1051001;
 
     private readonly EquipFilter filter_ = new();
 
@@ -35,9 +35,9 @@ public partial class uInventory_ItemInfo
     {
         var entries = Screen.GetItemSellList();
         if (entries.Count == 0) uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
-        else Ask(SellQuestion, ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell);
+        else Ask(SellQuestion, ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell);
 
-        static void Ask(int question, Action then) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), NoticeTitle, YesText, NoText, yes =>
+        static void Ask(int question, Action then) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Texts.Notice, Texts.Ok, Texts.Cancel, yes =>
         {
             if (yes) then();
         });

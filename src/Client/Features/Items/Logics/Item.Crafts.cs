@@ -9,8 +9,6 @@ namespace Qel.Logics;
 /// <summary>Composing and taking apart essences and crystals.</summary>
 public partial class Item
 {
-    private const int CraftedText = 1184;
-
     public void RequestItemAssembly(RequestComposeInfo requestInfo, Action? callback) =>
         ClientCoroutine.Start(ProtocolLobby.RequestItemAssembly, requestInfo, callback);
 
@@ -78,7 +76,7 @@ public partial class Item
     private static void ShowCrafted(Rewards? rewards, bool showTotalCount, Action? closed) => UIManager.OpenUI<uRewardPopup>(eUIType.lobby_RewardPopup, popup =>
     {
         if (popup == null) return;
-        popup.SetTitle(CraftedText);
+        popup.SetTitle(Texts.Rewards);
         popup.SetRewards(rewards, closed, false);
         popup.ActiveTotalCountDisplay(showTotalCount);
     });

@@ -8,7 +8,7 @@ namespace Qel.Logics;
 /// <remarks>The requests by which things and emeralds change hands.</remarks>
 public partial class Exchange
 {
-    private const int BoughtTitle = 1184, CancelledTitle = 1185, SoldTitle = 1806;
+    private const int CancelledTitle = 1185;
     private const int ListedText = 4431, GoneText = 4448, ProceedsText = 4635, ReturnedText = 4636, BoughtText = 4637;
 
     public static void RequestAuctionRegistItem(ExchangeItem item, int count, int price) => ClientCoroutine.Start(ProtocolLobby.RequestAuctionRegistItem, item, count, price);
@@ -58,7 +58,7 @@ public partial class Exchange
             Delete(PurchaseList, bought.type, bought.regNum);
         }
         EndPurchase();
-        uMarket_Popup.Open(BoughtTitle, BoughtText, lines);
+        uMarket_Popup.Open(Texts.Rewards, BoughtText, lines);
     }
 
     public void ResponseAuctionPurchaseFailItem(eExchangeType type, long regNum)
@@ -70,7 +70,7 @@ public partial class Exchange
     public void ResponseAuctionWithDraw(AuctionWithdrawResp resp, List<AuctionWithdraw> list)
     {
         User.instance.ChangeResource(MarketResourceType, resp.GainGreenDia, true);
-        uMarket_Popup.Open(SoldTitle, ProceedsText, [new(eExchangeType.GenericItem, ItemHelper.GetResourceIndex(MarketResourceType), resp.GainGreenDia)]);
+        uMarket_Popup.Open(Texts.Sold, ProceedsText, [new(eExchangeType.GenericItem, ItemHelper.GetResourceIndex(MarketResourceType), resp.GainGreenDia)]);
         foreach (var sale in list)
         {
             Delete(saleList_, (eExchangeType)sale.SearchType, sale.RegNum);

@@ -17,8 +17,6 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
 /// <summary>The thing and the figures of a sale, in the window of the sale and beside the keypad.</summary>
 public class uMarket_Sale_Details : QelUIScenelet, ILook
 {
-    private const int CountText = 1329, TotalText = 1030, ChooseText = 1010501;
-
     [Ui] private Transform itemIconTrans_;
     [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
     [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
@@ -32,8 +30,8 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
             .Flush().Center().Left().Grow()),
         Panel(MarketWidgets.Price("average", out avgPrice_), MarketWidgets.Price("highest", out upperLimitPrice_), MarketWidgets.Price("lowest", out lowerLimitPrice_),
             MarketWidgets.Price("each", out piecePrice_)).Flush(),
-        Row(Label(CountText).Grow(), Button(OnInputAmount, out textCount_, CountText).Neutral().As(out btnInputAmount_).Width(190)),
-        Row(Label(TotalText).Grow(), Button(OnInputTotalPrice, out textTotalPrice_, TotalText).Neutral().As(out btnInputTotalPrice_).Width(190)));
+        Row(Label(Texts.Amount).Grow(), Button(OnInputAmount, out textCount_, Texts.Amount).Neutral().As(out btnInputAmount_).Width(190)),
+        Row(Label(Texts.TotalPrice).Grow(), Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice).Neutral().As(out btnInputTotalPrice_).Width(190)));
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
     public void OnInputTotalPrice() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.TotalPrice);
@@ -43,7 +41,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         var card = MarketWidgets.CardIn(itemIconTrans_);
         card.SceneObject.SetActive(terms is not null);
         if (terms is not null) card.ShowEntry(terms.Entry);
-        (textItemTitle1_.text, textItemTitle2_.text) = terms is null ? (ChooseText.zorSystemString(), "") : (KindOf(terms.Entry), terms.Entry.Name);
+        (textItemTitle1_.text, textItemTitle2_.text) = terms is null ? (Texts.ChooseWhatToSell.zorSystemString(), "") : (KindOf(terms.Entry), terms.Entry.Name);
         baseStat_.text = terms is null ? "" : MainStatOf(terms.Entry);
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);
         var (average, count, total) = (terms?.Average ?? 0, terms?.Count ?? 1, terms?.Total ?? 0);

@@ -8,8 +8,6 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_sale_inputamount")]
 public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
 {
-    private const int CountText = 1329, TotalText = 1030, ConfirmText = 1040, CancelText = 1041;
-
     public enum InputType { Amount, TotalPrice }
 
     public sealed record Param(SaleTerms Terms, InputType Edited, Action<SaleTerms>? Confirmed);
@@ -27,7 +25,7 @@ public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
             Row(IconButton("minus", OnMinus), Title(out textInput_).Grow(), IconButton("plus", OnPlus)).On("inset").Pad(8),
             Grid(3, Key(7), Key(8), Key(9), Key(4), Key(5), Key(6), Key(1), Key(2), Key(3), Button(OnClear).Neutral(), Key(0), Button(OnBack).Neutral()),
             Grid(2, Button(OnLowerLimit).Neutral(), Button(OnUpperLimit).Neutral()))).Loose(),
-        Buttons(Button(OnCancel, CancelText).Neutral(), Button(OnConfirm, ConfirmText).Main()));
+        Buttons(Button(OnCancel, Texts.Cancel).Neutral(), Button(OnConfirm, Texts.Ok).Main()));
 
     private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit);
 
@@ -72,7 +70,7 @@ public class uMarket_Sale_InputAmount : UIBase, ILook, ISample
     private void Enter(long number)
     {
         terms = eInputType_ == InputType.Amount ? terms.WithCount(number) : terms.WithTotal(number);
-        calcTitie_.SetSystemString(eInputType_ == InputType.Amount ? CountText : TotalText);
+        calcTitie_.SetSystemString(eInputType_ == InputType.Amount ? Texts.Amount : Texts.TotalPrice);
         textInput_.text = Utill.GetNumericString((int)Number);
         details_.Show(terms, eInputType_);
     }

@@ -9,7 +9,6 @@ namespace Qel.Logics;
 /// <remarks>The pauses between the battles of a run, in which the player may stop it. Each is a task of the screen that starts it.</remarks>
 public partial class ContinuousBattle
 {
-    private const int ClimbStoppedText = 1682, RunStoppedText = 4614;
     private const float TimeToReadToast = 0.85f;
 
     /// <summary>The panel of the battle screen, while there is one.</summary>
@@ -134,5 +133,5 @@ public partial class ContinuousBattle
         ExitContinuousBattle();
     }
 
-    private static void TellStopped() => uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? ClimbStoppedText : RunStoppedText);
+    private static void TellStopped() => uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? Texts.ClimbStopped : Texts.RunStopped);
 }

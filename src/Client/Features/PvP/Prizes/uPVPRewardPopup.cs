@@ -9,7 +9,7 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
 {
     public enum LeftInformType { Tear, Normal, Count }
 
-    private const int SeasonOverText = 1300123, TopShareText = 11257, PointsText = 11389, PlaceText = 11390, WonText = 5331, LostText = 5332, DrawText = 11297;
+    private const int SeasonOverText = 1300123, PointsText = 11389, PlaceText = 11390;
 
     private static readonly (int Main, int Sub, int Rewards) competition = (1300122, SeasonOverText, 1300124), arena = (1300424, SeasonOverText, 1300425),
         worldRaid = (11258, SeasonOverText, 11245), warDay = (11385, 11386, 11393), warWeek = (11387, 11388, 11392), warSeason = (11418, SeasonOverText, 11419);
@@ -43,14 +43,14 @@ public class uPVPRewardPopup : UIBase, ILook, ISample
         float ratio = totalCount < 1 ? 100 : Math.Max((float)rank / totalCount, 0.001f) * 100;
         if (!Begin(LeftInformType.Tear, worldRaid, ContentHelper.GetPvpPrizeWorldRaid(rank, totalCount), $"ratio: {ratio}", out var row)) return;
         ShowGrade(row, score);
-        ratioText.text = ResultTexts.Format(TopShareText, $"{ratio:0.0}");
+        ratioText.text = ResultTexts.Format(Texts.TopShare, $"{ratio:0.0}");
     }
 
     /// <param name="result">1 won, 2 lost, 3 a draw.</param>
     public void Init_GuildWar_Daily(int result, int score, int scoreDelta, int rank)
     {
         if (!BeginWar(LeftInformType.Tear, warDay, ContentHelper.GetPvPPrizeTable_ByGrade(PvPContentsType.GuildWar, result, -1, PvPRewardTimeType.Daily))) return;
-        if (textWinOrLose.ShowIf(result is >= 1 and <= 3)) textWinOrLose.SetSystemString(result switch { 1 => WonText, 2 => LostText, _ => DrawText });
+        if (textWinOrLose.ShowIf(result is >= 1 and <= 3)) textWinOrLose.SetSystemString(result switch { 1 => Texts.Won, 2 => Texts.Lost, _ => Texts.Drawn });
         textScore.text = $"{ResultTexts.Format(PrizeLooks.ScoreText, score)}({scoreDelta:+0;-0;0})";
         ratioText.text = ResultTexts.Format(PrizeLooks.RankText, rank);
     }

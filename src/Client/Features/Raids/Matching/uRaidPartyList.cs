@@ -39,8 +39,6 @@ public class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook, ISample
 [Template("uis/kor/lobby/raidpartyslot")]
 public class uRaidPartySlot : QelUIScenelet, ILook, ISample
 {
-    private const int MembersText = 4287;
-
     [Ui] private PlayerFace partyReaderIconPos_;
     [Ui] private QelText partyReaderName_, partyReaderLevel_, partyMemberCount_;
 
@@ -57,7 +55,7 @@ public class uRaidPartySlot : QelUIScenelet, ILook, ISample
         var leader = party.userProfile.UserProfile ?? new();
         partyReaderIconPos_.Show(leader.Image);
         PartyCard.SetLevelString(partyReaderLevel_, leader.Level);
-        (partyReaderName_.text, partyMemberCount_.text) = (leader.Nickname.AsPlain(), string.Format(MembersText.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember));
+        (partyReaderName_.text, partyMemberCount_.text) = (leader.Nickname.AsPlain(), string.Format(Texts.OutOf.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember));
     }
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_GuildRaidPartyInfo);

@@ -87,8 +87,6 @@ public class uItemGuideSlot : Component, ILook, ISample
 [Template("uis/kor/battle/raid_statistics_slot")]
 public class uRaidBattleStatisticsSlot : Component, ILook, ISample
 {
-    private const int PercentText = 5170;
-
     [Ui] private QelText levelText_, userNameText_, battlePowerText_, percentText_;
 
     Box ILook.Look() => Strip(Note(out levelText_), Label(out userNameText_).Grow(), Picture("sword", 22), Label(out battlePowerText_), Value(out percentText_).Right().Width(80))
@@ -100,6 +98,6 @@ public class uRaidBattleStatisticsSlot : Component, ILook, ISample
     {
         PartyCard.SetLevelString(levelText_, profile.UserProfile?.Level ?? 0);
         (userNameText_.text, battlePowerText_.text) = (profile.UserProfile?.Nickname.AsPlain() ?? "", Utill.GetNumericString(profile.BattlePower));
-        percentText_.text = string.Format(PercentText.zorSystemString(), (int)percent);
+        percentText_.text = string.Format(Texts.Percent.zorSystemString(), (int)percent);
     }
 }

@@ -11,8 +11,6 @@ public class uCashShop_ItemSlot : uCashShop_Item;
 /// <summary>A product on its shelf: price, limit and time, or for how long it is sold out.</summary>
 public class uCashShop_Item : QelUIScenelet, ILook, ISample
 {
-    private const int SoldOutText = 1300211;
-
     private static readonly Dictionary<BuyRestrictType, int> stringCodeOfRectrictTypes_ = new()
     {
         [BuyRestrictType.Daily] = 11000094, [BuyRestrictType.Weekly] = 11000095, [BuyRestrictType.Monthly] = 11000096, [BuyRestrictType.Account] = 11000097,
@@ -34,7 +32,7 @@ public class uCashShop_Item : QelUIScenelet, ILook, ISample
             ShopLooks.PriceButton(OnClick, out price_, out priceItemIcon_).Height(44).As(out buyButton_).WithDot(out reddot_)).Flush()
         .Over(Tag(Label("Shop.best")).As(out packageTag_), Alignment.UpperLeft, inset: 2)
         .Over(Tag(Label(out remainTimeText_)).As(out remainTimeInfo_).Hidden(), Alignment.UpperCenter, inset: 56)
-        .Over(ShopLooks.Shutter(Label(SoldOutText).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(), Alignment.UpperCenter, inset: 20)
+        .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold), Note(out remainTime_)).As(out pulchaseComplete_).Hidden(), Alignment.UpperCenter, inset: 20)
         .Over(Column(Paragraph(out detailDesc_)).On("tooltip").Padded().Center().OnClick(OnHideDetailsInfo).As(out itemDetailInfo_).Hidden())
         .Width(240).Height(244);
 
