@@ -16,7 +16,14 @@ internal static class GuildWords
     public static string Rank(int rank) => string.Format(Texts.Rank.zorSystemString(), rank < 1 ? "-" : Utill.GetNumericString(rank));
 
     public static string Admission(byte isPublic) =>
-        (isPublic switch { GuildAdmission.Open => Texts.OpenToAll, GuildAdmission.ByApplication => Texts.AskToJoin, _ => ClosedText }).zorSystemString();
+        (
+            isPublic switch
+            {
+                GuildAdmission.Open => Texts.OpenToAll,
+                GuildAdmission.ByApplication => Texts.AskToJoin,
+                _ => ClosedText,
+            }
+        ).zorSystemString();
 
     public static void ShowItem(this Qel.Icon? icons, int item, params ReadOnlySpan<Image> into)
     {

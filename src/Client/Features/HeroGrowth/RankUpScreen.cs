@@ -30,7 +30,12 @@ public abstract class RankUpScreen : PickingScreen, ISample
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
             Widget(out heroStatus_), odds, Label(out textBlock_).Edged()), out _,
         Widget(out materialHeroInventory_),
-        Panel(Row(Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(110), helpers)),
+        Panel(
+            Row(
+                Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(110),
+                helpers
+            )
+        ),
         Row(Space(), Widget(out materialSlots_).Hug(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
     void ISample.Fill()

@@ -78,7 +78,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
 
     protected override void RefreshSlots()
     {
-        foreach (var (place, slot) in materialSlots_.Index()) slot.SceneObject.SetActive(slot.Init(Chosen.ElementAtOrDefault(place), false));
+        foreach (var (place, slot) in materialSlots_.Index())
+            slot.SceneObject.SetActive(slot.Init(Chosen.ElementAtOrDefault(place), false));
         materialDesc_.SetActive(Chosen.Count == 0);
         if (Target is not { } hero) return;
         (int gain, cost_) = GrowthRules.Worth(hero.BattleType,
@@ -110,7 +111,8 @@ public class uHeroInfos_LevelUp : PickingScreen, ILook, ISample
         if (!ReachesCap && !isDirection_ && !HeroHelper.IsUnusable(heroId)) Add(heroId);
     }
 
-    public void OnOpenFilter() => materialHeroInventory_.OpenFilter(HeroFilter.HeroLevelUpMaterialFilterKey, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
+    public void OnOpenFilter() =>
+        materialHeroInventory_.OpenFilter(HeroFilter.HeroLevelUpMaterialFilterKey, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
     public void OnClickSkip() => isSkip_ = true;
 
     public void OnLevelUp()

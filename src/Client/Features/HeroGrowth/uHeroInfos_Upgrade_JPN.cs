@@ -43,10 +43,14 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
     protected override void Pick(Hero hero, Hero target)
     {
         bool isTwin = hero.HeroUnit == target.HeroUnit;
-        if (isTwin && materialHeroId_ == 0) OfferAsTwin(hero.HeroId);
-        else if (GetSubMaterialCount() >= needSubHeroCount_) uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : Texts.PlacesTaken);
-        else if (isTwin) CheckSubHeroSameUnit(hero.HeroId);
-        else Offer(hero);
+        if (isTwin && materialHeroId_ == 0)
+            OfferAsTwin(hero.HeroId);
+        else if (GetSubMaterialCount() >= needSubHeroCount_)
+            uPopupSimple.ShowSimplePopup(materialHeroId_ == 0 ? TwinFirstText : Texts.PlacesTaken);
+        else if (isTwin)
+            CheckSubHeroSameUnit(hero.HeroId);
+        else
+            Offer(hero);
     }
 
     private void OfferAsTwin(long heroId)
@@ -56,7 +60,8 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 
     private void CheckSubHeroSameUnit(long heroId)
     {
-        if (!IsInUse(heroId)) HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, SecondTwinQuestion, () => HeroHelper.Unlock(heroId, () => Add(heroId)));
+        if (!IsInUse(heroId))
+            HeroHelper.AskAboutMaterial(PopupType.TitleConfirm, SecondTwinQuestion, () => HeroHelper.Unlock(heroId, () => Add(heroId)));
     }
 
     protected override void Send()

@@ -8,13 +8,15 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>Small things that the screens of heroes and spirits all do.</summary>
 internal static class HeroScreens
 {
-    public const int LevelText = Texts.Level, FractionText = 974, ExpText = 975, MaxText = Texts.Max, SealedText = Texts.HeroSealed, NotYetText = Texts.NotWrittenYet;
+    public const int LevelText = Texts.Level, FractionText = 974, ExpText = 975, MaxText = Texts.Max, SealedText = Texts.HeroSealed;
+    public const int NotYetText = Texts.NotWrittenYet;
     public const long NoPiece = -1;
 
     public static Hero? HeroOf(long heroId) => HeroLogic.instance.GetHero(heroId);
     public static string Number(float value) => Utill.GetNumericString((long)MathF.Floor(value));
     public static void Toast(int text) => uPopupSimple.ShowSimplePopup(text);
-    public static void Toast(int text, params object[] values) => uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
+    public static void Toast(int text, params object[] values) =>
+        uPopupSimple.ShowSimplePopup(string.Format(text.zorSystemString(), values));
     public static void ToastLock(bool isLock) => Toast(isLock ? Texts.Locked : Texts.Unlocked);
 
     public static void Confirm(int question, Action yes) => uPopupCommon.OpenUI(PopupType.Confirm, question.zorSystemString(), agreed =>
@@ -23,7 +25,9 @@ internal static class HeroScreens
     });
 
     public static AttackType AttackTypeOf(BattleType type) =>
-        type is BattleType.Magic or BattleType.Support or BattleType.Magic_Exp or BattleType.Support_Exp ? AttackType.Magic : AttackType.Attack;
+        type is BattleType.Magic or BattleType.Support or BattleType.Magic_Exp or BattleType.Support_Exp
+            ? AttackType.Magic
+            : AttackType.Attack;
 
     /// <summary>Opens a window that is told afterwards what it is about.</summary>
     public static void Open<T>(eUIType type, Action<T> init) where T : UIBase => UIManager.OpenUI<T>(type, window =>

@@ -14,7 +14,14 @@ public static partial class HeroHelper
     private const int MaterialNoticeTitle = 1300071, UnlockQuestion = 1300078, TranscendedQuestion = 1300079, AwakenedQuestion = 1300080;
     private const int EquippedQuestion = 1300077, RankedQuestion = 1300076;
 
-    private static readonly Func<long, Action?, bool>[] materialQuestions = [CheckHeroLock, CheckTranscendHero, CheckAwakeHero, CheckHeroEquiped, CheckUpgradeHero];
+    private static readonly Func<long, Action?, bool>[] materialQuestions =
+    [
+        CheckHeroLock,
+        CheckTranscendHero,
+        CheckAwakeHero,
+        CheckHeroEquiped,
+        CheckUpgradeHero,
+    ];
 
     public static bool IsMaterialHero(Hero? hero) => hero?.IsGrowthMaterialHero() == true;
     public static bool IsMaterialHero(BattleType type) => type.IsGrowthMaterial();
@@ -40,7 +47,8 @@ public static partial class HeroHelper
         if (type != eUnusableType.Usable) uPopupSimple.ShowSimplePopup(TextsOf(type).Toast);
     }
 
-    public static string? GetUnusableText(eUnusableType type) => type == eUnusableType.Usable ? null : TextsOf(type).Label.zorSystemString();
+    public static string? GetUnusableText(eUnusableType type) =>
+        type == eUnusableType.Usable ? null : TextsOf(type).Label.zorSystemString();
 
     private static (int Toast, int Label) TextsOf(eUnusableType type) => type switch
     {
@@ -60,13 +68,21 @@ public static partial class HeroHelper
         if (!materialQuestions.Skip(step).Any(ask => ask(heroId, callback))) callback?.Invoke();
     }
 
-    public static bool CheckHeroLock(long heroId, Action? callback) => Owned(heroId)?.Lock == true
-        && AskAboutMaterial(PopupType.TitleConfirmMulti, UnlockQuestion, () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1)));
+    public static bool CheckHeroLock(long heroId, Action? callback) =>
+        Owned(heroId)?.Lock == true
+        && AskAboutMaterial(
+            PopupType.TitleConfirmMulti,
+            UnlockQuestion,
+            () => Unlock(heroId, () => CheckUseMaterialHero(heroId, callback, 1))
+        );
 
     public static bool CheckTranscendHero(long heroId, Action? callback) => Owned(heroId)?.Upgrade > 0
         && AskAboutMaterial(PopupType.TitleConfirmMulti, TranscendedQuestion, () => CheckUseMaterialHero(heroId, callback, 2));
 
-    public static bool CheckAwakeHero(long heroId, Action? callback) => Owned(heroId) is { } hero && !hero.IsRankUpMaterialHero() && hero.IsAwakeHero()
+    public static bool CheckAwakeHero(long heroId, Action? callback) =>
+        Owned(heroId) is { } hero
+        && !hero.IsRankUpMaterialHero()
+        && hero.IsAwakeHero()
         && AskAboutMaterial(PopupType.TitleConfirm, AwakenedQuestion, () => CheckUseMaterialHero(heroId, callback, 3));
 
     public static bool CheckHeroEquiped(long heroId, Action? callback) => HeroLogic.instance.GetHeroEquiped(heroId)

@@ -44,12 +44,19 @@ public static class ItemWays
     private static void OpenEssenceMix(ItemTable wanted)
     {
         var smaller = CraftRules.Essence(wanted.TypeValue, wanted.ItemStar - 1);
-        if ((smaller ?? CraftRules.Essence(wanted.TypeValue, wanted.ItemStar + 1)) is { } source) OpenEssenceCraft(compose: smaller is not null, source.Index);
+        if ((smaller ?? CraftRules.Essence(wanted.TypeValue, wanted.ItemStar + 1)) is { } source)
+            OpenEssenceCraft(compose: smaller is not null, source.Index);
     }
 
     /// <summary>Of the shops that sell it now.</summary>
     private static ShopType? ShopOf(ItemTable item) =>
-        ContentsShop.instance.GetShopTypes().Cast<ShopType?>().FirstOrDefault(shop => ContentsShop.instance.GetCurrentShopItemList(shop!.Value)?.Exists(goods => goods.ItemIndex == item.Index) == true);
+        ContentsShop
+            .instance.GetShopTypes()
+            .Cast<ShopType?>()
+            .FirstOrDefault(shop =>
+                ContentsShop.instance.GetCurrentShopItemList(shop!.Value)?.Exists(goods => goods.ItemIndex == item.Index) == true
+            );
 
-    private static bool IsOpen(TownContentsTable place) => ContentHelper.IsOpenContents(place, false) && ContentHelper.CheckContentsEntrance(place.NeedDungeon, false);
+    private static bool IsOpen(TownContentsTable place) =>
+        ContentHelper.IsOpenContents(place, false) && ContentHelper.CheckContentsEntrance(place.NeedDungeon, false);
 }

@@ -16,14 +16,27 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     /// <summary>The player writes the name himself; one of the game's own may also be longer.</summary>
     private bool IsOwnName => inputField_.Interactable;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(Texts.NamePreset), OnClose,
-        Grid(3, Several(out presetSlotList_, MostChoices)), Input(out inputField_, HintText, Longest), Buttons(Button(OnConfirm, Texts.Change).Main()));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Medium,
+            Title(Texts.NamePreset),
+            OnClose,
+            Grid(3, Several(out presetSlotList_, MostChoices)),
+            Input(out inputField_, HintText, Longest),
+            Buttons(Button(OnConfirm, Texts.Change).Main())
+        );
 
     public override void OnShowUI()
     {
         base.OnShowUI();
-        names = [.. TownContentsTable.table_.Values.Where(static row => row.FreeSetValue > 0).OrderBy(static row => row.FreeSetValue).Take(MostChoices - 1)
-            .Select(static row => row.ContentsName.zorString(eZorStringType.Level).Replace(" ", ""))];
+        names =
+        [
+            .. TownContentsTable
+                .table_.Values.Where(static row => row.FreeSetValue > 0)
+                .OrderBy(static row => row.FreeSetValue)
+                .Take(MostChoices - 1)
+                .Select(static row => row.ContentsName.zorString(eZorStringType.Level).Replace(" ", "")),
+        ];
         Choose(0);
     }
 

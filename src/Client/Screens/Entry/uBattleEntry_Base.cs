@@ -15,7 +15,9 @@ public class uBattleEntry_Base : QelScenelet
     public virtual void Clear() { }
 
     public virtual string GetContentsName() =>
-        Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.EditorMode ? uBattleEntry_Knightage.TitleText.zorLevelString() : Texts.Party.zorSystemString();
+        Qel.Logics.Dungeon.instance.BattleDungeonType == DungeonType.EditorMode
+            ? uBattleEntry_Knightage.TitleText.zorLevelString()
+            : Texts.Party.zorSystemString();
 
     public virtual void OnBack() => Qel.Scene.SceneManager.instance!.ChangePriviousView(null);
 

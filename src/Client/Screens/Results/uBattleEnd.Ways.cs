@@ -41,8 +41,10 @@ public partial class uBattleEnd
         }
         if (Content is not (DungeonType.Weekly or DungeonType.BreakInTime)
             && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), false)) return;
-        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
-        else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
+        if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1)
+            uPopupSimple.ShowSimplePopup(Texts.NoEntriesToday);
+        else
+            CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
         BGMClipPlayer.Clear();
     }
 

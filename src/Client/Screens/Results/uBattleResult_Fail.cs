@@ -48,10 +48,18 @@ public partial class uBattleResult_Fail : uBattleResult
             ContentHelper.NeedMoreResources(eResrouceType.Dia, true);
             return;
         }
-        uPopupCommon.OpenUI(PopupType.CostTitleConfirm, eResrouceType.Dia, cost, ReviveQuestion.zorSystemString(), Texts.Notice.zorSystemString(), confirmed =>
-        {
-            if (confirmed && !uBattleEnd.IsReported) ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
-        });
+        uPopupCommon.OpenUI(
+            PopupType.CostTitleConfirm,
+            eResrouceType.Dia,
+            cost,
+            ReviveQuestion.zorSystemString(),
+            Texts.Notice.zorSystemString(),
+            confirmed =>
+            {
+                if (confirmed && !uBattleEnd.IsReported)
+                    ClientCoroutine.Start(ProtocolLobby.GameRevival, (Action?)OnRevival);
+            }
+        );
     }
 
     public void OnClick_GoToContent() => uBattleEnd.AfterLossReport(static () =>

@@ -33,7 +33,10 @@ internal static class SystemActions
         get
         {
             var server = ServerConnectionInfo.instance;
-            return string.Format(VersionText.zorSystemString(), $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}");
+            return string.Format(
+                VersionText.zorSystemString(),
+                $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}"
+            );
         }
     }
 
@@ -76,8 +79,15 @@ internal static class SystemActions
     public static void Guide() => UIManager.OpenUI(eUIType.lobby_Guide_Popup, (object)GuidePage);
     public static void Language() => UIManager.OpenUI(eUIType.common_LanguageChange);
 
-    private static void Ask(int question, Action yes) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Texts.Notice.zorSystemString(), confirmed =>
-    {
-        if (confirmed) yes();
-    });
+    private static void Ask(int question, Action yes) =>
+        uPopupCommon.OpenUI(
+            PopupType.TitleConfirmMulti,
+            question.zorSystemString(),
+            Texts.Notice.zorSystemString(),
+            confirmed =>
+            {
+                if (confirmed)
+                    yes();
+            }
+        );
 }

@@ -20,11 +20,28 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
 
     Box ILook.Look()
     {
-        var start = Button(OnBattleStartBtnClick, Texts.Start).WithPrice(out ticket_, out var icon).Main().Height(EntryPanels.ButtonHeight).Grow();
+        var start = Button(OnBattleStartBtnClick, Texts.Start)
+            .WithPrice(out ticket_, out var icon)
+            .Main()
+            .Height(EntryPanels.ButtonHeight)
+            .Grow();
         icon.Sprite = Theme.Icon("ticket");
         return EntryPanels.Sheet(
-            Row(Picture(out rankIcon_, "cup", 120), Column(Title(out rankText_).Left(), Fact(Texts.Score, out scoreText_), Fact("rank", out rankNumText_),
-                Label(out winCountText_)).Tight().Left().Grow()).Loose().On("card").Padded(),
+            Row(
+                    Picture(out rankIcon_, "cup", 120),
+                    Column(
+                            Title(out rankText_).Left(),
+                            Fact(Texts.Score, out scoreText_),
+                            Fact("rank", out rankNumText_),
+                            Label(out winCountText_)
+                        )
+                        .Tight()
+                        .Left()
+                        .Grow()
+                )
+                .Loose()
+                .On("card")
+                .Padded(),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Row(Picture(out dungeonImage_, "sword", 72), Paragraph("rules").Tint(Theme.Muted).Grow()),
             Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
@@ -50,10 +67,16 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     {
         if (Arena.CurrentMode == Arena.Mode.ChangePartyIndexMode) uPopupSimple.ShowSimplePopup(Texts.OrderFirst);
         else if (Arena.CheckBattlePossible())
-            WithRoomForCoins(static () => UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(eUIType.lobby_SelectArenaCompetitor, static window =>
-            {
-                if (window != null) window.Init(GameStart);
-            }));
+            WithRoomForCoins(static () =>
+                UIManager.OpenUI<uBattleEntry_SelectArenaCompetitor>(
+                    eUIType.lobby_SelectArenaCompetitor,
+                    static window =>
+                    {
+                        if (window != null)
+                            window.Init(GameStart);
+                    }
+                )
+            );
     }
 
     public void OnContinuousBattle()
@@ -85,10 +108,14 @@ public class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook, ISample
     {
         var (stage, grade) = (DungeonTable.GetData(dungeonIndex), ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
         QelIcon?.At(stage.IconFolder).Get(stage.Icon, "tdm", dungeonImage_);
-        if (grade is null) QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
+        if (grade is null)
+            QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");
         rankIcon_.ShowEmblem(QelIcon, grade);
-        (rankText_.text, scoreText_.text, ticket_.text) = (grade?.GradeName.zorLevelString() ?? "", Utill.GetNumericString(Arena.Score), "1");
-        rankNumText_.text = Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : Texts.NoRankYet.zorSystemString();
+        rankText_.text = grade?.GradeName.zorLevelString() ?? "";
+        scoreText_.text = Utill.GetNumericString(Arena.Score);
+        ticket_.text = "1";
+        rankNumText_.text =
+            Arena.Won + Arena.Lost > 0 ? ResultTexts.Format(PrizeLooks.RankText, Arena.Ranking) : Texts.NoRankYet.zorSystemString();
         winCountText_.text = ResultTexts.Format(Texts.WonAndLost, Arena.Won, Arena.Lost);
         ShowTime();
     }

@@ -30,7 +30,8 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public Mission? GetMissionByIndex(int missionIndex) => Array.Find(missions_, mission => mission?.Id == missionIndex);
 
-    public Mission? GetMissionByIndex(int missionIndex, int slotIndex) => GetMission(slotIndex) is { } mission && mission.Id == missionIndex ? mission : null;
+    public Mission? GetMissionByIndex(int missionIndex, int slotIndex) =>
+        GetMission(slotIndex) is { } mission && mission.Id == missionIndex ? mission : null;
 
     public bool SetMission(int slotIndex, Mission? mission)
     {
@@ -40,7 +41,8 @@ public partial class PubMission : BaseLogic<PubMission>
         return true;
     }
 
-    public bool SetMissionByIndex(int missionIndex, Mission? mission) => SetMission(Array.FindIndex(missions_, known => known?.Id == missionIndex), mission);
+    public bool SetMissionByIndex(int missionIndex, Mission? mission) =>
+        SetMission(Array.FindIndex(missions_, known => known?.Id == missionIndex), mission);
 
     public static bool IsJoinedHero(Mission? mission, long heroId) => mission?.Heroes?.Contains(heroId) == true;
 
@@ -50,7 +52,8 @@ public partial class PubMission : BaseLogic<PubMission>
     {
         if (checkOpen && ContentHelper.CheckContentState(TownContents.Pub) == eContentState.NotOpen)
         {
-            if (notify) uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
+            if (notify)
+                uPopupCommon.OpenUI(PopupType.Title, Texts.BeingRepaired.zorSystemString(), Texts.ClosedForNow.zorSystemString(), null);
             return false;
         }
         if (checkOpen && !ContentHelper.IsOpenContents(TownContents.Pub, notify)) return false;
@@ -73,7 +76,9 @@ public partial class PubMission : BaseLogic<PubMission>
         if (GetPubTable(missionIndex) is not { } row) return false;
         if (row.Pay().FirstOrDefault(static reward => User.instance.CheckResourceMax(reward.Item, reward.Count)).Item is > 0 and var full)
         {
-            uPopupSimple.ShowSimplePopup(string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
+            uPopupSimple.ShowSimplePopup(
+                string.Format(Texts.CannotCarryMore.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString())
+            );
             return false;
         }
         return Request(missionIndex, slotIndex, (task, group) => ProtocolLobby.RequestMissionEnd(task, group, missionIndex, instant));
@@ -101,7 +106,8 @@ public partial class PubMission : BaseLogic<PubMission>
 
     public static void ReceiveMissionStart(MissionStartResp resp)
     {
-        if (resp.Mission is { } mission && instance.SetMission(mission.GroupId - 1, mission)) PubMissionEvent.OnEvent_MissionStart(mission.Id);
+        if (resp.Mission is { } mission && instance.SetMission(mission.GroupId - 1, mission))
+            PubMissionEvent.OnEvent_MissionStart(mission.Id);
     }
 
     /// <summary>The window comes first, since it shows the heroes as they were. Without it the mission pays all the same.</summary>

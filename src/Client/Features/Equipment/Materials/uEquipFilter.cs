@@ -33,7 +33,12 @@ public class uEquipFilter : UIBase, ILook, ISample
             Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}"),
             Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}"),
             Section("tier", out tierToggles_, 7, static i => FirstTierText + i),
-            Section("set", out optionTypeToggles_, 6, static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)),
+            Section(
+                "set",
+                out optionTypeToggles_,
+                6,
+                static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)
+            ),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
@@ -85,7 +90,12 @@ public class uEquipFilter : UIBase, ILook, ISample
 
     private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row([
         Label(name).Tint(Theme.Gold).Width(70),
-        .. Several(out toggles, count, (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160), name)]).On("inset").Padded();
+        .. Several(
+            out toggles,
+            count,
+            (out toggle, i) => Tick(out toggle, words(i)).OnChange(OnToggle).Width(count > 6 ? 136 : 160),
+            name
+        )]).On("inset").Padded();
 
     private bool Shows(int bit) => ((int)info.viewType_ >> bit & 1) == 1;
 

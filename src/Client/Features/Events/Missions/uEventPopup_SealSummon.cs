@@ -32,7 +32,11 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         EventData.HeroSummonNum => (TreasureType.Hero, HeroTip, eNotificationType.AccumHeroSummonEvent_ExistReward),
         EventData.EquipSummonNum => (TreasureType.Equip, EquipTip, eNotificationType.AccumEquipSummonEvent_ExistReward),
         EventData.SealEquipSummonNum => (TreasureType.SealEquip, EquipTip, eNotificationType.AccumSealEquipSummonevent_ExistReward),
-        EventData.SealAccessoriesSummonNum => (TreasureType.SealAccessories, AccessoryTip, eNotificationType.AccumSealAccessoriesSummonevent_ExistReward),
+        EventData.SealAccessoriesSummonNum => (
+            TreasureType.SealAccessories,
+            AccessoryTip,
+            eNotificationType.AccumSealAccessoriesSummonevent_ExistReward
+        ),
         _ => (TreasureType.SealHero, HeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
@@ -65,9 +69,13 @@ public class uEventPopup_SealSummon : EventWindow, ILook
         Flag.Off(eFlag.event_sealsummon_reset);
         if (Event.instance.GetEventInfo(eventData_, true) is not { } info) return;
         var record = Event.instance.GetEventProgress(eventData_) ?? new();
-        (title_.text, tipDesc_.text) = (EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString(), About.Tip.zorSystemString());
+        title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
+        tipDesc_.text = About.Tip.zorSystemString();
         (accumCount_.text, turnCount_.text) = (EventLooks.Say(CountText, record.Progress), EventLooks.Say(Texts.Lap, record.TurnCount + 1));
-        slotList_.Show([.. Event.instance.GetEventDataTableList(info.EventIndex).Index()], (line, step) => line.Init(step.Item, step.Index + 1, Claim));
+        slotList_.Show(
+            [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
+            (line, step) => line.Init(step.Item, step.Index + 1, Claim)
+        );
         SetPeriodText();
     }
 
@@ -114,9 +122,16 @@ public class uEventPopup_SealSummon_Slot : EventLine
     public void Init(EventDataTable row, int step, Action<int> claim)
     {
         (step_, claim_) = (step, claim);
-        var state = Event.instance.GetEventState(EventAdminTable.GetData(row.ConnectEvent).eEventData, step, TimeHelper.GetUtcNow(), out int summons);
+        var state = Event.instance.GetEventState(
+            EventAdminTable.GetData(row.ConnectEvent).eEventData,
+            step,
+            TimeHelper.GetUtcNow(),
+            out int summons
+        );
         var (name, hero) = (EventLooks.NameOf(row.RewardItem01), EventLooks.HeroOf(row.RewardItem01));
-        if (hero is not null) name = $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
+        if (hero is not null)
+            name =
+                $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
         Show(EventLooks.Mission(row.EventTitle, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
         RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);

@@ -39,8 +39,10 @@ public class uGuildContent_War : uTownContent, ILook
     {
         var (seconds, phase) = GuildWar.GetLeftTime(true);
         var left = TimeSpan.FromSeconds(Math.Max(0, seconds));
-        remainTime_.text = seconds <= 0 || phase == -1 ? Texts.Waiting.zorSystemString()
-            : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
+        remainTime_.text =
+            seconds <= 0 || phase == -1
+                ? Texts.Waiting.zorSystemString()
+                : $"{phase.zorSystemString()} {(left.TotalMinutes <= 1 ? UnderAMinute.zorSystemString() : string.Format(HoursAndMinutes.zorSystemString(), left.Hours, left.Minutes))}";
     }
 
     public void OnClick_EnterWar()

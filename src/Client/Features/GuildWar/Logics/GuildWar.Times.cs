@@ -28,7 +28,8 @@ public partial class GuildWar
         ScorePopup.Pass(deltaTime);
         BattleLogPopup.Pass(deltaTime);
         OrganizationPopup.Pass(deltaTime);
-        if (IsAuthorityChangeTime && (authorityChangeTime += deltaTime) >= GuildConst.GuildWarCommanderRefreshTime) IsAuthorityChangeTime = false;
+        if (IsAuthorityChangeTime && (authorityChangeTime += deltaTime) >= GuildConst.GuildWarCommanderRefreshTime)
+            IsAuthorityChangeTime = false;
     }
 
     /// <summary>How long the present phase lasts, and the text that names it.</summary>
@@ -58,7 +59,10 @@ public partial class GuildWar
     public static DateTime GetNextSeasonOpenTime() => instance.timeList_.ElementAtOrDefault(NextRound);
 
     public static bool IsCalculateTime() =>
-        instance.timeList_.Count > NextRound && TimeHelper.GetUtcNow() is var now && GetCurrentSeasonCloseTime() <= now && now <= GetNextSeasonOpenTime();
+        instance.timeList_.Count > NextRound
+        && TimeHelper.GetUtcNow() is var now
+        && GetCurrentSeasonCloseTime() <= now
+        && now <= GetNextSeasonOpenTime();
 
     private void ResetTimers()
     {

@@ -35,5 +35,6 @@ public class StepPreview : Component, ILook
     }
 
     /// <summary>His level, and the cap at a transcend step.</summary>
-    public static string LevelLine(Hero hero, int upgrade) => Texts.OutOf.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
+    public static string LevelLine(Hero hero, int upgrade) =>
+        Texts.OutOf.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
 }

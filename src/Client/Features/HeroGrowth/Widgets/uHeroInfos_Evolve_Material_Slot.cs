@@ -14,11 +14,19 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     private int countHave_, countNeed_;
 
     /// <summary>The smallest essences are made of nothing.</summary>
-    private bool CanBeMade => ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_) is { eSubType: ItemSubType.HeroEvolve, ItemStar: > 1 };
+    private bool CanBeMade =>
+        ItemHelper.IsCrystalMaterialItem(itemIndex_)
+        || ItemTable.table_.FindData(itemIndex_) is { eSubType: ItemSubType.HeroEvolve, ItemStar: > 1 };
 
     public override Box Look() => Column(
         Card(out iconTrans_, 72),
-        Row(Label(out textCount_).Sized(Letters.Small), IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()).Tight().Center().Height(32))
+        Row(
+                Label(out textCount_).Sized(Letters.Small),
+                IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()
+            )
+            .Tight()
+            .Center()
+            .Height(32))
         .Flush().Center().Width(100).Height(104);
 
     public void Initialize() => textCount_.text = "";
@@ -32,7 +40,8 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 
     public void SetCount(int held, int needed, bool autoFill) => Count(GrowthCards.OutOf(held, needed), "", held, needed, autoFill);
     public void SetCount2(int held, int needed, bool autoFill) => SetCount2($"x{held}", held, needed, autoFill);
-    public void SetCount2(string text, int held, int needed, bool autoFill) => Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
+    public void SetCount2(string text, int held, int needed, bool autoFill) =>
+        Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
     public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
     public void SetBottomTextResultCount(int needed, int held, bool autoFill) => Count("", $"{held}/{needed}", held, needed, autoFill);
     public void SetBottomTextResultCount2(int needed, int held, bool autoFill) => Count("", $"{needed}", held, needed, autoFill);
@@ -48,8 +57,18 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     {
         if (ItemTable.table_.FindData(itemIndex_) is not { } row) return;
         int missing = countNeed_ - countHave_;
-        if (ItemHelper.IsCrystalMaterialItem(row)) uCrystal_Popup_AutoFill.Offer(row.Index, missing);
-        else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold)) uPopupSimple.ShowSimplePopup(FewEssencesText);
-        else UIManager.OpenUI<uEssence_Popup_AutoFill>(eUIType.lobby_Essence_Popup_AutoFill, popup => { if (popup != null) popup.Init(plan, row.Index, missing, gold); });
+        if (ItemHelper.IsCrystalMaterialItem(row))
+            uCrystal_Popup_AutoFill.Offer(row.Index, missing);
+        else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold))
+            uPopupSimple.ShowSimplePopup(FewEssencesText);
+        else
+            UIManager.OpenUI<uEssence_Popup_AutoFill>(
+                eUIType.lobby_Essence_Popup_AutoFill,
+                popup =>
+                {
+                    if (popup != null)
+                        popup.Init(plan, row.Index, missing, gold);
+                }
+            );
     }
 }

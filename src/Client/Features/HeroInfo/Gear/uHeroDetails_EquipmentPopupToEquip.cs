@@ -38,7 +38,8 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     private void SetButtonState(Piece piece)
     {
         bool isMaterial = ItemHelper.IsEquipMaterialItem(piece.ItemTable);
-        foreach (var look in (ReadOnlySpan<ToggleBG>)[btnUpgradeToggleBg_, btnReforgeToggleBg_, btnMountToggleBg_]) look.OnToggle(!isMaterial);
+        foreach (var look in (ReadOnlySpan<ToggleBG>)[btnUpgradeToggleBg_, btnReforgeToggleBg_, btnMountToggleBg_])
+            look.OnToggle(!isMaterial);
         btnCombineToggleBg_.OnToggle(CombineRefusal(piece) == 0);
     }
 
@@ -55,7 +56,12 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         Refresh();
         baseStatDiff_.text = "";
-        if (Shown is not { } piece || HeroOf(heroId)?.GetEquipItem(mountedSerial) is not { } worn || worn.EquipSlotType != piece.EquipSlotType) return;
+        if (
+            Shown is not { } piece
+            || HeroOf(heroId)?.GetEquipItem(mountedSerial) is not { } worn
+            || worn.EquipSlotType != piece.EquipSlotType
+        )
+            return;
         itemProperties_.SetSameOption(false, piece.EquipItemTable!.eOptionType == worn.EquipItemTable!.eOptionType);
         itemProperties_.SetOptionValueCheck(worn);
         var type = piece.GetBaseStatusType();

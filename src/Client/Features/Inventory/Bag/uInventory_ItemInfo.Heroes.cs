@@ -21,14 +21,21 @@ public partial class uInventory_ItemInfo
             uPopupSimple.ShowSimplePopup(ChooseHeroText);
             return;
         }
-        if (Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero) return;
+        if (
+            Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece
+            || Qel.Logics.Hero.instance.GetHero(selectedHeroID_) is not { } hero
+        )
+            return;
         switch (Item.instance.GetLimitType(piece, hero))
         {
             case LimitType.ExpItem: uPopupSimple.ShowSimplePopup(Texts.OnlyForUpgrades); break;
             case LimitType.Stars: uPopupSimple.ShowSimplePopup(Texts.TooFewStarsToWear); break;
             case LimitType.Type: uPopupSimple.ShowSimplePopup(Texts.OtherClass); break;
             default:
-                SceneManager.instance!.ChangeView(eMainViewType.HeroInfoView, new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial));
+                SceneManager.instance!.ChangeView(
+                    eMainViewType.HeroInfoView,
+                    new Qel.View.Action.HeroInfo.HeroInfoProperty(hero.HeroId, piece.Serial)
+                );
                 break;
         }
     }
@@ -36,8 +43,14 @@ public partial class uInventory_ItemInfo
     /// <summary>Those who can wear it come first.</summary>
     private void ListHeroes()
     {
-        listHeros_ = Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece ? []
-            : [.. Qel.Logics.Hero.instance.HeroList.Select(hero => new HeroSlot(hero, Item.instance.GetLimitType(piece, hero))).OrderBy(static slot => slot.Limit)];
+        listHeros_ = Item.instance.GetEquipItem(Screen.SelectEquipSerial) is not { } piece
+            ? []
+            :
+            [
+                .. Qel
+                    .Logics.Hero.instance.HeroList.Select(hero => new HeroSlot(hero, Item.instance.GetLimitType(piece, hero)))
+                    .OrderBy(static slot => slot.Limit),
+            ];
         scroll_.Clear();
         scroll_.SetScrollSize(listHeros_.Count, false);
         scroll_.SetScrollPosition(0);

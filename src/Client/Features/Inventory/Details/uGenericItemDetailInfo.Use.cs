@@ -39,10 +39,16 @@ public partial class uGenericItemDetailInfo
     public void OnCostumeUse()
     {
         if (Shown is not { eSubType: ItemSubType.UseHeroSkin } parcel) return;
-        uPopupCommon.OpenUI<uCostume_Consume>(PopupType.ContentsTitleConfirm, Texts.Notice, about => about.Init(parcel.Index, UnpackQuestion), yes =>
-        {
-            if (yes) Unpack(parcel);
-        });
+        uPopupCommon.OpenUI<uCostume_Consume>(
+            PopupType.ContentsTitleConfirm,
+            Texts.Notice,
+            about => about.Init(parcel.Index, UnpackQuestion),
+            yes =>
+            {
+                if (yes)
+                    Unpack(parcel);
+            }
+        );
     }
 
     private static void Summon(TreasureType type)
@@ -57,14 +63,29 @@ public partial class uGenericItemDetailInfo
     {
         const uNameChangeContents.ChangeType Own = uNameChangeContents.ChangeType.UserNick;
         uNameChangeContents? form = null;
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirmNotClose, Texts.Notice, Texts.Change, made => (form = made).Init(Own), yes =>
-        {
-            if (!yes || form == null || !form.IsUsableNickname(Own)) return;
-            uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, NameQuestion.zorSystemString(), Texts.Notice, Texts.Ok, Texts.Cancel, sure =>
+        uPopupCommon.OpenUI<uNameChangeContents>(
+            PopupType.ContentsTitleConfirmNotClose,
+            Texts.Notice,
+            Texts.Change,
+            made => (form = made).Init(Own),
+            yes =>
             {
-                if (sure) form.OnChangeNickname(Renamed);
-            });
-        });
+                if (!yes || form == null || !form.IsUsableNickname(Own))
+                    return;
+                uPopupCommon.OpenUI(
+                    PopupType.TitleConfirmMulti,
+                    NameQuestion.zorSystemString(),
+                    Texts.Notice,
+                    Texts.Ok,
+                    Texts.Cancel,
+                    sure =>
+                    {
+                        if (sure)
+                            form.OnChangeNickname(Renamed);
+                    }
+                );
+            }
+        );
 
         void Renamed()
         {
@@ -74,10 +95,15 @@ public partial class uGenericItemDetailInfo
         }
     }
 
-    private static void OpenCostumeCraft(uCostume_Craft.WorkType work) => UIManager.OpenUI<uCostume_Craft>(eUIType.lobby_Costume_Craft, craft =>
-    {
-        if (craft != null) craft.Init(work);
-    });
+    private static void OpenCostumeCraft(uCostume_Craft.WorkType work) =>
+        UIManager.OpenUI<uCostume_Craft>(
+            eUIType.lobby_Costume_Craft,
+            craft =>
+            {
+                if (craft != null)
+                    craft.Init(work);
+            }
+        );
 
     private static void Unpack(ItemTable parcel)
     {

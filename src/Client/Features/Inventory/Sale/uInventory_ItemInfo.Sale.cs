@@ -28,19 +28,34 @@ public partial class uInventory_ItemInfo
     public void RegistAuto(List<ItemTypeInfo> entries)
     {
         if (entries.Count == 0) uPopupSimple.ShowSimplePopup(NoneFitsText);
-        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList())) uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
+        foreach (var entry in entries.TakeWhile(_ => !Screen.IsMaxSellItemList()))
+            uInventory_ItemSell.Add(entry.Type, entry.data, entry.count);
     }
 
     public void OnRealItemSell()
     {
         var entries = Screen.GetItemSellList();
-        if (entries.Count == 0) uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
-        else Ask(SellQuestion, ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell);
+        if (entries.Count == 0)
+            uPopupSimple.ShowSimplePopup(uInventory_ItemSell.NothingChosenText);
+        else
+            Ask(
+                SellQuestion,
+                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell
+            );
 
-        static void Ask(int question, Action then) => uPopupCommon.OpenUI(PopupType.TitleConfirmMulti, question.zorSystemString(), Texts.Notice, Texts.Ok, Texts.Cancel, yes =>
-        {
-            if (yes) then();
-        });
+        static void Ask(int question, Action then) =>
+            uPopupCommon.OpenUI(
+                PopupType.TitleConfirmMulti,
+                question.zorSystemString(),
+                Texts.Notice,
+                Texts.Ok,
+                Texts.Cancel,
+                yes =>
+                {
+                    if (yes)
+                        then();
+                }
+            );
     }
 
     private void ChangeMode(uInventory.eMode mode)

@@ -8,7 +8,8 @@ public partial class ContinuousBattle
 {
     public enum CheckEndCondition
     {
-        None, SpiritFull, HeroFull, InventoryFull, EnergyLack, HasHeroMaxLevel, Lose, OnCheckRetry, WeeklyTicketLack, GoldFull, DiaFull, HeroCoinFull, MaxCount,
+        None, SpiritFull, HeroFull, InventoryFull, EnergyLack, HasHeroMaxLevel, Lose, OnCheckRetry, WeeklyTicketLack, GoldFull, DiaFull,
+        HeroCoinFull, MaxCount,
     }
 
     private const int MostDiaKey = 1043;
@@ -54,7 +55,8 @@ public partial class ContinuousBattle
         CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 
-    public bool CheckCondition(Action? callback) => CheckRetry(callback) || CheckContinuousBattleStartConditon(callback) || CheckLose(callback);
+    public bool CheckCondition(Action? callback) =>
+        CheckRetry(callback) || CheckContinuousBattleStartConditon(callback) || CheckLose(callback);
 
     public bool CheckRetry(Action? callback) => !Flag.IsOn(eFlag.battle_retry) && Ends(CheckEndCondition.OnCheckRetry, callback);
 
@@ -76,11 +78,13 @@ public partial class ContinuousBattle
         if (Hero.instance.CheckHeroFull()) return CheckEndCondition.HeroFull;
         if (Item.instance.CheckInventoryFull()) return CheckEndCondition.InventoryFull;
         if (user.Energy < Stage.NeedEnergy) return CheckEndCondition.EnergyLack;
-        if (Has(Rule.StopAtLevelCap) && Heroes.Exists(hero => hero.IsMaxLevel() && !heroesAlreadyMaxLevel_.Contains(hero.HeroId))) return CheckEndCondition.HasHeroMaxLevel;
+        if (Has(Rule.StopAtLevelCap) && Heroes.Exists(hero => hero.IsMaxLevel() && !heroesAlreadyMaxLevel_.Contains(hero.HeroId)))
+            return CheckEndCondition.HasHeroMaxLevel;
         if (Content == DungeonType.Weekly && user.GetRemainCountOfWeeklyDungeon() <= 0) return CheckEndCondition.WeeklyTicketLack;
         if (IsStored(Rule.StopAtWealthCap))
         {
-            if (Content == DungeonType.Hero && user.HeroCoin >= Utill.GetGlobalTableValue(eGlobalTableKey.HeroCoinMax)) return CheckEndCondition.HeroCoinFull;
+            if (Content == DungeonType.Hero && user.HeroCoin >= Utill.GetGlobalTableValue(eGlobalTableKey.HeroCoinMax))
+                return CheckEndCondition.HeroCoinFull;
             if (user.Gold >= Global.Value((int)eGlobalTableKey.GoldValue)) return CheckEndCondition.GoldFull;
             if (user.Dia >= Global.Value(MostDiaKey)) return CheckEndCondition.DiaFull;
         }

@@ -6,7 +6,8 @@ using QelNotify;
 
 namespace Qel.Logics;
 
-/// <remarks>The pauses between the battles of a run, in which the player may stop it. Each is a task of the screen that starts it.</remarks>
+/// <remarks>The pauses between the battles of a run, in which the player may stop it. Each is a task of the screen that starts
+/// it.</remarks>
 public partial class ContinuousBattle
 {
     private const float TimeToReadToast = 0.85f;
@@ -133,5 +134,6 @@ public partial class ContinuousBattle
         ExitContinuousBattle();
     }
 
-    private static void TellStopped() => uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? Texts.ClimbStopped : Texts.RunStopped);
+    private static void TellStopped() =>
+        uPopupSimple.ShowSimplePopup(Content == DungeonType.Infinity ? Texts.ClimbStopped : Texts.RunStopped);
 }

@@ -60,7 +60,9 @@ public class uInvitePopup : UIBase, ILook, ISample
     public void Init()
     {
         DungeonType = Dungeon.instance.BattleDungeonType;
-        title_.text = IRaidLogic.Of(DungeonType) is null ? "" : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
+        title_.text = IRaidLogic.Of(DungeonType) is null
+            ? ""
+            : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
         SetRefreshButton();
         RefreshList(null);
     }
@@ -84,12 +86,14 @@ public class uInvitePopup : UIBase, ILook, ISample
     public void OnRefreshList()
     {
         var raid = Raid.instance;
-        if (raid.IsResetRenewal) uPopupSimple.ShowSimplePopup(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
-        else RefreshList(() =>
-        {
-            raid.IsResetRenewal = true;
-            SetRefreshButton();
-        });
+        if (raid.IsResetRenewal)
+            uPopupSimple.ShowSimplePopup(string.Format(Texts.RefreshAgainIn.zorSystemString(), (int)raid.RenewalTimeLeft));
+        else
+            RefreshList(() =>
+            {
+                raid.IsResetRenewal = true;
+                SetRefreshButton();
+            });
     }
 
     private void RefreshList(Action? callback)

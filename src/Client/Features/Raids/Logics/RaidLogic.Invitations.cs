@@ -22,8 +22,17 @@ public abstract partial class RaidLogic<T>
     {
         if (!IsAvailable) return;
         List<long> guests = [.. userIds];
-        if (Multiplay.NewNetworkServer) ClientCoroutine.Start(ProtocolLobby.RequestMultiplayPartyInvite, guests, callback);
-        else ClientCoroutine.Start(task => ProtocolLobby.RequestUserPartyInvite(task, BattleType, guests, answer => callback?.Invoke(answer is { Result: true, Success: true })));
+        if (Multiplay.NewNetworkServer)
+            ClientCoroutine.Start(ProtocolLobby.RequestMultiplayPartyInvite, guests, callback);
+        else
+            ClientCoroutine.Start(task =>
+                ProtocolLobby.RequestUserPartyInvite(
+                    task,
+                    BattleType,
+                    guests,
+                    answer => callback?.Invoke(answer is { Result: true, Success: true })
+                )
+            );
     }
 
     public void OnRequestUserPartyInviteAccept(bool isAccept, int partyId, Action<bool>? callback)
@@ -50,7 +59,9 @@ public abstract partial class RaidLogic<T>
     {
         switch (answer.ResultCode)
         {
-            case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd: uPopupSimple.ShowSimplePopup(Texts.PartyGone); break;
+            case ResultCode.InvalidParameter or ResultCode.ProcessedAlready or ResultCode.GuildRaidEnd:
+                uPopupSimple.ShowSimplePopup(Texts.PartyGone);
+                break;
             case ResultCode.UserPartyFull: uPopupSimple.ShowSimplePopup(Texts.PartyFull); break;
             default:
                 QelNotify.OpenMessageBox.ServerResultCodeInAlert(answer);

@@ -24,7 +24,11 @@ public class uPackageItem_checkCondition : TimedPackageItem
     private const int BoughtText = 11000828, ClearFirstText = 11000822, TimeLeftText = 11000821;
     private const string NoTime = "--:--:--";
 
-    private int State => !CanBuy ? BoughtText : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText : Left <= TimeSpan.Zero ? Texts.Ended : TimeLeftText;
+    private int State =>
+        !CanBuy ? BoughtText
+        : Qel.Logics.CashShop.WaitsForDungeon(cashShopTable_) ? ClearFirstText
+        : Left <= TimeSpan.Zero ? Texts.Ended
+        : TimeLeftText;
 
     public override void OnBuy() => UIManager.OpenUI(eUIType.lobby_PackageDetail_Popup, cashShopTable_.Index);
 
@@ -52,5 +56,6 @@ public class uPackageItem_timeEvent : TimedPackageItem
 
 public class uPackageItem_energy : TimedPackageItem
 {
-    protected override void SetPeroid() => period_.text = Left > TimeSpan.Zero ? string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), Left.Minutes, Left.Seconds) : "";
+    protected override void SetPeroid() =>
+        period_.text = Left > TimeSpan.Zero ? string.Format(Texts.MinutesAndSecondsLeft.zorSystemString(), Left.Minutes, Left.Seconds) : "";
 }

@@ -18,12 +18,20 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
     {
         var skill = SkillTable.GetData(skillIndex);
         bool isOpen = SkillHelper.GetUnLockSkillOfEvolve(caster, skillIndex);
-        Show(skill, SkillHelper.CalcCoolTime(skill.Cooldown, (float)caster.Status[StatusType.CooldownRate], (float)caster.Status[StatusType.CooldownAmount]),
+        Show(
+            skill,
+            SkillHelper.CalcCoolTime(
+                skill.Cooldown,
+                (float)caster.Status[StatusType.CooldownRate],
+                (float)caster.Status[StatusType.CooldownAmount]
+            ),
             SkillHelper.GetSkillTooltip(caster, skill, skillLevel, caster.SkillManager.GetTreasureSkillLevel(), isLight: true),
-            isOpen ? "" : string.Format(Texts.SkillOpensAtStars.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex)));
+            isOpen ? "" : string.Format(Texts.SkillOpensAtStars.zorSystemString(), SkillHelper.GetSkillUnlockEvolve(caster, skillIndex))
+        );
     }
 
-    public void CalcTooltipSize() => selfRectTrans_.Height = Header + skillDesc_.PreferredHeight + Foot + (unlockText_.text.Length > 0 ? UnlockLine : 0);
+    public void CalcTooltipSize() =>
+        selfRectTrans_.Height = Header + skillDesc_.PreferredHeight + Foot + (unlockText_.text.Length > 0 ? UnlockLine : 0);
     public void CalcTooltipPosition() => BesideTouch.Place(selfRectTrans_, kFingerSize, ScreenEdge);
 
     Box ILook.Look()
@@ -52,7 +60,11 @@ public class uBattleSkillTooltip : UIBase, ILook, ISample
     private void Show(SkillTable skill, float cooldown, string description, string unlock)
     {
         skillName_.SetLevelString(skill.SkillName);
-        skillType_.SetSystemString(skill.SkillGroup == UltimateGroup ? Texts.Ultimate : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text : Active1Text);
+        skillType_.SetSystemString(
+            skill.SkillGroup == UltimateGroup ? Texts.Ultimate
+            : skill.eSkillDivision == SkillDirection.Active2 ? Active2Text
+            : Active1Text
+        );
         skillColldown_.SetSystemString(Texts.Cooldown, cooldown.ToString("0.0"));
         (skillDesc_.text, unlockText_.text) = (description, unlock);
         CalcTooltipSize();

@@ -13,7 +13,8 @@ public static class GuideNumbers
         ["StoryDifficulties"] = static () => Common.GetMaxGrade(world: 1) + 1,
         ["MostStars"] = static () => DungeonRules.MostStars,
         ["LostPageStages"] = static () => EntryRules.OpenEpisodes.Max(static row => row.Stages().Count(static stage => stage > 0)),
-        ["TrialDifficulties"] = static () => HeroDungeonTable.table_.Values.Max(static row => row.DungeonIndex.Count(static stage => stage > 0)),
+        ["TrialDifficulties"] = static () =>
+            HeroDungeonTable.table_.Values.Max(static row => row.DungeonIndex.Count(static stage => stage > 0)),
         ["DailyDungeonEntries"] = static () => ItemConst.WeekDailyLimit,
         ["RaidPartySize"] = static () => RaidRules.PartySize,
         ["WorldRaidEntries"] = static () => ItemConst.WorldRaidTicketMax,

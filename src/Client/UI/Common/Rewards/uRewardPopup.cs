@@ -173,6 +173,16 @@ public partial class uRewardPopup : UIBase, ISample
     void ISample.Fill()
     {
         SetTitle(Texts.RewardReceived);
-        SetRewards(new() { GameMoney = 12_000, Dia = 30, Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }], HeroRewards = [new() { Id = 2 }] }, null, false);
+        SetRewards(
+            new()
+            {
+                GameMoney = 12_000,
+                Dia = 30,
+                Items = [new() { Id = 1125, Count = 3 }, new() { Id = 41011, Count = 1 }],
+                HeroRewards = [new() { Id = 2 }],
+            },
+            null,
+            false
+        );
     }
 }

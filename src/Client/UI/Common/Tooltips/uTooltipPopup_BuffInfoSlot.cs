@@ -25,7 +25,12 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
         value_.text = string.Format(Texts.PlusPercent.zorSystemString(), row.BuffRateValue);
         expireTime_ = row.TimeLimit >= 1 ? buff.ExpireTime : DateTime.MinValue;
         Write(remainingTimeObj_, remainingTime_, row.TimeLimit >= 1, () => TimeHelper.GetRemainText(expireTime_));
-        Write(remainingCountObj_, remainingCount_, row.StageLimit >= 1, () => string.Format(Texts.Stages.zorSystemString(), buff.RemainCount));
+        Write(
+            remainingCountObj_,
+            remainingCount_,
+            row.StageLimit >= 1,
+            () => string.Format(Texts.Stages.zorSystemString(), buff.RemainCount)
+        );
         Write(applyPlaceObj_, applyPlace_, row.ActiveLocationDesc >= 1, () => row.ActiveLocationDesc.zorLevelString());
 
         static void Write(SceneObject line, QelText text, bool isShown, Func<string> content)
@@ -59,9 +64,15 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
         else remainingTime_.text = TimeHelper.GetRemainText(expireTime_);
     }
 
-    Box ILook.Look() => Panel(
-        Row(Label(out type_).Grow(), Value(out value_).Tint(QelColor.UpDeltaColor).Right()),
-        Line(out remainingTimeObj_, out remainingTime_, "hourglass"), Line(out remainingCountObj_, out remainingCount_, "ticket"), Line(out applyPlaceObj_, out applyPlace_, "map")).Tight();
+    Box ILook.Look() =>
+        Panel(
+                Row(Label(out type_).Grow(), Value(out value_).Tint(QelColor.UpDeltaColor).Right()),
+                Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
+                Line(out remainingCountObj_, out remainingCount_, "ticket"),
+                Line(out applyPlaceObj_, out applyPlace_, "map")
+            )
+            .Tight();
 
-    private static Box Line(out SceneObject line, out QelText text, string icon) => Row(Picture(icon, 20), Note(out text).Grow()).As(out line);
+    private static Box Line(out SceneObject line, out QelText text, string icon) =>
+        Row(Picture(icon, 20), Note(out text).Grow()).As(out line);
 }
