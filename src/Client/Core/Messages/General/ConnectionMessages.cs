@@ -60,18 +60,19 @@ public class OpenMessageBox : Messenger<OpenMessageBox>
     public Action? callback;
 
     /// <summary>Shows the player why the server refused.</summary>
-    public static void ServerResultCodeInAlert(Response resp)
+    public static void ServerResultCodeInAlert(Response resp, Action? callback = null)
     {
         string name = resp.GetType().Name;
         string line = $"Alert server result code!! (RespEventType: <color=red>{name}</color>, ResultCode: <color=red>{resp.ResultCode}</color>)";
         // Only the server judges what the player has typed, and whether his level suits a difficulty, so these refusals are no fault.
         if (resp.ResultCode is ResultCode.InvalidNickname or ResultCode.InvalidGuildName or ResultCode.ExpireCoupon or ResultCode.AlreadyUseCoupon or ResultCode.InsufficientUserLevel) QelDebug.Log(line);
         else QelDebug.LogError(line);
-        ServerResultCodeInAlert(resp.ResultCode, name);
+        ServerResultCodeInAlert(resp.ResultCode, name, callback);
     }
 
-    public static void ServerResultCodeInAlert(int resultCode, string? name)
+    public static void ServerResultCodeInAlert(int resultCode, string? name, Action? callback = null)
     {
+        TempInstance.callback = callback;
         TempInstance.resultCode = resultCode;
         TempInstance.respName = name;
         TempInstance.type = eAlertType.ResultCode;
