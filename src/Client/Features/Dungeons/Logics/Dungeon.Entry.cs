@@ -95,11 +95,11 @@ public partial class Dungeon
         : Item.instance.CheckInventoryFull() ? EntryCheck.FullInventory
         : EntryCheck.Success;
 
-    public static bool CheckNeedEnergy(DungeonTable dungeonTable, bool isShowEnergyBuyPopup) =>
-        DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy, false);
+    public static bool CheckNeedEnergy(DungeonTable dungeonTable) =>
+        DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy);
 
     /// <summary>Whoever is short of it is always offered more.</summary>
-    public static bool CheckNeedEnergy(int needEnergy, bool isShowEnergyBuyPopup)
+    public static bool CheckNeedEnergy(int needEnergy)
     {
         if (User.instance.Energy >= needEnergy) return true;
         ContentHelper.NeedMoreResources(eResrouceType.Energy, true);

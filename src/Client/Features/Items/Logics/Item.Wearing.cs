@@ -28,13 +28,13 @@ public partial class Item
     }
 
     /// <param name="sendEvent">The change of battle power is shown.</param>
-    public void RequestEquipItem(long heroId, ItemSubType equipSlotType, long serial, bool sendEvent, Action? callback)
+    public void RequestEquipItem(long heroId, long serial, bool sendEvent, Action? callback)
     {
         if (Hero.instance.GetHero(heroId) is not null && GetEquipItem(serial) is { } piece)
             ClientCoroutine.Start(ProtocolLobby.RequestEquipItem, new RequestEquipInfo { heroId_ = heroId, equip_ = piece, sendEvent_ = sendEvent, callback_ = callback });
     }
 
-    public void RequestUnequipItem(long heroId, ItemSubType equipSlotType, long serial, bool sendEvent, Action? callback)
+    public void RequestUnequipItem(long heroId, ItemSubType equipSlotType, bool sendEvent, Action? callback)
     {
         if (Hero.instance.GetHero(heroId)?.GetEquipItem(equipSlotType) is { } piece)
             ClientCoroutine.Start(ProtocolLobby.RequestUnequipItem, new RequestEquipInfo { heroId_ = heroId, equip_ = piece, sendEvent_ = sendEvent, callback_ = callback });
