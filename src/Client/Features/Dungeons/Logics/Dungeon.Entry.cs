@@ -82,7 +82,8 @@ public partial class Dungeon
         if (dungeonType == DungeonType.Maze && members.Any(Maze.instance.IsDieHero)) return EntryCheck.DieHero;
         if (dungeonType == DungeonType.Hero && User.instance.HeroCoin >= Global.Int((int)eGlobalTableKey.HeroCoinMax)) return EntryCheck.FullHeroCoin;
         if (User.instance.Gold >= (long)Global.Value((int)eGlobalTableKey.GoldValue)) return EntryCheck.FullGold;
-        if (members.Length >= GlobalVariable.maxPartyMember_ || instance.BattleDungeonIndex is >= 10101 and <= LastLessonStage) return EntryCheck.Success;
+        if (members.Length >= GlobalVariable.maxPartyMember_) return EntryCheck.Success;
+        if (instance.BattleDungeonIndex is >= GameConsts.World1_StartDungeonIndex and <= LastLessonStage) return EntryCheck.Success;
 
         var units = members.Select(static id => Hero.instance.GetHero(id)?.HeroUnit).ToHashSet();
         return Hero.instance.HeroList.Any(hero => !units.Contains(hero.HeroUnit) && DesignConfig.GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit))
