@@ -1,6 +1,7 @@
 namespace BattleSystem.Conditions.Actor;
 
-/// <summary>Takes the handlers of units' conditions from their pools. Every class that derives <see cref="ActorCondition"/> is found by its id.</summary>
+/// <summary>Takes the handlers of units' conditions from their pools. Every class that derives <see cref="ActorCondition"/> is found by its
+/// id.</summary>
 public class ConditionFactory : FSMachine.IConditionFactory
 {
     private static readonly Dictionary<int, Type> kinds = typeof(ActorCondition).Assembly.GetTypes()

@@ -102,7 +102,8 @@ public partial class User : BaseLogic<User>
     {
         var progress = Repository;
         int first = progress.ProgressDungeonIndex_World1;
-        progress.ProgressDungeonIndex_World1 = first == 0 ? GameConsts.World1_LastDungeonIndex : Within(first, 0, GameConsts.World1_LastDungeonIndex);
+        progress.ProgressDungeonIndex_World1 =
+            first == 0 ? GameConsts.World1_LastDungeonIndex : Within(first, 0, GameConsts.World1_LastDungeonIndex);
         progress.ProgressDungeonIndex_World2 =
             Within(progress.ProgressDungeonIndex_World2, GameConsts.World2_StartDungeonIndex, GameConsts.World2_LastDungeonIndex);
         progress.ProgressDungeonIndex_World3 =
