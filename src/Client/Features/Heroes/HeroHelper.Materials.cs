@@ -6,7 +6,10 @@ using HeroLogic = Qel.Logics.Hero;
 namespace Qel.Helpers;
 
 /// <summary>Why a hero may not be spent.</summary>
-public enum eUnusableType { Usable, Leader, Locked, PartyMemberNormal, PartyMemberGrandArena, PartyMemberWorldRaid, PartyMemberGuildWar, PubMission }
+public enum eUnusableType
+{
+    Usable, Leader, Locked, PartyMemberNormal, PartyMemberGrandArena, PartyMemberWorldRaid, PartyMemberGuildWar, PubMission,
+}
 
 // Who may be spent as material, and what the player is asked before.
 public static partial class HeroHelper

@@ -10,7 +10,10 @@ public class uEquipFilter : UIBase, ILook, ISample
 {
     /// <summary>The parts of the popup that are shown.</summary>
     [Flags]
-    public enum ViewType { EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom }
+    public enum ViewType
+    {
+        EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
+    }
 
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
