@@ -49,7 +49,8 @@ public partial class BattleActor
         return false;
     }
 
-    /// <summary>Who stands in another's way looks for a free place before he strikes. Where there is none he strikes from where he is.</summary>
+    /// <summary>Who stands in another's way looks for a free place before he strikes. Where there is none he strikes from where he
+    /// is.</summary>
     public bool LooksForRoom()
     {
         if (PossessPosition(Transform.Position)) return Clock.Time - (crowdedSince ??= Clock.Time) < LongestSearch;
@@ -78,7 +79,15 @@ public partial class BattleActor
     /// <summary>Moves a point of the ring around a target past one obstacle.</summary>
     /// <param name="isFind">The obstacle forced a detour, or the point was lost already.</param>
     /// <param name="outArea">The detour had to be pulled back onto the ground.</param>
-    public Vector3 CalcDestination(bool isRight, float dist, Vector3 destination, BattleActor actor, Vector3 targetPos, out bool isFind, out bool outArea)
+    public Vector3 CalcDestination(
+        bool isRight,
+        float dist,
+        Vector3 destination,
+        BattleActor actor,
+        Vector3 targetPos,
+        out bool isFind,
+        out bool outArea
+    )
     {
         isFind = outArea = false;
         if (actor.Has(ActorTag.IsDead)) return destination;
@@ -91,7 +100,15 @@ public partial class BattleActor
         {
             float rate = BattleMode.IsRoomRaid ? RaidOverlapRate : 1;
             isFind = BattleUtil.FindNewDestPos(
-                isRight, targetPos, actor.GetDestinationOrPosition(), rate * actor.Agent.Radius, rate * Agent.Radius, dist, destination, out var detour);
+                isRight,
+                targetPos,
+                actor.GetDestinationOrPosition(),
+                rate * actor.Agent.Radius,
+                rate * Agent.Radius,
+                dist,
+                destination,
+                out var detour
+            );
             if (isFind) destination = detour;
         }
         if (!BattleMode.HasRaidTrigger && WalkGround.Blocked(destination, targetPos, out var edge, Vehicle.AreaMask))
@@ -128,7 +145,8 @@ public partial class BattleActor
         }
     }
 
-    /// <summary>Looks for a place beside the target and sets out for it. Outside duels in real time only one actor searches in a frame.</summary>
+    /// <summary>Looks for a place beside the target and sets out for it. Outside duels in real time only one actor searches in a
+    /// frame.</summary>
     public void CheckBattleMove(BattleActor target, bool isFocus)
     {
         if (BattleGame.Instance == null) return;
@@ -159,7 +177,8 @@ public partial class BattleActor
 
     internal static float Apart(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
 
-    internal bool IsObstacle(BattleActor other, Team passable) => !ReferenceEquals(other, this) && !other.IsTeam(passable) && other.Has(ActorTag.Battle);
+    internal bool IsObstacle(BattleActor other, Team passable) =>
+        !ReferenceEquals(other, this) && !other.IsTeam(passable) && other.Has(ActorTag.Battle);
 
     private float WayLeft => Apart(Transform.Position, GetDestinationOrPosition());
 

@@ -5,7 +5,8 @@ using Host;
 using static DesignConfig.BattleSkillConfig.UltimateSkillIllustrationProperties;
 using static HudLooks;
 
-/// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, his figure stands on its lower line.</summary>
+/// <summary>The band behind what a hero calls out with an ultimate. Where no cut-in shows him, his figure stands on its lower
+/// line.</summary>
 [Template("uis/kor/battle/ultimateskillillustration")]
 public class uBattleUltimateSkillIllustration : QelScenelet, ILook
 {
@@ -19,7 +20,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
 
     public SceneObject ImageObject => image_.SceneObject;
 
-    private static BattleSkillConfig.UltimateSkillIllustrationProperties Config => BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
+    private static BattleSkillConfig.UltimateSkillIllustrationProperties Config =>
+        BattleSkillConfig.Config.ultimateSkillIllustrationProperties;
 
     public void Show(long heroId)
     {
@@ -38,7 +40,10 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
         StopAllTasks();
         showEffect_.Hide();
         bgObject_.Show(false);
-        (canvasGroup_.Alpha, bgObject_.AnchoredPosition, imageObject_.AnchoredPosition, image_.Color) = (1, Vector2.Zero, Vector2.Zero, Color.White);
+        canvasGroup_.Alpha = 1;
+        bgObject_.AnchoredPosition = Vector2.Zero;
+        imageObject_.AnchoredPosition = Vector2.Zero;
+        image_.Color = Color.White;
         SetIllustrationEnable(false);
     }
 
@@ -49,7 +54,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
         var look = Kit.Place().As(out SceneObject all).Width(2).Height(2);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         bgObject_ = Layer(all, nameof(bgObject_)).Rect;
-        Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true).At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
+        Ribbon(bgObject_.SceneObject, "bgImage_", Color.Hex("4A1650") with { A = 0.86f }, Theme.Gold, fromLeft: true)
+            .At(Alignment.LowerLeft, 0, 0, BandWidth, BandHeight);
         imageObject_ = Layer(all, nameof(imageObject_)).Rect;
         image_ = Icon(imageObject_.SceneObject, nameof(image_)).At(Alignment.MiddleCenter, 0, 0, 512, 512);
         image_.Rect.Pivot = new(0.5f, 0);
@@ -71,7 +77,9 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
     private IEnumerator Direct(MoveType type)
     {
         var config = Config;
-        float fade = config.ultimateIllustrationFadeTime_, gap = config.ultimateIllustrationGapTime_, whole = config.ultimateIllustrationWaitTime_;
+        float fade = config.ultimateIllustrationFadeTime_,
+            gap = config.ultimateIllustrationGapTime_,
+            whole = config.ultimateIllustrationWaitTime_;
         float width = image_.Rect.Width;
         StartTask(Fade(0, 1, ShowFigure));
         if (type == MoveType.FixedLocation) yield return new WaitSeconds(whole - fade);
@@ -99,5 +107,8 @@ public class uBattleUltimateSkillIllustration : QelScenelet, ILook
         During(Config.ultimateIllustrationFadeTime_, t => show(Ease.Evaluate(Config.ultimateIllustrationFadeTween_, from, to, t)));
 
     private static IEnumerator Slide(UIRect part, float from, float to) =>
-        During(Config.ultimateIllustrationMoveTime_, t => part.AnchoredPosition = new(Ease.Evaluate(Config.ultimateIllustrationMoveTween_, from, to, t), 0));
+        During(
+            Config.ultimateIllustrationMoveTime_,
+            t => part.AnchoredPosition = new(Ease.Evaluate(Config.ultimateIllustrationMoveTween_, from, to, t), 0)
+        );
 }
