@@ -22,9 +22,37 @@ internal static class Afar
     public static void Hill(GeometryBuilder shape, Vector3 at, Vector3 half, Vector3 top, Vector3 foot) =>
         shape.Paint(top, foot).Ball(at, half, 20, 8);
 
-    /// <summary>Six-sided and lying flat.</summary>
-    public static void Comb(GeometryBuilder shape, Vector2 at, float radius, float height, Vector3 colour, Vector3 side) =>
-        shape.Push(new Vector3(at.X, 0, at.Y), 0, 30, 0).Paint(colour, side).Lathe(Vista.Straight, 6, 3, new(radius, -.02f), new(radius * .94f, height), new(0, height)).Pop();
+    /// <summary>A flat stone with six sides.</summary>
+    public static void Comb(GeometryBuilder shape, Vector2 at, float radius, float height, Vector3 colour)
+    {
+        int middle = shape.Vertex(new(at.X, height, at.Y), Vector3.UnitY, colour);
+        for (int i = 0; i < 6; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
+            var outward = new Vector3(sin, 0, cos);
+            shape.Vertex(new Vector3(at.X, height, at.Y) + outward * (radius * .96f), Vector3.UnitY + outward * .2f, colour);
+            shape.Vertex(new Vector3(at.X, -.02f, at.Y) + outward * radius, Vector3.UnitY + outward, colour * .5f);
+        }
+        for (int i = 0; i < 6; i++)
+        {
+            int a = middle + 1 + i * 2, b = middle + 1 + (i + 1) % 6 * 2;
+            shape.Triangle(middle, a, b);
+            shape.Triangle(a, a + 1, b + 1);
+            shape.Triangle(a, b + 1, b);
+        }
+    }
+
+    /// <summary>A fir under snow, about 3 high.</summary>
+    public static void Fir(GeometryBuilder shape, Vector3 at, float size, Vector3 needles, Vector3 snow)
+    {
+        shape.Push(at, 0, at.X * 50, 0, size);
+        for (int i = 0; i < 3; i++)
+        {
+            float radius = 1.05f - i * .28f, low = .5f + i * .8f;
+            shape.Paint(Vector3.Lerp(needles, snow, .75f), needles * shade).Lathe(Vista.Straight, 10, 2, new(radius, low), new(0, low + 1.25f));
+        }
+        shape.Pop();
+    }
 
     /// <summary>Places of a comb around the origin, ring by ring.</summary>
     public static IEnumerable<Vector2> Combs(int rings, float width)

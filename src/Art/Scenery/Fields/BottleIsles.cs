@@ -57,20 +57,17 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
         }
     }
 
-    /// <summary>About 5 high with its cork. Only the far side is seen, from within, and what it holds before it.</summary>
+    /// <summary>About 5 high with its cork. What it holds stands before its glass.</summary>
     private static void Bottle(GeometryBuilder shape, int rows = 16)
     {
-        Vector2[] outline = [new(.9f, .05f), new(1.35f, .2f), new(1.42f, 1.2f), new(1.36f, 2.3f), new(.72f, 3.1f), new(.42f, 3.7f), new(.42f, 4.3f)];
-        Vector3 Wall(float turn, float v)
-        {
-            var at = Spline.At(outline, v);
-            return new(MathF.Cos(turn) * at.X, at.Y, MathF.Sin(turn) * at.X);
-        }
-        shape.Paint(Vector3.Lerp(glass, shine, .55f), glass, .8f, .25f).Surface(18, rows, false, (u, v) => Wall((1 - u) * MathF.PI, v));
+        Vector2[] outline = [new(.5f, .05f), new(1.25f, .12f), new(1.42f, .5f), new(1.42f, 1.5f), new(1.3f, 2.4f), new(.72f, 3.1f), new(.42f, 3.7f), new(.42f, 4.3f)];
+        var pane = Vector3.Lerp(glass, shine, .5f);
+        shape.Push(new Vector3(0, 0, .7f)).Paint(Vector3.Lerp(pane, shine, .3f), pane, .8f, .2f)
+            .Plate([.. outline, .. outline.Reverse().Select(static p => p with { X = -p.X })], .04f, .02f).Pop();
         // The edges of the glass and its gleam.
         foreach (int side in Sides)
-            shape.Paint(glass * .8f, glass * .6f, .8f, .1f).Tube(6, rows, [.. outline.Select(p => new Vector3(p.X * side, p.Y, 0))], [.07f, .07f]);
-        shape.Paint(Vector3.One, shine, .8f, .6f).Tube(5, 6, [Wall(-1.9f, .2f), Wall(-1.9f, .35f), Wall(-1.9f, .5f)], [.03f, .09f, .03f]).Tube(5, 3, [Wall(-1.1f, .3f), Wall(-1.1f, .42f)], [.04f, .03f]);
+            shape.Paint(glass * .8f, glass * .6f, .8f, .1f).Tube(6, rows, [.. outline.Select(p => new Vector3(p.X * side, p.Y, 0))], [.08f, .08f]);
+        shape.Paint(Vector3.One, shine, .8f, .6f).Tube(5, 6, [new(-1.05f, .9f, -.9f), new(-1.1f, 1.6f, -.9f), new(-.98f, 2.2f, -.9f)], [.03f, .08f, .03f]);
         shape.Paint(glass * .9f, glass * .7f, .8f, .1f).Lathe(14, 4, new(.42f, 4.2f), new(.56f, 4.28f), new(.56f, 4.42f), new(.42f, 4.5f));
         shape.Paint(cork, cork * .7f).Lathe(Straight, 12, 4, new(.38f, 4.3f), new(.44f, 4.95f), new(.38f, 5), new(0, 5));
     }
@@ -107,7 +104,7 @@ internal sealed class BottleIsles(Land land) : StoryPlace(land)
     protected override void Second(GeometryBuilder shape)
     {
         Bottle(shape.Push(new Vector3(0, -Sea - .5f, 3.8f), 0, 0, -6, 1.02f));
-        Isle(shape.Push(new Vector3(-.1f, .55f, 0), 0, 0, 0, .84f));
+        Isle(shape.Push(new Vector3(-.2f, .9f, 0), 0, 0, 0, .86f));
         shape.Pop().Pop();
         Palm(shape.Push(new Vector3(-5.4f, -.3f, 1.8f), 0, 0, 10, 1.15f));
         shape.Pop();

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A gallery inside a clock: first the great wheels, then the dial from behind, at last the bells.</summary>
-internal sealed class Clockwork(Land land) : Vista(land)
+internal sealed class Clockwork(Land land) : StoryPlace(land)
 {
     private const float Wall = 5.6f;
     private static readonly Vector3 brass = Colour.Hex("E8B04A"), copper = Colour.Hex("C47A4A"), iron = Colour.Hex("3C3858"), milk = Colour.Hex("FFF2C8"), lamp = Colour.Hex("FFB85A");
@@ -67,13 +67,6 @@ internal sealed class Clockwork(Land land) : Vista(land)
         for (int i = 0; i < 3; i++) shape.Box(new(0, .65f + i * .8f, -.22f), new(.9f, .035f, .03f), .01f);
     }
 
-    protected override void View(GeometryBuilder shape, int round)
-    {
-        if (round == 0) Wheels(shape);
-        else if (round == 1) Dial(shape);
-        else Bells(shape);
-    }
-
     /// <summary>A wheel that stands upright, with a radius of 1.</summary>
     public static void Wheel(GeometryBuilder shape, int teeth, Vector3 colour)
     {
@@ -84,13 +77,13 @@ internal sealed class Clockwork(Land land) : Vista(land)
         shape.Pop();
     }
 
-    private static void Wheels(GeometryBuilder shape)
+    protected override void First(GeometryBuilder shape)
     {
         shape.Paint(iron, iron * .6f);
         foreach (var at in (ReadOnlySpan<Vector3>)[new(-3.2f, .3f, 4.4f), new(1, 1.2f, 4.2f), new(4.2f, .2f, 4.5f)]) shape.Tube(8, 3, [at, at + new Vector3(0, 0, 1.4f)], [.2f, .2f]);
     }
 
-    private static void Dial(GeometryBuilder shape)
+    protected override void Second(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .75f, Wall - 1.1f), -90, 0, 0, .74f);
         shape.Paint(milk, Colour.Hex("FFDF9A"), 0, .85f).Lathe(Straight, 48, 3, new(3.3f, 0), new(3.2f, .06f), new(0, .08f));
@@ -101,7 +94,7 @@ internal sealed class Clockwork(Land land) : Vista(land)
         shape.Paint(brass, copper, .5f).Ball(new(0, .3f, 0), new Vector3(.3f, .12f, .3f)).Pop();
     }
 
-    private static void Bells(GeometryBuilder shape)
+    protected override void Third(GeometryBuilder shape)
     {
         shape.Paint(Colour.Hex("8A5A58")).Box(new(0, 3.5f, 3), new(7, .25f, .3f), .06f);
         for (int i = 0; i < 3; i++)

@@ -21,14 +21,14 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     {
         base.Pave(shape, corner, seed);
         if (corner.Y is <= -17 or > Edge) return;
-        // Columns of basalt, cut off level. Nine of them share a square from side to side.
-        const float Wide = Square / 9f, Deep = Wide * .866f;
+        // Columns of basalt, cut off level. Six of them share a square from side to side.
+        const float Wide = Square / 6f, Deep = Wide * .866f;
         for (int row = (int)MathF.Ceiling(corner.Y / Deep); row * Deep < MathF.Min(corner.Y + Square, Edge + .2f); row++)
-            for (int i = 0; i < 9; i++)
+            for (int i = 0; i < 6; i++)
             {
                 float x = corner.X + (i + (row & 1) * .5f) * Wide, chance = Noise.Hash((int)MathF.Round(x * 9), row, 3);
                 var stone = Vector3.Lerp(Land.Earth, Land.Stone, chance) * (.92f + .16f * chance);
-                Afar.Comb(shape, new(x, row * Deep), Wide * .565f, .02f + .05f * chance, stone, stone * .45f);
+                Afar.Comb(shape, new(x, row * Deep), Wide * .575f, .03f + .05f * chance, stone);
             }
     }
 
@@ -58,7 +58,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     /// <summary>Nearly 4 high, its fire towards the fight.</summary>
     private static void Kiln(GeometryBuilder shape, Vector3 brick)
     {
-        shape.Paint(brick * 1.05f, brick * .7f).Lathe(18, 10, new(1.45f, 0), new(1.5f, .9f), new(1.1f, 2), new(.55f, 2.9f), new(.45f, 3.6f), new(.58f, 3.8f), new(.4f, 3.8f));
+        shape.Paint(brick * 1.05f, brick * .7f).Lathe(14, 8, new(1.45f, 0), new(1.5f, .9f), new(1.1f, 2), new(.55f, 2.9f), new(.45f, 3.6f), new(.58f, 3.8f), new(.4f, 3.8f));
         shape.Paint(hole).Ball(new(0, .5f, -1.38f), new Vector3(.56f, .72f, .22f), 14, 7).Paint(Colour.Hex("FFE08A"), fire, 0, 1).Ball(new(0, .38f, -1.5f), new Vector3(.42f, .5f, .16f), 12, 6);
         for (int i = 0; i < 3; i++) shape.Paint(smoke, smoke * .8f, 0, .1f).Ball(new(i * .35f, 4.2f + i * .65f, i * .2f), .35f + i * .16f, 9, 6);
     }

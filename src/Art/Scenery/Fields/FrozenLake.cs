@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>Swept ice before an old bridge: first the inn on the shore, then the middle arch, at last the frozen fall.</summary>
-internal sealed class FrozenLake(Land land) : Vista(land)
+internal sealed class FrozenLake(Land land) : StoryPlace(land)
 {
     private const float Span = 6.4f, Deck = 2.3f, Away = 8.5f;
     private static readonly Vector3 ice = Colour.Hex("9CC8EC"), clear = Colour.Hex("7FB2E2"), lamp = Colour.Hex("FFC468");
@@ -61,7 +61,7 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         for (int i = 0; i < 4; i++)
         {
             Vector3 at = new(x + i * 2 + Noise.Hash(i, seed, 3), 0, Edge + 17 + 5 * Noise.Hash(i, seed, 4));
-            Plants.Pine(shape, at with { Y = Height(at.X, at.Z) }, .9f + .5f * Noise.Hash(i, seed, 5), seed % 100 + i, snow: true, Vector3.Lerp(Land.Leaf, Land.Fog, .35f));
+            Afar.Fir(shape, at with { Y = Height(at.X, at.Z) }, .9f + .5f * Noise.Hash(i, seed, 5), Vector3.Lerp(Land.Leaf, Land.Fog, .35f), Land.Light);
         }
         shape.Paint(Land.Light, Land.Dark).Ball(new(x + 4, -Drop - 1.2f, Edge + 20), new Vector3(7, 1.2f, 4), 14, 6);
     }
@@ -90,23 +90,16 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         return shape.Paint(Land.Light, Land.Dark).Lathe(Straight, 4, 2, new(.36f, Deck + 1.25f), new(0, Deck + 1.6f));
     }
 
-    protected override void View(GeometryBuilder shape, int round)
-    {
-        if (round == 0) Inn(shape);
-        else if (round == 1) Gate(shape);
-        else Fall(shape);
-    }
-
-    private void Inn(GeometryBuilder shape)
+    protected override void First(GeometryBuilder shape)
     {
         shape.Paint(Land.Light, Land.Dark).Ball(new(0, -.25f, 3.2f), new Vector3(6, .6f, 2.6f), 20, 6);
-        House.Build(shape, new(-.4f, .2f, 3.2f), 176, new(4.6f, 2.4f), 1, Colour.Hex("F2F6FF"), 11);
+        House.Build(shape, new(-.4f, .2f, 3.2f), 176, new(4.6f, 2.4f), 1, Colour.Hex("F2F6FF"), 11, detailed: false);
         Props.Lamp(shape, new(-3.6f, .1f, 1.6f));
         Props.Barrel(shape, new(2.9f, .2f, 1.7f), 1.2f);
         foreach (int side in Sides) Plants.Pine(shape, new(side * 5 - .3f, .1f, 3.2f), 1.05f, side + 4, snow: true, Land.Leaf);
     }
 
-    private void Gate(GeometryBuilder shape)
+    protected override void Second(GeometryBuilder shape)
     {
         Landmarks.Gate(shape.Push(new Vector3(0, -.1f, 2.4f), 0, 8, 0), Land);
         shape.Pop();
@@ -117,7 +110,7 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         }
     }
 
-    private void Fall(GeometryBuilder shape)
+    protected override void Third(GeometryBuilder shape)
     {
         Vector3 frozen = Colour.Hex("5CAEE8");
         for (int i = 0; i < 26; i++)
@@ -137,11 +130,5 @@ internal sealed class FrozenLake(Land land) : Vista(land)
         foreach (int side in Sides) Rocks.Crystals(shape, new(side * 3.6f, 0, 1.2f), 1.1f, frozen, side + 2);
     }
 
-    private static ReadOnlySpan<int> Sides => [-1, 1];
-
-    private static void Line(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth)
-    {
-        Vector2 way = to - from, middle = (from + to) / 2;
-        shape.Paint(Vector3.Lerp(ice, Vector3.One, .28f)).Push(new Vector3(middle.X, .012f, middle.Y), 0, -MathF.Atan2(way.Y, way.X) / Curve.Degree, 0).Box(default, new(way.Length() / 2, .006f, halfWidth), .004f).Pop();
-    }
+    private static void Line(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth) => Stripe(shape, from, to, halfWidth, Vector3.Lerp(ice, Vector3.One, .28f));
 }

@@ -4,7 +4,7 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A boardwalk above the sea: first the town across the basin, then a great ship, at last the lighthouse.</summary>
-internal sealed class Harbour(Land land) : Vista(land)
+internal sealed class Harbour(Land land) : StoryPlace(land)
 {
     private const float Sea = 1.4f;
     private static readonly Vector3 red = Colour.Hex("E0574C"), cream = Colour.Hex("FFF4DC"), gold = Colour.Hex("F6C44E"), iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
@@ -61,14 +61,7 @@ internal sealed class Harbour(Land land) : Vista(land)
         }
     }
 
-    protected override void View(GeometryBuilder shape, int round)
-    {
-        if (round == 0) Town(shape);
-        else if (round == 1) Berth(shape);
-        else Light(shape);
-    }
-
-    private void Town(GeometryBuilder shape)
+    protected override void First(GeometryBuilder shape)
     {
         Vector3[] roofs = [red, teal, gold, Colour.Hex("8A78C8"), red, teal];
         shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(-1, -1.5f, 12.5f), new(16, 1, 4), .1f);
@@ -88,7 +81,7 @@ internal sealed class Harbour(Land land) : Vista(land)
         Props.Barrel(shape, new(7.5f, 0, -.7f), 1.3f);
     }
 
-    private static void Berth(GeometryBuilder shape)
+    protected override void Second(GeometryBuilder shape)
     {
         Ships.Galleon(shape.Push(new Vector3(.5f, -Sea - .1f, 6.2f), 0, 8, 0, .8f), red);
         shape.Pop();
@@ -99,7 +92,7 @@ internal sealed class Harbour(Land land) : Vista(land)
         Props.Barrel(shape, new(7.6f, 0, -.6f), 1.2f);
     }
 
-    private void Light(GeometryBuilder shape)
+    protected override void Third(GeometryBuilder shape)
     {
         for (int i = 0; i < 9; i++)
             Rocks.Boulder(shape, new(MathF.Sin(i * 2.4f) * (1 + i * .32f), -Sea + .1f, 9 + MathF.Cos(i * 2.4f) * (1 + i * .2f)), new Vector3(1.5f, 1.2f - i * .09f, 1.3f), Land.Stone * .92f, i);

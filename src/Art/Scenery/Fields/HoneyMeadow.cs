@@ -32,7 +32,7 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         foreach (var at in Afar.Combs(3, 1.02f))
         {
             var stone = Vector3.Lerp(Land.Earth, straw, .5f + .4f * Noise.Hash((int)(at.X * 9), (int)(at.Y * 9))) * 1.06f;
-            Afar.Comb(shape, at, .56f, .05f, stone, stone * .7f);
+            Afar.Comb(shape, at, .56f, .07f, stone);
         }
     }
 

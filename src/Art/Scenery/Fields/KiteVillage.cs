@@ -21,7 +21,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
-        const int Reeds = 4;
+        const int Reeds = 3;
         for (int i = 0; i < 36 && corner.Y is > -17 and < Edge; i++)
         {
             var middle = corner + new Vector2(i % 6 + .5f, i / 6 + .5f) * (Square / 6f);

@@ -18,15 +18,20 @@ internal sealed class LastPage(Land land) : StoryPlace(land)
         base.Pave(shape, corner, seed);
         if (corner.Y <= -17 || corner.Y >= Edge) return;
         // Ruled like a school book, with a few lines already written.
-        var faint = Vector3.Lerp(paper, rule, .7f);
+        Vector3 faint = Vector3.Lerp(paper, rule, .7f), written = Vector3.Lerp(paper, ink, .45f);
         for (float z = corner.Y + .8f; z < MathF.Min(corner.Y + Square, Edge); z += 1.6f)
         {
-            shape.Paint(faint).Box(new(corner.X + Square / 2, .012f, z), new(Square / 2, .01f, .03f), .005f);
+            Stripe(shape, new(corner.X, z), new(corner.X + Square, z), .03f, faint);
             if (MathF.Abs(z) < 4.2f) continue;
             for (float x = corner.X + .2f; x < corner.X + Square - .9f;)
             {
                 float word = .35f + .9f * Noise.Hash((int)(x * 9), (int)(z * 9));
-                shape.Paint(Vector3.Lerp(paper, ink, .4f)).Tube(4, 8, [new(x, .02f, z + .12f), new(x + word * .3f, .02f, z + .4f), new(x + word * .6f, .02f, z + .1f), new(x + word, .02f, z + .32f)], [.04f, .055f, .04f], 1, .2f, Vector3.UnitY);
+                for (float letter = 0; letter < word; letter += .2f)
+                {
+                    float high = .24f + .2f * Noise.Hash((int)(x * 20 + letter * 20), 7);
+                    Stripe(shape, new(x + letter, z + .1f), new(x + letter + .12f, z + .1f + high), .03f, written);
+                    Stripe(shape, new(x + letter + .12f, z + .1f + high), new(x + letter + .2f, z + .1f), .03f, written);
+                }
                 x += word + .35f;
             }
         }

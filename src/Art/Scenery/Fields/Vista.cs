@@ -99,6 +99,18 @@ internal abstract class Vista(Land land) : Field(land, 1)
     /// <summary>A flat outline on the ground; its upper end points away from the camera.</summary>
     protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) => shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
 
+    /// <summary>A straight line on the ground, made of no more than two triangles.</summary>
+    protected static void Stripe(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth, Vector3 colour, float height = .015f)
+    {
+        var way = Vector2.Normalize(to - from) * halfWidth;
+        var side = new Vector2(-way.Y, way.X);
+        int a = Corner(from - side), b = Corner(from + side), c = Corner(to + side), d = Corner(to - side);
+        shape.Triangle(a, b, c);
+        shape.Triangle(a, c, d);
+
+        int Corner(Vector2 at) => shape.Vertex(new(at.X, height, at.Y), Vector3.UnitY, colour);
+    }
+
     protected override void Stand(Builders shapes, Vector2 corner, int seed)
     {
         if (!Holds(corner, new(corner.X, Edge))) return;
