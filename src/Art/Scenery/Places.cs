@@ -27,6 +27,10 @@ public static class Places
 
     public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
 
+    /// <summary>The first chapter's for a name that belongs to none.</summary>
+    internal static StoryPlace OfStory(string name) =>
+        Land.All.TryGetValue(name, out var land) && land.Plan?.Invoke(land) is StoryPlace place ? place : new HoneyMeadow(Land.All["meadow_honey"]);
+
     private static Place Battlefield(string name)
     {
         var land = Land.All[name];

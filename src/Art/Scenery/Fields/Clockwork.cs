@@ -17,7 +17,7 @@ internal sealed class Clockwork(Land land) : StoryPlace(land)
     {
         base.Pave(shape, corner, seed);
         const int Boards = 10;
-        for (int i = 0; i < Boards * 2 && corner.Y is > -17 and < Edge; i++)
+        for (int i = 0; i < Boards * 2 && corner.Y is > Front and < Edge; i++)
         {
             float z = corner.Y + (i % Boards + .5f) * Square / Boards;
             if (z < Edge) Terrain.Stone(shape, corner.X + (i / Boards + .5f) * 4 + (i % 2 - .5f), z, 0, 2, Square / (float)Boards * .5f, Land.Earth, seed + i, Joint);

@@ -20,7 +20,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
-        if (corner.Y is <= -17 or > Edge) return;
+        if (corner.Y is <= Front or > Edge) return;
         // Columns of basalt, cut off level. Six of them share a square from side to side.
         const float Wide = Square / 6f, Deep = Wide * .866f;
         for (int row = (int)MathF.Ceiling(corner.Y / Deep); row * Deep < MathF.Min(corner.Y + Square, Edge + .2f); row++)

@@ -17,7 +17,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
 
     protected override Vector3 Colours(float x, float z)
     {
-        float drift = Noise.Fractal(x * .16f, z * .3f, 3, 2) + .5f * Curve.Smooth(4.5f, 7.5f, MathF.Abs(z)) * Curve.Smooth(11, 8, z) + .9f * Curve.Smooth(-7, -9, z);
+        float drift = Noise.Fractal(x * .16f, z * .3f, 3, 2) + .5f * Curve.Smooth(4.5f, 7.5f, MathF.Abs(z)) * Curve.Smooth(11, 8, z) + .9f * Curve.Smooth(-7, -9, z) * Curve.Smooth(-14, -11, z);
         var frozen = Vector3.Lerp(clear, ice, Noise.Value(x * .5f, z * .5f, 6));
         return Past(x, z) > 5 ? frozen * .8f : Vector3.Lerp(frozen, Land.Light, Curve.Smooth(.55f, .82f, drift));
     }
@@ -26,7 +26,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
     {
         base.Pave(shape, corner, seed);
         // Cracks that branch over the ice.
-        for (int i = 0; i < 3 && corner.Y > -17; i++)
+        for (int i = 0; i < 3 && corner.Y > Front; i++)
         {
             Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             float turn = Noise.Hash(i, seed, 3) * 6;

@@ -26,7 +26,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
         base.Pave(shape, corner, seed);
         const int Boards = 14;
         const float Length = 4;
-        for (int i = 0; i < Boards * 2 && corner.Y is > -17 and < Edge; i++)
+        for (int i = 0; i < Boards * 2 && corner.Y is > Front and < Edge; i++)
         {
             float x = corner.X + (i % Boards + .5f) * Square / Boards, z = corner.Y + (i / Boards + .5f) * Length, end = MathF.Min(z + Length / 2, Edge);
             float begin = z - Length / 2;

@@ -22,7 +22,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
     {
         base.Pave(shape, corner, seed);
         const int Reeds = 3;
-        for (int i = 0; i < 36 && corner.Y is > -17 and < Edge; i++)
+        for (int i = 0; i < 36 && corner.Y is > Front and < Edge; i++)
         {
             var middle = corner + new Vector2(i % 6 + .5f, i / 6 + .5f) * (Square / 6f);
             bool across = (i + i / 6) % 2 == 0;

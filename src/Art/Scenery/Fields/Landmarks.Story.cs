@@ -37,11 +37,25 @@ internal static partial class Landmarks
     }
 
     /// <summary>A rock face along x, which goes on in the neighbouring squares.</summary>
-    public static void Cliff(GeometryBuilder shape, float x, float width, float z, float low, float high, Vector3 colour, Vector3 foot) =>
-        shape.Paint(colour, foot).Surface(14, 12, false, (u, v) =>
+    public static void Cliff(GeometryBuilder shape, float x, float width, float z, float low, float high, Vector3 colour, Vector3 foot)
+    {
+        const int Across = 9, Up = 7;
+        const float Step = .3f;
+        int start = shape.VertexCount;
+        for (int j = 0; j <= Up; j++)
         {
-            float at = x + u * width, y = float.Lerp(low, high, v);
-            float bulge = Noise.Fractal(at * .28f, y * .34f, 3, 6);
-            return new(at, y, z + v * 1.5f - bulge * 3.4f);
-        });
+            for (int i = 0; i <= Across; i++)
+            {
+                float at = x + i * width / Across, y = float.Lerp(low, high, j / (float)Up), depth = Depth(at, y);
+                var normal = new Vector3((Depth(at + Step, y) - depth) / Step, (Depth(at, y + Step) - depth) / Step, -1);
+                shape.Vertex(new(at, y, z + depth), normal, Vector3.Lerp(foot, colour, j / (float)Up));
+                if (i == Across || j == Up) continue;
+                int corner = start + j * (Across + 1) + i;
+                shape.Triangle(corner, corner + Across + 1, corner + Across + 2);
+                shape.Triangle(corner, corner + Across + 2, corner + 1);
+            }
+        }
+
+        static float Depth(float at, float y) => y * .12f - 3.4f * Noise.Fractal(at * .28f, y * .34f, 3, 6);
+    }
 }

@@ -16,7 +16,7 @@ internal sealed class LastPage(Land land) : StoryPlace(land)
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
-        if (corner.Y <= -17 || corner.Y >= Edge) return;
+        if (corner.Y <= Front || corner.Y >= Edge) return;
         // Ruled like a school book, with a few lines already written.
         Vector3 faint = Vector3.Lerp(paper, rule, .7f), written = Vector3.Lerp(paper, ink, .45f);
         for (float z = corner.Y + .8f; z < MathF.Min(corner.Y + Square, Edge); z += 1.6f)

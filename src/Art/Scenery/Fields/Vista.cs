@@ -13,8 +13,8 @@ internal abstract class Vista(Land land) : Field(land, 1)
     /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
     protected const float Joint = .025f;
 
-    /// <summary>No camera of a story sees the ground on this side.</summary>
-    private const float NotSeen = -17;
+    /// <summary>Neither fights nor maps show the ground on this side.</summary>
+    protected const float Front = -25;
 
     /// <summary>Where the ground of the fight ends.</summary>
     protected const float Edge = 7.5f;
@@ -63,7 +63,7 @@ internal abstract class Vista(Land land) : Field(land, 1)
     /// <param name="size">Must share a square evenly.</param>
     protected void Tile(GeometryBuilder shape, Vector2 corner, Vector2 size, int seed, Func<Vector2, Vector3> colours, bool inLine = false)
     {
-        if (corner.Y <= NotSeen) return;
+        if (corner.Y <= Front) return;
         for (float z = corner.Y; z < MathF.Min(corner.Y + Square, Edge) - Joint; z += size.Y)
         {
             float shift = inLine || (int)MathF.Round(z / size.Y) % 2 == 0 ? 0 : size.X / 2, depth = MathF.Min(size.Y, Edge - z);
