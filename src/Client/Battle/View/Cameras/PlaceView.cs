@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>How a place wants to be seen when the player has chosen that view: where its horizon and its landmarks are in the picture.</summary>
+/// <summary>How a place wants to be seen when the player has chosen that view: where its horizon and its landmarks are in the
+/// picture.</summary>
 public sealed class PlaceView : Component
 {
     [Set] private eCameraViewType type_ = DungeonCameraManager.InitViewType;
@@ -13,7 +14,14 @@ public sealed class PlaceView : Component
 
     protected override void OnStart()
     {
-        var view = new CameraViewData { type_ = type_, rotation_ = rotation_, position_ = position_, battleRotationY_ = battleRotationY_, turn_ = turn_ };
+        var view = new CameraViewData
+        {
+            type_ = type_,
+            rotation_ = rotation_,
+            position_ = position_,
+            battleRotationY_ = battleRotationY_,
+            turn_ = turn_,
+        };
         if (DungeonCameraManager.instance != null) DungeonCameraManager.instance.Prefer(view);
     }
 }
