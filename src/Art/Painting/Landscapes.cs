@@ -16,6 +16,9 @@ public static class Landscapes
     /// <summary>How many metres are seen from side to side, from how far and how steeply.</summary>
     private const float Breadth = 50, Away = 62, Pitch = 21;
 
+    /// <summary>Stands for a name that belongs to no chapter.</summary>
+    private const string First = "meadow_honey";
+
     private enum Way { Path, Boards, Stones, Rails, Ink }
 
     /// <summary>What one walks on there, and its colour.</summary>
@@ -33,8 +36,9 @@ public static class Landscapes
     {
         string[] parts = name.Split('/');
         var road = Bend([.. parts.Skip(1).Select(ReadStop)]);
-        var canvas = PaintPlace(Places.OfStory(parts[0]));
-        PaintRoad(canvas, road, ways.GetValueOrDefault(parts[0], ways["meadow_honey"]));
+        var place = Places.OfStory(parts[0]) ?? Places.OfStory(First)!;
+        var canvas = place.Paint(Width * 2, Height * 2, new(0, 0, 2.2f), Pitch, Away, Breadth).Half();
+        PaintRoad(canvas, road, ways.GetValueOrDefault(parts[0], ways[First]));
         PaintFrame(canvas);
         return canvas.ToImage();
     }
@@ -56,19 +60,6 @@ public static class Landscapes
                 points.Add(a + t * (b - before + t * (2 * before - 5 * a + 4 * b - after + t * (3 * (a - b) + after - before))) / 2);
         }
         return [.. points, stops[^1]];
-    }
-
-    private static Canvas PaintPlace(StoryPlace place)
-    {
-        var canvas = new Canvas(Width * 2, Height * 2, 2);
-        var sky = place.Horizon * new Vector3(.62f, .76f, 1);
-        for (int y = 0; y < canvas.Height; y++)
-            for (int x = 0; x < canvas.Width; x++) canvas[x, y] = new(Vector3.Lerp(sky, place.Horizon, Curve.Saturate(y / (Height * .5f))), 1);
-        (float sin, float cos) = MathF.SinCos(Pitch * Curve.Degree);
-        var target = new Vector3(0, 0, 2.2f);
-        var relief = new Relief(canvas, target + new Vector3(0, sin, -cos) * Away, target, Breadth);
-        foreach (var mesh in place.Model()) relief.Draw(mesh, (vertex, depth) => place.Shade(vertex, MathF.Max(0, depth - Away)));
-        return canvas.Half();
     }
 
     private static void PaintRoad(Canvas canvas, List<Vector2> road, (Way Way, string Colour) look)

@@ -27,9 +27,8 @@ public static class Places
 
     public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
 
-    /// <summary>The first chapter's for a name that belongs to none.</summary>
-    internal static StoryPlace OfStory(string name) =>
-        Land.All.TryGetValue(name, out var land) && land.Plan?.Invoke(land) is StoryPlace place ? place : new HoneyMeadow(Land.All["meadow_honey"]);
+    /// <summary>Nothing where no chapter of the story takes place.</summary>
+    internal static StoryPlace? OfStory(string name) => Land.All.TryGetValue(name, out var land) ? land.Plan?.Invoke(land) as StoryPlace : null;
 
     private static Place Battlefield(string name)
     {
