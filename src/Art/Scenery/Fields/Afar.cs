@@ -19,6 +19,17 @@ internal static class Afar
         shape.Pop();
     }
 
+    /// <summary>A straight bar with a flat end, as thick there as it begins unless told otherwise.</summary>
+    public static GeometryBuilder Pole(this GeometryBuilder shape, Vector3 from, Vector3 to, float radius, float? end = null)
+    {
+        var way = to - from;
+        var axis = Vector3.Cross(Vector3.UnitY, way);
+        float length = way.Length(), turn = MathF.Acos(Math.Clamp(way.Y / length, -1, 1));
+        var turned = axis.LengthSquared() < 1e-8f ? Matrix4x4.Identity : Matrix4x4.CreateFromAxisAngle(Vector3.Normalize(axis), turn);
+        return shape.Push(turned * Matrix4x4.CreateTranslation(from))
+            .Lathe(Vista.Straight, radius > .08f ? 8 : 5, 2, new(radius, 0), new(end ?? radius, length), new(0, length)).Pop();
+    }
+
     public static void Hill(GeometryBuilder shape, Vector3 at, Vector3 half, Vector3 top, Vector3 foot) =>
         shape.Paint(top, foot).Ball(at, half, 20, 8);
 

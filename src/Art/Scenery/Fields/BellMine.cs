@@ -43,7 +43,7 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
         // Timber holds the roof, a lamp hangs from each beam.
         shape.Push(new Vector3(x, 0, Edge + Wall - 2)).Paint(wood, wood * .5f).Box(new(0, 1, 0), new(.32f, 5, .32f), .06f).Box(new(Square / 2, 4.3f, 0), new(Square / 2 + .6f, .3f, .35f), .06f);
         foreach (int side in Sides) shape.Push(new Vector3(side * .9f, 3.5f, 0), 0, 0, side * -45).Box(default, new(.14f, 1.2f, .2f), .04f).Pop();
-        shape.Paint(iron).Tube(4, 2, [new(0, 2.6f, -.9f), new(0, 1.9f, -.9f)], [.03f, .03f]).Box(new(0, 2.6f, -.5f), new(.05f, .05f, .45f), .02f).Paint(lamp, null, 0, 1).Ball(new(0, 1.65f, -.9f), new Vector3(.24f, .3f, .24f), 10, 7).Pop();
+        shape.Paint(iron).Pole(new(0, 2.6f, -.9f), new(0, 1.9f, -.9f), .03f).Box(new(0, 2.6f, -.5f), new(.05f, .05f, .45f), .02f).Paint(lamp, null, 0, 1).Ball(new(0, 1.65f, -.9f), new Vector3(.24f, .3f, .24f), 10, 7).Pop();
         // Veins of copper, green where they are old.
         for (int i = 0; i < 3; i++)
             Rocks.Crystals(shape, new(x + 1 + 6 * Noise.Hash(i, seed, 1), -1.4f + i * .9f, Edge + Wall - 1), .9f + .5f * Noise.Hash(i, seed, 2), i % 2 == 0 ? copper : green, seed % 9 + i);
@@ -52,10 +52,10 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
     protected override void First(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, -.2f, 2.6f)).Paint(wood * 1.1f, wood * .6f);
-        foreach (int side in Sides) shape.Tube(8, 2, [new(side * 2, -2, 0), new(side * .5f, 3.1f, 0)], [.2f, .16f]);
+        foreach (int side in Sides) shape.Pole(new(side * 2, -2, 0), new(side * .5f, 3.1f, 0), .2f, .16f);
         shape.Box(new(0, .4f, 0), new(1.3f, .12f, .14f), .04f);
         Clockwork.Wheel(shape.Push(new Vector3(0, 3, -.3f), 0, 0, 0, .85f), 0, copper);
-        shape.Pop().Paint(Colour.Hex("E8D0A0")).Tube(5, 2, [new(-.7f, 3, -.3f), new(-.7f, 1.5f, -.3f)], [.05f, .05f]);
+        shape.Pop().Paint(Colour.Hex("E8D0A0")).Pole(new(-.7f, 3, -.3f), new(-.7f, 1.5f, -.3f), .05f);
         // Room for two, who keep their arms inside.
         shape.Paint(wood * 1.25f, wood * .6f).Lathe(Straight, 16, 4, new(.5f, .1f), new(.78f, 1.05f), new(.68f, 1.05f), new(0, .5f)).Move(new Vector3(-.7f, 0, -.3f));
         shape.Paint(iron, null, .4f).Lathe(Straight, 16, 2, new(.6f, .3f), new(.66f, .45f)).Move(new Vector3(-.7f, 0, -.3f)).Tube(6, 8, [new(-1.45f, 1, -.3f), new(-.7f, 1.75f, -.3f), new(.05f, 1, -.3f)], [.05f, .05f]).Pop();
@@ -86,7 +86,7 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
             float size = i == 0 ? 1.55f : .62f + .3f * Noise.Hash(i, 4);
             Vector3 at = i == 0 ? new(0, .3f, 2.8f) : new((i % 2 * 2 - 1) * (1.4f + (i + 1) / 2 * 1.15f), 1.1f + .9f * Noise.Hash(i, 5), 3.2f);
             Landmarks.Bell(shape.Push(at, 0, 0, i * 5 % 14 - 7, size), i % 3 == 2 ? green : copper, i % 3 == 2 ? green * .6f : Colour.Hex("9A4A34"));
-            shape.Pop().Paint(iron).Tube(4, 2, [at + new Vector3(0, size * 2, 0), at with { Y = 7 }], [.05f, .05f]);
+            shape.Pop().Paint(iron).Pole(at + new Vector3(0, size * 2, 0), at with { Y = 7 }, .05f);
         }
     }
 }

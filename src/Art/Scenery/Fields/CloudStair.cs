@@ -51,10 +51,10 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
         {
             (float sin, float cos) = MathF.SinCos(i * .42f - 1.2f);
             float turn = (i * .42f - 1.2f) / Curve.Degree;
-            shape.Push(new Vector3(sin * 2.1f, -.5f + i * .29f, 3.8f - cos * 1.7f), 0, turn, 0);
+            shape.Push(new Vector3(sin * 2.1f, -.5f + i * .22f, 3.8f - cos * 1.7f), 0, turn, 0);
             shape.Paint(marble, lilac * .8f).Box(default, new(.55f, .12f, 1), .05f).Paint(gold, null, .5f).Box(new(0, .12f, 0), new(.56f, .02f, 1.01f), .01f).Pop();
         }
-        shape.Paint(marble, lilac).Lathe(14, 5, new(.5f, -1.5f), new(.32f, 0), new(.32f, 4)).Move(new Vector3(0, 0, 3.8f));
+        shape.Paint(marble, lilac).Lathe(14, 5, new(.5f, -1.5f), new(.32f, 0), new(.32f, 3.1f)).Move(new Vector3(0, 0, 3.8f));
         Landmarks.Cloud(shape, new(-3.6f, .2f, 3.4f), 1.2f, 2);
         Landmarks.Cloud(shape, new(3.7f, .6f, 4), 1.1f, 3);
     }

@@ -112,7 +112,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             // Baked to guard a king, and one has lost his head.
             var baked = Vector3.Lerp(clay, glaze, Noise.Hash(i, 3) * .3f);
             shape.Push(new Vector3((i - 3) * 1.35f, -.05f, 2.2f + i % 2 * 1.1f), 0, 0, 0, 1.12f).Paint(baked, baked * .65f);
-            shape.Lathe(14, 6, new(.48f, 0), new(.36f, .6f), new(.46f, 1.25f), new(.2f, 1.5f), new(0, 1.5f)).Tube(6, 2, [new(.55f, 0, -.25f), new(.55f, 2.5f, -.25f)], [.05f, .04f]).Ball(new(.42f, 1.05f, -.2f), .15f, 7, 5);
+            shape.Lathe(14, 6, new(.48f, 0), new(.36f, .6f), new(.46f, 1.25f), new(.2f, 1.5f), new(0, 1.5f)).Pole(new(.55f, 0, -.25f), new(.55f, 2.5f, -.25f), .05f, .04f).Ball(new(.42f, 1.05f, -.2f), .15f, 7, 5);
             if (i != 4)
             {
                 shape.Ball(new(0, 1.78f, 0), new Vector3(.33f, .36f, .33f), 12, 8).Lathe(12, 4, new(.37f, 1.86f), new(.3f, 2.08f), new(.08f, 2.2f), new(0, 2.4f));

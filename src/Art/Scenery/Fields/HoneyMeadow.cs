@@ -74,11 +74,11 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
     /// <summary>About 3 high, with his arms wide open.</summary>
     public static void Scarecrow(GeometryBuilder shape)
     {
-        shape.Paint(wood, wood * .6f).Tube(7, 3, [new(0, 0, 0), new(0, 2.2f, 0)], [.09f, .08f]).Tube(7, 3, [new(-1.35f, 1.75f, 0), new(1.35f, 1.75f, 0)], [.07f, .07f]);
+        shape.Paint(wood, wood * .6f).Pole(new(0, 0, 0), new(0, 2.2f, 0), .09f, .08f).Pole(new(-1.35f, 1.75f, 0), new(1.35f, 1.75f, 0), .07f);
         shape.Paint(blue, blue * .6f).Lathe(12, 4, new(.55f, .75f), new(.42f, 1.3f), new(.34f, 1.85f), new(0, 1.95f));
         foreach (int side in Sides)
         {
-            shape.Paint(blue, blue * .7f).Tube(9, 4, [new(side * .2f, 1.74f, 0), new(side * 1.05f, 1.72f, 0)], [.17f, .22f]);
+            shape.Paint(blue, blue * .7f).Pole(new(side * .2f, 1.74f, 0), new(side * 1.05f, 1.72f, 0), .17f, .22f);
             shape.Paint(gold).Ball(new(side * 1.25f, 1.72f, 0), new Vector3(.24f, .12f, .12f), 8, 5);
         }
         shape.Paint(red).Box(new(.1f, 1.2f, -.42f), new(.13f, .13f, .03f), .01f).Paint(straw, straw * .75f).Ball(new(0, 2.2f, 0), .34f);
@@ -93,7 +93,7 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         // A speaker's desk with his rosette.
         shape.Paint(red, red * .65f).Box(new(0, 1.6f, .3f), new(.6f, .6f, .3f), .05f, new(1.15f, 1.2f));
         shape.Paint(gold, null, .4f).Push(new Vector3(0, 1.65f, -.08f), -90, 0, 0).Lathe(10, 3, new(.3f, 0), new(.26f, .08f), new(0, .1f)).Pop();
-        foreach (int side in Sides) shape.Paint(cream, wood).Tube(7, 2, [new(side * 2.5f, 0, 0), new(side * 2.5f, 3.2f, 0)], [.08f, .06f]);
+        foreach (int side in Sides) shape.Paint(cream, wood).Pole(new(side * 2.5f, 0, 0), new(side * 2.5f, 3.2f, 0), .08f, .06f);
         Props.Bunting(shape, new(-2.5f, 3.2f, 0), new(2.5f, 3.2f, 0));
         shape.Pop();
         foreach (int side in Sides) Afar.Tree(shape, new(side * 5.4f, -1.2f, 5), 1.3f, Land.Leaf, side + 9);

@@ -30,7 +30,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
             {
                 float aside = ((reed + .5f) / Reeds - .5f) * Square / 6, half = Square / 12f;
                 var at = middle + (across ? new Vector2(0, aside) : new(aside, 0));
-                var colour = Vector3.Lerp(Land.Stone, cane, across ? .55f : .35f) * .94f;
+                var colour = across ? Vector3.Lerp(Land.Stone, cane, .55f) * .94f : Vector3.Lerp(cane, red, .1f) * .96f;
                 if (at.Y < Edge) Terrain.Stone(shape, at.X, at.Y, across ? 0 : 90, half, half / Reeds, colour, seed + i, Joint);
             }
         }
@@ -49,15 +49,16 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
 
     protected override void Rim(GeometryBuilder shape, float x, int seed)
     {
-        shape.Paint(cane, cane * .5f).Tube(9, 2, [new(x - .3f, -.05f, Edge + .15f), new(x + Square + .3f, -.05f, Edge + .15f)], [.26f, .26f]);
+        shape.Paint(cane, cane * .5f).Pole(new(x - .3f, -.05f, Edge + .15f), new(x + Square + .3f, -.05f, Edge + .15f), .26f);
         for (int i = 0; i < 2; i++)
         {
-            shape.Push(new Vector3(x + i * 4 + 2, 0, Edge + .15f)).Paint(cane * .8f, cane * .5f).Tube(7, 2, [new(0, -.2f, 0), new(0, 1, 0)], [.1f, .08f]);
+            shape.Push(new Vector3(x + i * 4 + 2, 0, Edge + .15f)).Paint(cane * .8f, cane * .5f).Pole(new(0, -.2f, 0), new(0, 1, 0), .1f, .08f);
             shape.Paint(rope, rope * .8f).Tube(5, 8, [new(0, .85f, 0), new(2, .5f, 0), new(4, .85f, 0)], [.045f, .045f]);
             for (int k = 1; k < 6; k++) shape.Paint(colours[(k + i) % 5]).Push(new Vector3(k * .67f, .62f + .07f * MathF.Abs(k - 3), 0)).Plate([new(-.14f, 0), new(.14f, 0), new(0, -.32f)], .01f, .006f).Pop();
             shape.Pop();
         }
-        // The village, house by house.
+        // The village, house by house. It ends where the festival is held.
+        if (x > 20) return;
         float z = Edge + 13 + 6 * Noise.Hash(seed, 1), y = -1.6f + 1.5f * Noise.Hash(seed, 2);
         Hanging(shape.Push(new Vector3(x + 3 + 3 * Noise.Hash(seed, 3), y, z), 0, 0, 0, .8f), seed % 5, 0);
         shape.Pop();
@@ -69,7 +70,7 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
     {
         House.Build(shape, default, 178 + number * 3, new(2.3f, 1.7f), 1, colours[number], number + 3, detailed: false);
         shape.Paint(rope);
-        foreach (int side in Sides) shape.Tube(4, 2, [new(side * 1.2f, 2, 0), new(.3f, 4 + lift, 0)], [.035f, .035f]);
+        foreach (int side in Sides) shape.Pole(new(side * 1.2f, 2, 0), new(.3f, 4 + lift, 0), .035f);
         Landmarks.Kite(shape.Push(new Vector3(.3f, 4.6f + lift, 0), 0, 0, -14, 2.1f), colours[(number + 2) % 5]);
         shape.Pop();
     }
@@ -104,19 +105,19 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
             });
         }
         shape.Paint(rope);
-        for (int i = 0; i < 4; i++) shape.Tube(4, 2, [new(i % 2 - .5f, .1f, i / 2 - .5f), new((i % 2 - .5f) * 2, 1.5f, (i / 2 - .5f) * 2)], [.035f, .035f]);
+        for (int i = 0; i < 4; i++) shape.Pole(new(i % 2 - .5f, .1f, i / 2 - .5f), new((i % 2 - .5f) * 2, 1.5f, (i / 2 - .5f) * 2), .035f);
         shape.Paint(cane, cane * .6f).Box(new(0, -.15f, 0), new(.62f, .42f, .62f), .08f, new(1.15f, 1.15f)).Paint(gold).Box(new(0, .28f, 0), new(.75f, .06f, .75f), .03f).Pop();
     }
 
     protected override void Third(GeometryBuilder shape)
     {
-        foreach (int side in Sides) shape.Paint(cane, cane * .6f).Tube(7, 2, [new(side * 3.3f, -1, 1.6f), new(side * 3.3f, 2.7f, 1.6f)], [.1f, .08f]);
+        foreach (int side in Sides) shape.Paint(cane, cane * .6f).Pole(new(side * 3.3f, -1, 1.6f), new(side * 3.3f, 2.7f, 1.6f), .1f, .08f);
         Props.Bunting(shape, new(-3.3f, 2.7f, 1.6f), new(3.3f, 2.7f, 1.6f));
         for (int i = 0; i < 6; i++)
         {
-            Vector3 kite = new(i * 1.45f - 3.6f, 1 + i % 2 * 1.25f, 3 + i % 3);
-            shape.Paint(rope).Tube(4, 3, [new(kite.X * .4f, -2, 2.4f), kite], [.02f, .02f]);
-            Landmarks.Kite(shape.Push(kite, 0, 0, i * 23 - 58, 1.75f), colours[i % 5]);
+            Vector3 kite = new(i * 1.6f - 4, 2.5f - .28f * (i - 2.5f) * (i - 2.5f), 3.4f);
+            shape.Paint(rope).Pole(new(kite.X * .4f, -2, 2.4f), kite, .02f);
+            Landmarks.Kite(shape.Push(kite, 0, 0, i * 16 - 40, 1.7f), colours[i % 5]);
             shape.Pop();
         }
     }

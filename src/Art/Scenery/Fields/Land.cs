@@ -31,7 +31,7 @@ internal sealed record Land(Vector3[] Colours, string Drifting)
         //                                                fog    sun    shade  dark   light  earth  stone  leaf   accent
         ["meadow_honey"] = Of(static land => new HoneyMeadow(land), "CFE8F2 FFDE96 7598AE 4FA552 A6D654 B5A66A CFC9B6 7CC653 FFD35C", "petal") with { HasShafts = true },
         ["meadow_moss"] = Of(static land => new MossyHollow(land), "7FCDB8 D8E8A8 5C8CA0 2C7A55 62B060 7E8458 A5B3A0 3A9A66 FF8E7E", "glow") with { HasShafts = true },
-        ["meadow_marsh"] = Of(static land => new MillMarsh(land), "B4CCC8 C8C8A8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
+        ["meadow_marsh"] = Of(static land => new MillMarsh(land), "C4DCE0 E8E0B8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
         ["meadow_ridge"] = Of(static land => new WindyRidge(land), "D2E6FA FFEAC0 7894C8 7FA856 C9D474 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),
         ["meadow_orchard"] = Of(static land => new SleepingOrchard(land), "F2BCAC FFB880 8878B4 7E964E C8BE66 C9A078 DCC4B8 F29CB8 FFF0F4", "petal") with { HasShafts = true },
         ["meadow_harbour"] = Of(static land => new Harbour(land), "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C4A98C C9BCAC 4FB47A FF9E7A", "glow"),

@@ -11,16 +11,16 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Pond + 1;
-    protected override float Haze => .026f;
+    protected override float Haze => .015f;
     protected override (float, float)? Liquid => (Pond, .2f);
 
     protected override Vector3 Depths(float x, float z) =>
-        Vector3.Lerp(Colour.Hex("4C8C94"), Colour.Hex("7CB4B0"), Curve.Smooth(.35f, .7f, Noise.Fractal(x * .12f, z * .5f, 2, 3)));
+        Vector3.Lerp(Colour.Hex("4E9CA4"), Colour.Hex("90CCC4"), Curve.Smooth(.35f, .7f, Noise.Fractal(x * .12f, z * .5f, 2, 3)));
 
     protected override Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .3f, z * .3f, 3, 2), puddle = Noise.Fractal(x * .16f + 4, z * .32f, 2, 8);
-        var turf = Vector3.Lerp(Vector3.Lerp(Land.Dark, Land.Light, .25f + patch * .5f), Land.Earth, Curve.Smooth(.5f, .62f, puddle) * .7f);
+        var turf = Vector3.Lerp(Vector3.Lerp(Land.Dark, Land.Light, .45f + patch * .5f), Land.Earth, Curve.Smooth(.5f, .62f, puddle) * .7f);
         return Vector3.Lerp(turf, Colour.Hex("7AA8AC"), Curve.Smooth(.63f, .66f, puddle) * .8f);
     }
 
@@ -43,7 +43,7 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
             // Reeds stand in bunches, with room to look between them.
             if (Noise.Value(x * .4f + i * .2f, 3) < .4f) continue;
             Vector3 root = new(x + i * .5f, -Pond, Edge + .3f + Noise.Hash(i, seed)), tip = root + new Vector3(.3f * Noise.Hash(i, seed, 1), .9f + .7f * Noise.Hash(i, seed, 2), 0);
-            shape.Paint(reed * 1.2f, reed * .6f).Tube(4, 2, [root, tip], [.045f, .02f]).Paint(wood).Ball(tip, new Vector3(.075f, .2f, .075f), 6, 4);
+            shape.Paint(reed * 1.2f, reed * .6f).Pole(root, tip, .045f, .02f).Paint(wood).Ball(tip, new Vector3(.075f, .2f, .075f), 6, 4);
         }
         for (int i = 0; i < 5; i++)
         {
@@ -66,11 +66,11 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
     {
         // The ferry has come to its landing.
         shape.Paint(wood * 1.2f, wood * .6f).Box(new(-3.2f, -.1f, 1.4f), new(.9f, .08f, 2), .03f);
-        foreach (int side in Sides) shape.Tube(7, 2, [new(-3.2f + side * .9f, -1, 3.2f), new(-3.2f + side * .9f, .9f, 3.2f)], [.12f, .1f]);
+        foreach (int side in Sides) shape.Pole(new(-3.2f + side * .9f, -1, 3.2f), new(-3.2f + side * .9f, .9f, 3.2f), .12f, .1f);
         shape.Push(new Vector3(1.2f, -Pond + .1f, 3.4f), 0, 10, 0).Paint(wood * 1.25f, wood * .6f).Box(new(0, .1f, 0), new(2.6f, .3f, 1.1f), .1f, new(1.1f, 1.1f)).Paint(cream * .9f, wood).Box(new(0, .42f, 0), new(2.6f, .05f, 1), .02f);
-        foreach (int side in Sides) shape.Paint(wood).Tube(7, 2, [new(side * 2, .4f, .7f), new(side * 2, 2.9f, .7f)], [.09f, .07f]);
+        foreach (int side in Sides) shape.Paint(wood).Pole(new(side * 2, .4f, .7f), new(side * 2, 2.9f, .7f), .09f, .07f);
         shape.Paint(slate * 1.2f, slate * .8f).Push(new Vector3(0, 2.95f, .2f), 12, 0, 0).Box(default, new(2.5f, .09f, 1.25f), .05f).Pop();
-        shape.Paint(lamp, null, 0, 1).Ball(new(-1.4f, 2.3f, -.3f), new Vector3(.2f, .26f, .2f), 10, 7).Paint(wood).Tube(5, 2, [new(2.7f, -.6f, -.4f), new(3.6f, 3.4f, -.4f)], [.06f, .05f]).Pop();
+        shape.Paint(lamp, null, 0, 1).Ball(new(-1.4f, 2.3f, -.3f), new Vector3(.2f, .26f, .2f), 10, 7).Paint(wood).Pole(new(2.7f, -.6f, -.4f), new(3.6f, 3.4f, -.4f), .06f, .05f).Pop();
         Props.Barrel(shape, new(-2.7f, 0, .6f), 1.1f);
     }
 
@@ -85,7 +85,7 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
             for (int i = 0; i < 4; i++) shape.Push(new Vector3(0, 0, z), 0, 0, i * 45).Box(default, new(.92f, .05f, .04f), .01f).Pop();
         }
         for (int i = 0; i < 12; i++) shape.Push(default, 0, 0, i * 30).Box(new(.98f, 0, 0), new(.14f, .03f, .24f), .01f).Pop();
-        shape.Paint(wood * .7f).Tube(8, 2, [new(0, 0, -.4f), new(0, 0, 1)], [.1f, .1f]).Pop();
+        shape.Paint(wood * .7f).Pole(new(0, 0, -.4f), new(0, 0, 1), .1f).Pop();
     }
 
     protected override void Third(GeometryBuilder shape)

@@ -60,9 +60,9 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
 
     protected override void First(GeometryBuilder shape)
     {
-        shape.Push(new Vector3(-1.8f, -.2f, 3), 0, 0, 0, 1.1f).Paint(wood * 1.35f, wood * .7f).Tube(8, 2, [new(0, -.5f, 0), new(0, 3.2f, 0)], [.2f, .16f]).Tube(8, 2, [new(-1.2f, 2.9f, 0), new(3, 3.3f, 0)], [.14f, .12f]);
-        foreach (int side in Sides) shape.Tube(6, 2, [new(side * 1.1f, -.5f, 0), new(0, 1.3f, 0)], [.12f, .12f]);
-        shape.Paint(silver).Box(new(-1, 2.5f, 0), new(.35f, .4f, .35f), .05f).Tube(4, 2, [new(2.6f, 3.2f, 0), new(2.6f, 2.3f, 0)], [.04f, .04f]);
+        shape.Push(new Vector3(-1.8f, -.2f, 3), 0, 0, 0, 1.1f).Paint(wood * 1.35f, wood * .7f).Pole(new(0, -.5f, 0), new(0, 3.2f, 0), .2f, .16f).Pole(new(-1.2f, 2.9f, 0), new(3, 3.3f, 0), .14f, .12f);
+        foreach (int side in Sides) shape.Pole(new(side * 1.1f, -.5f, 0), new(0, 1.3f, 0), .12f);
+        shape.Paint(silver).Box(new(-1, 2.5f, 0), new(.35f, .4f, .35f), .05f).Pole(new(2.6f, 3.2f, 0), new(2.6f, 2.3f, 0), .04f);
         Slice(shape.Push(new Vector3(2.6f, 1.35f, 0), 0, 14, 0, 1.05f));
         shape.Pop().Pop();
         for (int i = 0; i < 3; i++)
@@ -95,7 +95,7 @@ internal sealed class MoonQuarry(Land land) : StoryPlace(land)
         }
         shape.Push(default, 0, 0, -32).Box(new(0, .25f, 0), new(.045f, .28f, .03f), .02f).Pop().Push(default, 0, 0, 64).Box(new(0, .33f, -.02f), new(.03f, .4f, .03f), .02f).Pop();
         shape.Paint(lamp, null, 0, .6f).Ball(new(0, 0, -.03f), .08f, 8, 6).Pop().Pop();
-        foreach (int side in Sides) shape.Paint(wood * 1.35f, wood * .7f).Tube(8, 2, [new(side * 2.6f, -1, 3.4f), new(side * 1.5f, 1, 3.6f)], [.2f, .14f]);
+        foreach (int side in Sides) shape.Paint(wood * 1.35f, wood * .7f).Pole(new(side * 2.6f, -1, 3.4f), new(side * 1.5f, 1, 3.6f), .2f, .14f);
         for (int i = 0; i < 2; i++) Rocks.Crystals(shape, new(i * 7 - 3.5f, -.2f, 2.2f), 1.2f, Land.Accent, i);
     }
 }

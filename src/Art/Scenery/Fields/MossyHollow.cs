@@ -95,7 +95,8 @@ internal sealed class MossyHollow(Land land) : StoryPlace(land)
         }
         shape.Pop();
         // A fallen giant, hollow from end to end.
-        shape.Push(new Vector3(-4.8f, .5f, 4), 0, -14, 90).Paint(bark * 1.2f, bark * .7f).Lathe(18, 4, new(1.3f, -2.6f), new(1.2f, 0), new(1.35f, 2.6f)).Pop();
+        shape.Push(new Vector3(-4.8f, .5f, 4), 0, -14, 90).Paint(bark * 1.2f, bark * .7f).Lathe(18, 4, new(1.3f, -2.6f), new(1.2f, 0), new(1.35f, 2.6f));
+        shape.Paint(wood, bark).Lathe(Straight, 18, 2, new(1.35f, 2.6f), new(1, 2.62f)).Paint(hole).Lathe(Straight, 18, 2, new(1.02f, 2.6f), new(0, 2.62f)).Pop();
         Plants.Toadstool(shape, new(3.4f, -.2f, 2.2f), 3.6f, red, 2);
         Plants.Toadstool(shape, new(4.7f, -.2f, 2.8f), 2.6f, Land.Accent, 5);
     }

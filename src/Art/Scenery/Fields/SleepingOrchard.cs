@@ -99,7 +99,7 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
         // The softest bed of the orchard, seen from its foot.
         shape.Push(new Vector3(0, -.3f, 2.6f), 0, 24, 0, 1.1f).Paint(wood * 1.2f, wood * .6f).Box(new(0, 1.3f, 1.9f), new(1.75f, 1.2f, .12f), .2f).Box(new(0, .55f, -1.5f), new(1.75f, .5f, .12f), .15f);
         foreach (int side in Sides)
-            foreach (float z in (ReadOnlySpan<float>)[-1.5f, 1.9f]) shape.Paint(wood, wood * .6f).Tube(7, 2, [new(side * 1.75f, 0, z), new(side * 1.75f, z > 0 ? 2.9f : 1.4f, z)], [.12f, .1f]).Paint(Colour.Hex("F6C44E")).Ball(new(side * 1.75f, z > 0 ? 3 : 1.5f, z), .2f, 9, 6);
+            foreach (float z in (ReadOnlySpan<float>)[-1.5f, 1.9f]) shape.Paint(wood, wood * .6f).Pole(new(side * 1.75f, 0, z), new(side * 1.75f, z > 0 ? 2.9f : 1.4f, z), .12f, .1f).Paint(Colour.Hex("F6C44E")).Ball(new(side * 1.75f, z > 0 ? 3 : 1.5f, z), .2f, 9, 6);
         shape.Paint(night * 1.2f, night * .7f).Box(new(0, .95f, -.1f), new(1.62f, .38f, 1.5f), .3f).Paint(cream, blossom).Ball(new(0, 1.5f, 1.2f), new Vector3(1.2f, .4f, .55f), 16, 8, .7f);
         for (int i = 0; i < 6; i++) shape.Paint(Colour.Hex("F6D880")).Ball(new(i % 3 - 1, 1.32f, i / 3 * .9f - 1), new Vector3(.17f, .04f, .17f), 8, 4);
         shape.Pop();

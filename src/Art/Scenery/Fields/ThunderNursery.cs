@@ -39,7 +39,7 @@ internal sealed class ThunderNursery(Land land) : StoryPlace(land)
         for (int i = 0; i < 8; i++)
         {
             var paint = paints[(i + (int)(x / Square) + 40) % 4];
-            shape.Paint(cream, cream * .7f).Tube(7, 2, [new(x + i + .5f, -.2f, Edge + .3f), new(x + i + .5f, .72f, Edge + .3f)], [.07f, .07f]).Paint(paint, paint * .7f).Ball(new(x + i + .5f, .76f, Edge + .3f), .14f, 8, 6);
+            shape.Paint(cream, cream * .7f).Pole(new(x + i + .5f, -.2f, Edge + .3f), new(x + i + .5f, .72f, Edge + .3f), .07f).Paint(paint, paint * .7f).Ball(new(x + i + .5f, .76f, Edge + .3f), .14f, 8, 6);
         }
         for (int i = 0; i < 7; i++)
         {
@@ -51,7 +51,7 @@ internal sealed class ThunderNursery(Land land) : StoryPlace(land)
         for (int i = 0; i < 2; i++)
         {
             Vector3 star = new(x + 2 + i * 4, 2.1f + 1.2f * Noise.Hash(i, seed, 3), Edge + 9);
-            shape.Paint(cream).Tube(4, 2, [star, star with { Y = 9 }], [.02f, .02f]).Paint(bolt, null, 0, .7f).Push(star, 0, 0, seed % 40).Plate(Star, .07f, .04f).Pop();
+            shape.Paint(cream).Pole(star, star with { Y = 9 }, .02f).Paint(bolt, null, 0, .7f).Push(star, 0, 0, seed % 40).Plate(Star, .07f, .04f).Pop();
         }
     }
 

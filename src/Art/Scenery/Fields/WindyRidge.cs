@@ -95,7 +95,7 @@ internal sealed class WindyRidge(Land land) : StoryPlace(land)
     /// <summary>All of them point the same way.</summary>
     private static void Cock(GeometryBuilder shape)
     {
-        shape.Paint(wood).Tube(5, 2, [new(0, -.9f, 0), new(0, 0, 0)], [.05f, .05f]).Box(new(0, -.45f, 0), new(.75f, .035f, .035f), .01f);
+        shape.Paint(wood).Pole(new(0, -.9f, 0), new(0, 0, 0), .05f).Box(new(0, -.45f, 0), new(.75f, .035f, .035f), .01f);
         shape.Paint(gold, Colour.Hex("C08030"), .5f, .15f).Plate([new(-.5f, .1f), new(-.2f, -.2f), new(.25f, -.2f), new(.5f, .15f), new(.62f, .6f), new(.35f, .62f), new(.1f, .2f), new(-.3f, .3f), new(-.75f, .72f), new(-.8f, .35f)], .06f, .03f);
         shape.Paint(red).Ball(new(.5f, .72f, 0), new Vector3(.16f, .13f, .05f), 7, 5);
     }
