@@ -24,11 +24,24 @@ public static class Landscapes
     /// <summary>What one walks on there, and its colour.</summary>
     private static readonly Dictionary<string, (Way Way, string Colour)> ways = new()
     {
-        ["meadow_honey"] = (Way.Path, "F2DCA0"), ["meadow_moss"] = (Way.Path, "B8A074"), ["meadow_marsh"] = (Way.Boards, "B08E68"), ["cave_mine"] = (Way.Rails, "A87850"),
-        ["meadow_ridge"] = (Way.Path, "EFE4CC"), ["meadow_orchard"] = (Way.Path, "F0CDB8"), ["snow_frost"] = (Way.Path, "F6DCC8"), ["cave_ember"] = (Way.Stones, "D88A62"),
-        ["cave_tower"] = (Way.Rails, "D8A850"), ["meadow_harbour"] = (Way.Stones, "E8DCC4"), ["cave_coral"] = (Way.Stones, "F0D8C0"), ["meadow_bottle"] = (Way.Boards, "C89464"),
-        ["cave_trench"] = (Way.Stones, "6FC8C4"), ["snow_cloud"] = (Way.Stones, "F0D08C"), ["meadow_kite"] = (Way.Boards, "E86C58"), ["meadow_thunder"] = (Way.Stones, "F2CE68"),
-        ["cave_moon"] = (Way.Stones, "FFF2C0"), ["snow_page"] = (Way.Ink, "3C4878"),
+        ["meadow_honey"] = (Way.Path, "F2DCA0"),
+        ["meadow_moss"] = (Way.Path, "B8A074"),
+        ["meadow_marsh"] = (Way.Boards, "B08E68"),
+        ["cave_mine"] = (Way.Rails, "A87850"),
+        ["meadow_ridge"] = (Way.Path, "EFE4CC"),
+        ["meadow_orchard"] = (Way.Path, "F0CDB8"),
+        ["snow_frost"] = (Way.Path, "F6DCC8"),
+        ["cave_ember"] = (Way.Stones, "D88A62"),
+        ["cave_tower"] = (Way.Rails, "D8A850"),
+        ["meadow_harbour"] = (Way.Stones, "E8DCC4"),
+        ["cave_coral"] = (Way.Stones, "F0D8C0"),
+        ["meadow_bottle"] = (Way.Boards, "C89464"),
+        ["cave_trench"] = (Way.Stones, "6FC8C4"),
+        ["snow_cloud"] = (Way.Stones, "F0D08C"),
+        ["meadow_kite"] = (Way.Boards, "E86C58"),
+        ["meadow_thunder"] = (Way.Stones, "F2CE68"),
+        ["cave_moon"] = (Way.Stones, "FFF2C0"),
+        ["snow_page"] = (Way.Ink, "3C4878"),
     };
 
     /// <exception cref="FormatException">A stop of the road isn't two numbers.</exception>
@@ -43,9 +56,13 @@ public static class Landscapes
         return canvas.ToImage();
     }
 
-    private static Vector2 ReadStop(string stop) => stop.Split(',') is [var x, var y]
-        ? new((float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Width, (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height)
-        : throw new FormatException($"'{stop}' is no place.");
+    private static Vector2 ReadStop(string stop) =>
+        stop.Split(',') is [var x, var y]
+            ? new(
+                (float.Parse(x, CultureInfo.InvariantCulture) / 100 - .5f) * Width,
+                (float.Parse(y, CultureInfo.InvariantCulture) / 100 - .5f) * Height
+            )
+            : throw new FormatException($"'{stop}' is no place.");
 
     /// <summary>Points of a soft curve through the stops, which comes from beyond the left edge.</summary>
     private static List<Vector2> Bend(List<Vector2> stops)
@@ -67,7 +84,10 @@ public static class Landscapes
         var colour = Colour.Hex(look.Colour);
         var steps = Even(road, look.Way == Way.Stones ? 25 : 13).ToList();
         if (look.Way is Way.Path or Way.Boards)
-            foreach (var (radius, shade, alpha) in (ReadOnlySpan<(float, float, float)>)[(15, .6f, .55f), (12, look.Way == Way.Path ? 1 : .7f, 1)])
+            foreach (
+                var (radius, shade, alpha) in (ReadOnlySpan<(float, float, float)>)
+                    [(15, .6f, .55f), (12, look.Way == Way.Path ? 1 : .7f, 1)]
+            )
                 canvas.Fill(Union([.. road.Zip(road.Skip(1), (a, b) => Line(a.X, a.Y, b.X, b.Y, radius))]), colour * shade, alpha);
         foreach (var (at, along) in steps)
         {
@@ -76,13 +96,35 @@ public static class Landscapes
             {
                 case Way.Path: canvas.Fill(Circle(at.X, at.Y, 2), colour * .8f); break;
                 case Way.Ink: canvas.Fill(Line(at.X, at.Y, at.X + along.X * 6, at.Y + along.Y * 6, 2.6f), colour); break;
-                case Way.Stones: canvas.Fill(Ellipse(at.X, at.Y + 2.5f, 11, 7), colour * .5f, .8f).Fill(Ellipse(at.X, at.Y, 10.5f, 6.5f), colour); break;
-                default: canvas.Fill(Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, look.Way == Way.Rails ? 2.4f : 5), colour * (look.Way == Way.Rails ? .75f : 1)); break;
+                case Way.Stones:
+                    canvas.Fill(Ellipse(at.X, at.Y + 2.5f, 11, 7), colour * .5f, .8f).Fill(Ellipse(at.X, at.Y, 10.5f, 6.5f), colour);
+                    break;
+                default:
+                    canvas.Fill(
+                        Line(at.X - side.X, at.Y - side.Y, at.X + side.X, at.Y + side.Y, look.Way == Way.Rails ? 2.4f : 5),
+                        colour * (look.Way == Way.Rails ? .75f : 1)
+                    );
+                    break;
             }
         }
         if (look.Way != Way.Rails) return;
         foreach (int rail in (ReadOnlySpan<int>)[-7, 7])
-            canvas.Fill(Union([.. steps.Zip(steps.Skip(1), (a, b) => Line(a.At.X - a.Along.Y * rail, a.At.Y + a.Along.X * rail, b.At.X - b.Along.Y * rail, b.At.Y + b.Along.X * rail, 1.6f))]), Colour.Lighter(colour, .55f));
+            canvas.Fill(
+                Union([
+                    .. steps.Zip(
+                        steps.Skip(1),
+                        (a, b) =>
+                            Line(
+                                a.At.X - a.Along.Y * rail,
+                                a.At.Y + a.Along.X * rail,
+                                b.At.X - b.Along.Y * rail,
+                                b.At.Y + b.Along.X * rail,
+                                1.6f
+                            )
+                    ),
+                ]),
+                Colour.Lighter(colour, .55f)
+            );
     }
 
     /// <summary>Places along the road at equal distances, with its direction there.</summary>
@@ -100,7 +142,10 @@ public static class Landscapes
     private static void PaintFrame(Canvas canvas)
     {
         var frame = Box(0, 0, Width / 2f, Height / 2f, 16);
-        canvas.InnerGlow(frame, Palette.Ink, 22, .35f).Fill(frame.Grow(-3).Edge(3), Palette.Ink).Fill(frame.Grow(-3.5f).Edge(1), Palette.Gold);
+        canvas
+            .InnerGlow(frame, Palette.Ink, 22, .35f)
+            .Fill(frame.Grow(-3).Edge(3), Palette.Ink)
+            .Fill(frame.Grow(-3.5f).Edge(1), Palette.Gold);
         canvas.Visit(p => -frame(p), 0, 0, (ref pixel, _, distance) => pixel *= 1 - canvas.Cover(distance));
     }
 }

@@ -3,7 +3,8 @@ using Art.Meshes;
 
 namespace Art.Painting;
 
-/// <summary>Paints meshes onto a canvas, for pictures that are made once and on any thread. Its canvas should be halved afterwards.</summary>
+/// <summary>Paints meshes onto a canvas, for pictures that are made once and on any thread. Its canvas should be halved
+/// afterwards.</summary>
 internal sealed class Relief
 {
     private const float Nearest = .5f;
@@ -29,7 +30,8 @@ internal sealed class Relief
         foreach (var part in mesh.Parts)
         {
             var corners = Array.ConvertAll(part.Vertices, vertex => Project(vertex, shade));
-            for (int i = 0; i < part.Indices.Length; i += 3) Fill(corners[part.Indices[i]], corners[part.Indices[i + 1]], corners[part.Indices[i + 2]]);
+            for (int i = 0; i < part.Indices.Length; i += 3)
+                Fill(corners[part.Indices[i]], corners[part.Indices[i + 1]], corners[part.Indices[i + 2]]);
         }
     }
 
@@ -47,7 +49,9 @@ internal sealed class Relief
         float area = Cross(b.At - a.At, c.At - a.At);
         if (area <= 0 || MathF.Min(a.Depth, MathF.Min(b.Depth, c.Depth)) < Nearest) return;
         Vector2 low = Vector2.Min(a.At, Vector2.Min(b.At, c.At)), high = Vector2.Max(a.At, Vector2.Max(b.At, c.At));
-        int left = Math.Max(0, (int)low.X), end = Math.Min(canvas.Width - 1, (int)high.X), bottom = Math.Min(canvas.Height - 1, (int)high.Y);
+        int left = Math.Max(0, (int)low.X),
+            end = Math.Min(canvas.Width - 1, (int)high.X),
+            bottom = Math.Min(canvas.Height - 1, (int)high.Y);
         for (int y = Math.Max(0, (int)low.Y); y <= bottom; y++)
         {
             for (int x = left; x <= end; x++)

@@ -14,7 +14,8 @@ internal static class Afar
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size).Paint(bark, bark * .6f).Lathe(6, 2, new(.17f, -.3f), new(.11f, 1.5f));
         shape.Flag = 120;
         shape.Paint(Vector3.Lerp(leaf, sunlit, .25f), leaf * shade).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), 14, 8);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Ball(new(side * .6f, 1.55f, side * .2f), new Vector3(.62f, .55f, .62f), 11, 6);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Ball(new(side * .6f, 1.55f, side * .2f), new Vector3(.62f, .55f, .62f), 11, 6);
         shape.Flag = 0;
         shape.Pop();
     }
@@ -60,7 +61,9 @@ internal static class Afar
         for (int i = 0; i < 3; i++)
         {
             float radius = 1.05f - i * .28f, low = .5f + i * .8f;
-            shape.Paint(Vector3.Lerp(needles, snow, .75f), needles * shade).Lathe(Vista.Straight, 10, 2, new(radius, low), new(0, low + 1.25f));
+            shape
+                .Paint(Vector3.Lerp(needles, snow, .75f), needles * shade)
+                .Lathe(Vista.Straight, 10, 2, new(radius, low), new(0, low + 1.25f));
         }
         shape.Pop();
     }

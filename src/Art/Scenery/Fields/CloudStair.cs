@@ -3,10 +3,12 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>Steps of marble on a sea of clouds: first the stair that goes on, then the house that hangs, at last the gate under the rainbow.</summary>
+/// <summary>Steps of marble on a sea of clouds: first the stair that goes on, then the house that hangs, at last the gate under the
+/// rainbow.</summary>
 internal sealed class CloudStair(Land land) : StoryPlace(land)
 {
-    private static readonly Vector3 marble = Colour.Hex("F2ECFA"), gold = Colour.Hex("F0C468"), lilac = Colour.Hex("C4B8EC"), cloud = Colour.Hex("DCDCF8"), blue = Colour.Hex("7CA8E8");
+    private static readonly Vector3 marble = Colour.Hex("F2ECFA"), gold = Colour.Hex("F0C468"), lilac = Colour.Hex("C4B8EC");
+    private static readonly Vector3 cloud = Colour.Hex("DCDCF8"), blue = Colour.Hex("7CA8E8");
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => 3;
@@ -17,7 +19,13 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
-        Tile(shape, corner, new(4, 2), seed, at => Vector3.Lerp(Land.Dark, marble, (int)MathF.Floor(at.Y / 2) % 2 == 0 ? .32f : .62f) * .95f);
+        Tile(
+            shape,
+            corner,
+            new(4, 2),
+            seed,
+            at => Vector3.Lerp(Land.Dark, marble, (int)MathF.Floor(at.Y / 2) % 2 == 0 ? .32f : .62f) * .95f
+        );
     }
 
     // A sun of gold wire.
@@ -36,11 +44,17 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
 
     protected override void Rim(GeometryBuilder shape, float x, int seed)
     {
-        shape.Paint(marble, lilac).Box(new(x + Square / 2, -.2f, Edge + .2f), new(Square / 2, .3f, .35f), .08f).Paint(gold, null, .5f).Box(new(x + Square / 2, .12f, Edge + .2f), new(Square / 2, .03f, .37f), .02f);
+        shape
+            .Paint(marble, lilac)
+            .Box(new(x + Square / 2, -.2f, Edge + .2f), new(Square / 2, .3f, .35f), .08f)
+            .Paint(gold, null, .5f)
+            .Box(new(x + Square / 2, .12f, Edge + .2f), new(Square / 2, .03f, .37f), .02f);
         for (int i = 0; i < 7; i++)
         {
             float z = Edge + 1.8f + i * 2.4f, at = x + 8 * Noise.Hash(i, seed);
-            shape.Paint(Vector3.One, cloud, 0, .12f).Ball(new(at, -1.9f - i * .15f, z), new Vector3(2.4f, .9f + .5f * Noise.Hash(i, seed, 1), 1.5f), 12, 7);
+            shape
+                .Paint(Vector3.One, cloud, 0, .12f)
+                .Ball(new(at, -1.9f - i * .15f, z), new Vector3(2.4f, .9f + .5f * Noise.Hash(i, seed, 1), 1.5f), 12, 7);
         }
     }
 
@@ -52,7 +66,12 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
             (float sin, float cos) = MathF.SinCos(i * .42f - 1.2f);
             float turn = (i * .42f - 1.2f) / Curve.Degree;
             shape.Push(new Vector3(sin * 2.1f, -.5f + i * .22f, 3.8f - cos * 1.7f), 0, turn, 0);
-            shape.Paint(marble, lilac * .8f).Box(default, new(.55f, .12f, 1), .05f).Paint(gold, null, .5f).Box(new(0, .12f, 0), new(.56f, .02f, 1.01f), .01f).Pop();
+            shape
+                .Paint(marble, lilac * .8f)
+                .Box(default, new(.55f, .12f, 1), .05f)
+                .Paint(gold, null, .5f)
+                .Box(new(0, .12f, 0), new(.56f, .02f, 1.01f), .01f)
+                .Pop();
         }
         shape.Paint(marble, lilac).Lathe(14, 5, new(.5f, -1.5f), new(.32f, 0), new(.32f, 3.1f)).Move(new Vector3(0, 0, 3.8f));
         Landmarks.Cloud(shape, new(-3.6f, .2f, 3.4f), 1.2f, 2);
@@ -70,7 +89,12 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
         for (int i = 0; i < 4; i++)
         {
             // The geese go on foot today.
-            shape.Push(new Vector3(2.4f + i * 1.05f, .1f, 1.5f + i % 2 * .3f)).Paint(Vector3.One, cloud).Ball(new(0, .42f, 0), new Vector3(.4f, .28f, .25f), 12, 7).Tube(7, 5, [new(-.28f, .5f, 0), new(-.42f, .85f, 0), new(-.42f, 1.05f, 0)], [.1f, .08f, .1f]).Ball(new(-.46f, 1.1f, 0), .14f, 8, 6);
+            shape
+                .Push(new Vector3(2.4f + i * 1.05f, .1f, 1.5f + i % 2 * .3f))
+                .Paint(Vector3.One, cloud)
+                .Ball(new(0, .42f, 0), new Vector3(.4f, .28f, .25f), 12, 7)
+                .Tube(7, 5, [new(-.28f, .5f, 0), new(-.42f, .85f, 0), new(-.42f, 1.05f, 0)], [.1f, .08f, .1f])
+                .Ball(new(-.46f, 1.1f, 0), .14f, 8, 6);
             shape.Paint(gold).Ball(new(-.64f, 1.07f, 0), new Vector3(.13f, .05f, .07f), 6, 4).Pop();
         }
     }
@@ -81,7 +105,11 @@ internal sealed class CloudStair(Land land) : StoryPlace(land)
         shape.Pop();
         foreach (int side in Sides)
         {
-            shape.Paint(marble, lilac).Push(new Vector3(side * 1.15f, -.2f, 2.6f)).Shaft(0, 2.1f, .28f, 8).Box(new(0, 2.2f, 0), new(.42f, .12f, .42f), .04f);
+            shape
+                .Paint(marble, lilac)
+                .Push(new Vector3(side * 1.15f, -.2f, 2.6f))
+                .Shaft(0, 2.1f, .28f, 8)
+                .Box(new(0, 2.2f, 0), new(.42f, .12f, .42f), .04f);
             shape.Paint(gold, null, .5f).Ball(new(0, 2.55f, 0), .26f, 12, 8).Pop();
         }
         for (int i = 0; i < 4; i++) shape.Paint(marble, lilac).Box(new(0, -.1f + i * .2f, 1.8f + i * .45f), new(1.5f, .12f, .3f), .04f);

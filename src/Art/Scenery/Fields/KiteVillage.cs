@@ -6,7 +6,8 @@ namespace Art.Scenery;
 /// <summary>A woven deck that hangs in the wind: first the bakery on its strings, then the mayor's balloon, at last the festival.</summary>
 internal sealed class KiteVillage(Land land) : StoryPlace(land)
 {
-    private static readonly Vector3 cane = Colour.Hex("D8A868"), rope = Colour.Hex("F2E2BC"), red = Colour.Hex("E85A50"), cream = Colour.Hex("FFF4DC"), teal = Colour.Hex("3EA8A4"), gold = Colour.Hex("F8C84C");
+    private static readonly Vector3 cane = Colour.Hex("D8A868"), rope = Colour.Hex("F2E2BC"), red = Colour.Hex("E85A50");
+    private static readonly Vector3 cream = Colour.Hex("FFF4DC"), teal = Colour.Hex("3EA8A4"), gold = Colour.Hex("F8C84C");
     private static readonly Vector3[] colours = [red, gold, teal, Colour.Hex("8C78D8"), Colour.Hex("F08CB0")];
 
     protected override SkyLook Sky => Clear(peaks: false);
@@ -15,7 +16,9 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
 
     // Far below lies the land, in colours of autumn.
     protected override Vector3 Colours(float x, float z) =>
-        Past(x, z) > 0 ? Vector3.Lerp(Land.Fog, Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .2f, z * .2f, 2, 2)), .45f) : cane * .55f;
+        Past(x, z) > 0
+            ? Vector3.Lerp(Land.Fog, Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .2f, z * .2f, 2, 2)), .45f)
+            : cane * .55f;
 
     // Over and under, like a basket.
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
@@ -43,7 +46,11 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         Vector2 top = new(0, 2.6f), left = new(-1.9f, .5f), low = new(0, -2.4f), right = new(1.9f, .5f), middle = new(0, .5f);
         Vector2[][] parts = [[middle, top, left], [middle, left, low], [middle, low, right], [middle, right, top]];
         for (int i = 0; i < 4; i++) Inlay(shape.Paint(Vector3.Lerp(cane, i % 2 == 0 ? red : gold, .38f)), parts[i]);
-        for (int i = 0; i < 3; i++) Inlay(shape.Paint(Vector3.Lerp(cane, teal, .45f)), [new(0, -2.5f - i * .5f), new(.28f, -2.75f - i * .5f), new(0, -2.9f - i * .5f), new(-.28f, -2.75f - i * .5f)]);
+        for (int i = 0; i < 3; i++)
+            Inlay(
+                shape.Paint(Vector3.Lerp(cane, teal, .45f)),
+                [new(0, -2.5f - i * .5f), new(.28f, -2.75f - i * .5f), new(0, -2.9f - i * .5f), new(-.28f, -2.75f - i * .5f)]
+            );
         shape.Pop();
     }
 
@@ -52,9 +59,17 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         shape.Paint(cane, cane * .5f).Pole(new(x - .3f, -.05f, Edge + .15f), new(x + Square + .3f, -.05f, Edge + .15f), .26f);
         for (int i = 0; i < 2; i++)
         {
-            shape.Push(new Vector3(x + i * 4 + 2, 0, Edge + .15f)).Paint(cane * .8f, cane * .5f).Pole(new(0, -.2f, 0), new(0, 1, 0), .1f, .08f);
+            shape
+                .Push(new Vector3(x + i * 4 + 2, 0, Edge + .15f))
+                .Paint(cane * .8f, cane * .5f)
+                .Pole(new(0, -.2f, 0), new(0, 1, 0), .1f, .08f);
             shape.Paint(rope, rope * .8f).Tube(5, 8, [new(0, .85f, 0), new(2, .5f, 0), new(4, .85f, 0)], [.045f, .045f]);
-            for (int k = 1; k < 6; k++) shape.Paint(colours[(k + i) % 5]).Push(new Vector3(k * .67f, .62f + .07f * MathF.Abs(k - 3), 0)).Plate([new(-.14f, 0), new(.14f, 0), new(0, -.32f)], .01f, .006f).Pop();
+            for (int k = 1; k < 6; k++)
+                shape
+                    .Paint(colours[(k + i) % 5])
+                    .Push(new Vector3(k * .67f, .62f + .07f * MathF.Abs(k - 3), 0))
+                    .Plate([new(-.14f, 0), new(.14f, 0), new(0, -.32f)], .01f, .006f)
+                    .Pop();
             shape.Pop();
         }
         // The village, house by house. It ends where the festival is held.
@@ -62,7 +77,9 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         float z = Edge + 13 + 6 * Noise.Hash(seed, 1), y = -1.6f + 1.5f * Noise.Hash(seed, 2);
         Hanging(shape.Push(new Vector3(x + 3 + 3 * Noise.Hash(seed, 3), y, z), 0, 0, 0, .8f), seed % 5, 0);
         shape.Pop();
-        shape.Paint(Vector3.One, Colour.Hex("F4E0E0"), 0, .1f).Ball(new(x + 4, -5 + Noise.Hash(seed, 4), Edge + 15), new Vector3(4, .9f, 2), 12, 6);
+        shape
+            .Paint(Vector3.One, Colour.Hex("F4E0E0"), 0, .1f)
+            .Ball(new(x + 4, -5 + Noise.Hash(seed, 4), Edge + 15), new Vector3(4, .9f, 2), 12, 6);
     }
 
     /// <summary>A small house under the kite that carries it. The kite flies so far above the roof.</summary>
@@ -106,7 +123,12 @@ internal sealed class KiteVillage(Land land) : StoryPlace(land)
         }
         shape.Paint(rope);
         for (int i = 0; i < 4; i++) shape.Pole(new(i % 2 - .5f, .1f, i / 2 - .5f), new((i % 2 - .5f) * 2, 1.5f, (i / 2 - .5f) * 2), .035f);
-        shape.Paint(cane, cane * .6f).Box(new(0, -.15f, 0), new(.62f, .42f, .62f), .08f, new(1.15f, 1.15f)).Paint(gold).Box(new(0, .28f, 0), new(.75f, .06f, .75f), .03f).Pop();
+        shape
+            .Paint(cane, cane * .6f)
+            .Box(new(0, -.15f, 0), new(.62f, .42f, .62f), .08f, new(1.15f, 1.15f))
+            .Paint(gold)
+            .Box(new(0, .28f, 0), new(.75f, .06f, .75f), .03f)
+            .Pop();
     }
 
     protected override void Third(GeometryBuilder shape)

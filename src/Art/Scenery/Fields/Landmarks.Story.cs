@@ -10,9 +10,22 @@ internal static partial class Landmarks
     public static void Bell(GeometryBuilder shape, Vector3 colour, Vector3 foot)
     {
         shape.Paint(colour, foot, .6f, .12f);
-        shape.Lathe(24, 12, new(0, .2f), new(.8f, .1f), new(1.05f, 0), new(1, .18f), new(.72f, .6f), new(.6f, 1.2f), new(.4f, 1.62f), new(0, 1.75f));
+        shape.Lathe(
+            24,
+            12,
+            new(0, .2f),
+            new(.8f, .1f),
+            new(1.05f, 0),
+            new(1, .18f),
+            new(.72f, .6f),
+            new(.6f, 1.2f),
+            new(.4f, 1.62f),
+            new(0, 1.75f)
+        );
         foreach (float y in (ReadOnlySpan<float>)[.3f, 1.25f])
-            shape.Paint(Colour.Lighter(colour, .4f), colour).Lathe(24, 4, new(y < 1 ? .9f : .58f, y), new(y < 1 ? 1 : .68f, y + .06f), new(y < 1 ? .84f : .56f, y + .14f));
+            shape
+                .Paint(Colour.Lighter(colour, .4f), colour)
+                .Lathe(24, 4, new(y < 1 ? .9f : .58f, y), new(y < 1 ? 1 : .68f, y + .06f), new(y < 1 ? .84f : .56f, y + .14f));
         shape.Paint(iron).Ball(new(0, -.05f, 0), .2f).Tube(7, 3, [new(0, 1.7f, 0), new(0, 2.2f, 0)], [.12f, .12f]);
     }
 
@@ -27,12 +40,21 @@ internal static partial class Landmarks
 
     /// <summary>A closed eye, as sleeping things have it.</summary>
     public static void ClosedEye(GeometryBuilder shape, Vector3 at, float size) =>
-        shape.Paint(hole).Tube(5, 6, [at + new Vector3(-size, 0, 0), at - new Vector3(0, size * .6f, size * .2f), at + new Vector3(size, 0, 0)], [size * .16f, size * .22f, size * .16f]);
+        shape
+            .Paint(hole)
+            .Tube(
+                5,
+                6,
+                [at + new Vector3(-size, 0, 0), at - new Vector3(0, size * .6f, size * .2f), at + new Vector3(size, 0, 0)],
+                [size * .16f, size * .22f, size * .16f]
+            );
 
     /// <summary>A pointed cap that has fallen to one side; its brim lies on the origin.</summary>
     public static void Nightcap(GeometryBuilder shape, Vector3 colour)
     {
-        shape.Paint(colour, colour * .7f).Tube(14, 12, [default, new(0, .55f, 0), new(.45f, .95f, 0), new(1.05f, .75f, -.1f)], [.62f, .5f, .26f, .06f]);
+        shape
+            .Paint(colour, colour * .7f)
+            .Tube(14, 12, [default, new(0, .55f, 0), new(.45f, .95f, 0), new(1.05f, .75f, -.1f)], [.62f, .5f, .26f, .06f]);
         shape.Paint(cream).Ball(new(0, .02f, 0), new Vector3(.72f, .16f, .72f), 16, 6).Ball(new(1.12f, .66f, -.1f), .19f, 10, 7);
     }
 

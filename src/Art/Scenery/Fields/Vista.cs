@@ -54,12 +54,15 @@ internal abstract class Vista(Land land) : Field(land, 1)
     protected virtual float Aside(int round) => 5;
 
     /// <summary>A sky that is clear towards the horizon, with clouds and perhaps mountains.</summary>
-    protected SkyLook Clear(bool peaks) => base.Sky with
-    {
-        Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks), PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
-    };
+    protected SkyLook Clear(bool peaks) =>
+        base.Sky with
+        {
+            Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks),
+            PanoramaPlace = new(.5f, .3f, peaks ? -.23f : -.44f, 1.6f),
+        };
 
-    /// <summary>Covers a square up to the edge with rectangles. Every other row is moved by half of one, unless they stand in line.</summary>
+    /// <summary>Covers a square up to the edge with rectangles. Every other row is moved by half of one, unless they stand in
+    /// line.</summary>
     /// <param name="size">Must share a square evenly.</param>
     protected void Tile(GeometryBuilder shape, Vector2 corner, Vector2 size, int seed, Func<Vector2, Vector3> colours, bool inLine = false)
     {
@@ -97,7 +100,8 @@ internal abstract class Vista(Land land) : Field(land, 1)
         shape.Lathe(Straight, 48, 2, new(outer, height), new((inner + outer) / 2, height + .01f), new(inner, height));
 
     /// <summary>A flat outline on the ground; its upper end points away from the camera.</summary>
-    protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) => shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
+    protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) =>
+        shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
 
     /// <summary>A straight line on the ground, made of no more than two triangles.</summary>
     protected static void Stripe(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth, Vector3 colour, float height = .015f)
