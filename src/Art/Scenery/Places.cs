@@ -27,6 +27,9 @@ public static class Places
 
     public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
 
+    /// <summary>Nothing where no chapter of the story takes place.</summary>
+    internal static StoryPlace? OfStory(string name) => Land.All.TryGetValue(name, out var land) ? land.Plan?.Invoke(land) as StoryPlace : null;
+
     private static Place Battlefield(string name)
     {
         var land = Land.All[name];

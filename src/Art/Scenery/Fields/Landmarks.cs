@@ -83,10 +83,8 @@ internal static partial class Landmarks
         {
             Vector3 peg = new(i * 1.3f - 2.4f, 0, -.8f), kite = peg + new Vector3(.6f, 1.7f + i % 2 * .6f, .3f);
             shape.Paint(cream).Tube(4, 2, [peg, kite], [.015f, .015f]);
-            shape.Flag = 255;
-            shape.Paint(Colour.Perceptual(.7f, .17f, 25 + i * 85)).Push(kite, 0, 0, -20).Plate([new(0, -.7f), new(.48f, .1f), new(0, .52f), new(-.48f, .1f)], .02f, .01f, .05f);
-            for (int k = 0; k < 3; k++) shape.Ball(new(k % 2 * .12f - .06f, -.85f - k * .2f, 0), new Vector3(.12f, .05f, .03f), 6, 4);
-            shape.Pop().Flag = 0;
+            Kite(shape.Push(kite, 0, 0, -20), Colour.Perceptual(.7f, .17f, 25 + i * 85));
+            shape.Pop();
         }
     }
 
