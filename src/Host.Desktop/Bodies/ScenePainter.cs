@@ -7,7 +7,7 @@ namespace Host.Desktop.Bodies;
 
 /// <summary>
 /// Who waits on a battlefield, before what the battlefield is known by: as a wide "scene" or a square "mark". The name says which,
-/// then the battlefield and the units, as "scene/meadow_arena/m_knight_fire_101+m_rogue_dark_2026".
+/// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026".
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, GroundShadows shadows, UnitStore store)
 {
