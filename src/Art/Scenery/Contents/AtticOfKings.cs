@@ -28,7 +28,25 @@ internal sealed class AtticOfKings(Land land) : Hall(land)
         shape.Paint(Land.Leaf, Land.Leaf * .6f).Push(new Vector3(-4, 4, -1.6f), 52, 0, 0).Box(default, new(.26f, .26f, 2.6f), .06f).Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // Nobody has sat there since the quarrel.
+    protected override void First(GeometryBuilder shape)
+    {
+        Furnishings.Throne(shape, new(0, 0, 1), .78f, Colour.Hex("4A68C0"));
+        Chest(shape, new(-3, 0, .4f), 1.2f, -14, "7C8C58");
+        Furnishings.Crown(shape, new(-3, .9f, .4f), .7f, -12);
+        Furnishings.Armour(shape, new(3.1f, 0, .7f), Land.Accent, 16);
+    }
+
+    // Each king wanted a higher pile.
+    protected override void Last(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 5; i++)
+            Furnishings.Crown(shape, new(.12f * MathF.Sin(i * 2), i * .62f, .9f), 1.35f - i * .2f, 5 * MathF.Sin(i * 3));
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            for (int i = 0; i < 3; i++) Furnishings.Crown(shape, new(side * 3.1f, i * .6f, .6f), 1 - i * .2f, side * 6 * i);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Furnishings.Crown(shape, new(0, 1.2f, .5f), 1.55f, 6);
         Chest(shape, new(0, 0, .5f), 1.7f, 4, "A0583C");

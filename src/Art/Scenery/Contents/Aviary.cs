@@ -17,12 +17,43 @@ internal sealed class Aviary(Land land) : Hall(land)
         base.Bay(shape, number);
         shape.Paint("A8704A", "6A4438").Push(new Vector3(0, 1.1f, -1), 0, 0, 90).Lathe(6, 2, new(.08f, -3.4f), new(.08f, 3.4f)).Pop();
         for (int i = 0; i < 4; i++)
-            Bird(shape.Push(new Vector3(i * 1.7f - 2.6f + Noise.Hash(number, i), 1.2f, -1), 0, i * 70 - 90, 0, .55f),
-                plumage[(number + i) % 5]);
-        for (int i = 0; i < 4; i++) shape.Pop();
+        {
+            shape.Push(new Vector3(i * 1.7f - 2.6f + Noise.Hash(number, i), 1.2f, -1), 0, i * 70 - 90, 0, .55f);
+            Bird(shape, plumage[(number + i) % 5]);
+            shape.Pop();
+        }
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // A nest, not yet empty.
+    protected override void First(GeometryBuilder shape)
+    {
+        Vector3 twig = Colour.Hex("A8744C");
+        for (int i = 0; i < 30; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * .7f);
+            (float next, float ahead) = MathF.SinCos(i * .7f + 1);
+            shape.Paint(twig * (.75f + .4f * Noise.Hash(i)), twig * .5f)
+                .Tube(5, 4, [new(sin * 1.9f, .5f + i % 3 * .28f, .8f + cos * 1.2f),
+                new(next * 2.1f, .5f + i % 4 * .26f, .8f + ahead * 1.3f)], [.14f, .1f]);
+        }
+        for (int i = 0; i < 3; i++)
+            shape.Paint(i == 1 ? "A8E4F0" : "FFF4DC", i == 1 ? "5CA0C8" : "D8BC98", .3f)
+                .Ball(new(i * 1.1f - 1.1f, 1.5f, .7f), new Vector3(.6f, .85f, .6f), 16, 10);
+        Bird(shape.Push(new Vector3(3.5f, 0, .2f), 0, 40, 0, 1.1f), "5AA8F0");
+        shape.Pop();
+    }
+
+    // Ducklings on parade.
+    protected override void Last(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            Bird(shape.Push(new Vector3(i * 1.35f - 3.2f, 0, .7f), 0, 76, 0, i == 5 ? 1.7f : .85f), i == 2 ? "FFF4DC" : "FFD23C");
+            shape.Pop();
+        }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Bird(shape.Push(new Vector3(.1f, .5f, .8f), 0, -60, 0, 1.5f), "FFD23C");
         shape.Pop();

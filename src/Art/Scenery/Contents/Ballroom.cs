@@ -19,7 +19,52 @@ internal sealed class Ballroom(Land land) : Hall(land)
         Furnishings.Chandelier(shape, new(0, 3.9f, -2.6f), .8f);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // The piano, with candles and a song that nobody finished.
+    protected override void First(GeometryBuilder shape)
+    {
+        Vector3 wood = Colour.Hex("6C4CA0"), shade = Colour.Hex("34245C");
+        shape.Push(new Vector3(0, 0, 1.2f)).Paint(wood, shade, .8f).Box(new(0, 1.35f, .3f), new(2.3f, 1.35f, .5f), .08f)
+            .Box(new(0, 2.78f, .25f), new(2.5f, .1f, .65f), .05f);
+        shape.Box(new(0, 1.05f, -.55f), new(2.3f, .14f, .55f), .05f).Paint("FFFBF0", "E0D4DC")
+            .Box(new(0, 1.23f, -.65f), new(2.1f, .07f, .38f), .02f).Paint(shade);
+        for (int i = 0; i < 14; i++)
+            if (i % 7 != 2 && i % 7 != 6) shape.Box(new(i * .3f - 1.85f, 1.32f, -.52f), new(.07f, .05f, .22f), .02f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Paint("FFD468", "C07C34", .6f).Push(new Vector3(side * 2.1f, 0, -.85f))
+                .Lathe(10, 4, new(.16f, 0), new(.2f, .3f), new(.12f, .95f)).Pop();
+            Furnishings.Candle(shape, new(side * 1.8f, 2.86f, .2f), .65f);
+            Furnishings.Sheet(shape, new(side * .4f, 1.85f, -.28f), 0, 14, .95f);
+        }
+        shape.Pop();
+        foreach (int foot in (ReadOnlySpan<int>)[-1, 1])
+            Shoe(shape, new(-3.8f + foot * .3f, foot * .16f + .18f, -.3f), foot * 24, Colour.Hex("F0445C"));
+    }
+
+    // A cake for when the shoes get tired.
+    protected override void Last(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(0, .9f, .8f));
+        for (int tier = 0; tier < 3; tier++)
+        {
+            float radius = 1.35f - tier * .4f, y = tier * .72f;
+            shape.Paint("FFF8F0", "F0C8D0").Lathe(26, 5, new(radius, y), new(radius, y + .6f), new(radius - .1f, y + .7f), new(0, y + .7f))
+                .Paint("FF7C9C");
+            for (int i = 0; i < 12 - tier * 3; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / (12 - tier * 3));
+                shape.Ball(new(sin * radius, y + .62f, cos * radius), .14f, 8, 5);
+            }
+        }
+        shape.Paint("E8304C", null, .8f).Ball(new(0, 2.4f, 0), .26f, 12, 8).Pop();
+        Furnishings.Table(shape, new(0, 0, .8f), 2.7f, 1.2f, .9f, Colour.Hex("F4E8FF"));
+        for (int pair = 0; pair < 4; pair++)
+            foreach (int foot in (ReadOnlySpan<int>)[-1, 1])
+                Shoe(shape, new((pair < 2 ? -5 : 2.2f) + pair * 1.1f + foot * .3f, foot * .16f + .18f, pair % 2 * .5f),
+                    pair * 50 + foot * 24, Colour.Hex(pair % 2 == 0 ? "F0445C" : "3C64D8"));
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .2f, 1)).Paint("FFE07A", "B87030", .7f, .1f);
         shape.Tube(10, 18, [new(-1, .2f, 0), new(-1.1f, 2, 0), new(-1, 3.2f, 0), new(-.2f, 2.9f, 0), new(.7f, 3, 0), new(1.2f, 2.5f, 0)],

@@ -23,7 +23,21 @@ internal sealed class Bedside(Land land, bool isRaid) : Yard(land, isRaid)
                 .Plate(Outline.Star(5, .3f, .14f), .05f, .03f).Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        // Sheep, which have been counted.
+        for (int i = 0; i < 5; i++)
+        {
+            shape.Push(new Vector3(i * 1.9f - 3.8f, i == 2 ? 1.2f : 0, .9f), 0, 70, i == 2 ? 12 : 0, 1.1f).Paint("FFFFFF", "B8BCE8");
+            for (int k = 0; k < 7; k++)
+                shape.Ball(new(MathF.Sin(k * 2.4f) * .25f, .95f + MathF.Cos(k * 1.7f) * .18f, k * .16f - .45f), .42f, 10, 7);
+            shape.Paint("6C5C8C", "443C68").Ball(new(0, 1.05f, -.95f), new Vector3(.24f, .3f, .32f), 10, 7);
+            for (int leg = 0; leg < 4; leg++) shape.Box(new(leg % 2 * .5f - .25f, .28f, leg / 2 * .7f - .35f), new(.08f, .3f, .08f), .03f);
+            shape.Pop();
+        }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wood = Colour.Hex("A86C50"), linen = Colour.Hex("FFF8FF"), shade = Colour.Hex("A8ACE8");
         shape.Push(new Vector3(0, 0, 1.2f)).Paint(Colour.Lighter(linen, .1f), shade).Push(new Vector3(0, 1.45f, 0), -16, 0, 4)

@@ -22,7 +22,20 @@ internal sealed class Cellar(Land land) : Hall(land)
         }
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 6; i++) Props.Barrel(shape, new(i % 3 * 1.5f - 1.5f + i / 3 % 2 * .7f, i / 3 * 1.5f, .7f), 2.1f);
+        Props.Barrel(shape, new(-3.6f, 0, -.1f), 1.7f);
+        Furnishings.Armour(shape, new(3.7f, 0, .3f), Land.Accent, 14);
+    }
+
+    protected override void Last(GeometryBuilder shape)
+    {
+        for (int i = -2; i <= 2; i++)
+            Furnishings.Armour(shape, new(i * 1.75f, 0, 1 - i * i * .12f), i % 2 == 0 ? Land.Accent : Colour.Hex("F06858"), i * 7);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Furnishings.Armour(shape, new(side * 2.9f, 0, .4f), Land.Accent, side * 12);
         shape.Push(new Vector3(0, 1.75f, 1), -8, 0, 0).Push(default, -90, 0, 0).Paint("E8EEF8", "8C98C0", .6f);

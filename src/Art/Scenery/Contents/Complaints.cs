@@ -19,23 +19,22 @@ internal sealed class Complaints(Land land, bool isRaid) : Hall(land, isRaid)
             .05f, .03f).Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // The box for suggestions has been full for years.
+    protected override void First(GeometryBuilder shape)
     {
-        Vector3 gold = Colour.Hex("FFD060"), bronze = Colour.Hex("B46C34"), velvet = Colour.Hex("D03C58");
-        shape.Push(new Vector3(0, 0, 1.4f));
-        for (int i = 0; i < 2; i++)
-            shape.Paint(Land.Leaf, Land.Leaf * .6f).Box(new(0, .12f + i * .24f, -.3f + i * .2f), new(2.5f - i * .4f, .13f, 1.2f), .04f);
-        shape.Paint(gold, bronze, .6f).Box(new(0, 2.2f, .5f), new(1.3f, 1.7f, .2f), .12f, new(.86f, 1))
-            .Box(new(0, .85f, -.1f), new(1.3f, .4f, .75f), .08f);
-        shape.Paint(Colour.Lighter(velvet, .1f), velvet * .65f).Box(new(0, 2.2f, .28f), new(1, 1.3f, .1f), .09f, new(.84f, 1))
-            .Ball(new(0, 1.3f, -.1f), new Vector3(1.05f, .22f, .7f), 16, 7, .7f);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            shape.Paint(gold, bronze, .6f).Box(new(side * 1.38f, 1.45f, -.1f), new(.18f, .5f, .75f), .08f)
-                .Ball(new(side * 1.38f, 2, -.75f), .27f, 12, 8).Ball(new(side * 1.12f, 4, .5f), .28f, 12, 8);
-        }
-        shape.Pop();
-        Furnishings.Crown(shape, new(0, 3.75f, 1.9f), .62f);
+        shape.Push(new Vector3(0, 0, 1)).Paint("F0505C", "943048", .5f).Box(new(0, 1.5f, 0), new(1.15f, 1.5f, .75f), .14f)
+            .Ball(new(0, 3, 0), new Vector3(1.2f, .4f, .8f), 18, 8, .8f).Paint("3C2038")
+            .Box(new(0, 2.3f, -.76f), new(.8f, .12f, .05f), .03f);
+        shape.Paint("FFD468", "C07C34", .6f).Push(new Vector3(0, 1.3f, -.78f)).Plate(Outline.Circle(20, .5f), .05f, .03f).Pop().Pop();
+        for (int i = 0; i < 26; i++)
+            Furnishings.Sheet(shape, new((Noise.Hash(i, 1) * 2 - 1) * 3.6f, .1f + i % 4 * .12f, -.2f + Noise.Hash(i, 2)), i * 33,
+                62 + i * 29 % 30, 1);
+        for (int i = 0; i < 3; i++) Furnishings.Sheet(shape, new(i * .5f - .5f, 2.35f + i % 2 * .12f, .05f), i * 12 - 12, 60, .8f);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
+    {
+        Furnishings.Throne(shape, new(0, 0, 1.4f), .94f, Colour.Hex("D03C58"));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             Vector3 heap = new(side * 3.6f, 0, .7f);

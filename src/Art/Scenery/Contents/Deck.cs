@@ -27,7 +27,7 @@ internal sealed class Deck(Land land) : Yard(land)
         if (number % 3 == 0) shape.Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 1.9f, -.1f)).Paint(Colour.Lighter(wood, .15f), wood * .6f, .3f);
         Clockwork.Wheel(shape.Push(default, 0, 0, 0, 1.35f), 0, wood);

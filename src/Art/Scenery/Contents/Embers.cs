@@ -18,7 +18,25 @@ internal sealed class Embers(Land land) : Yard(land)
         base.Back(shape, number);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        for (int i = -1; i <= 1; i++) Dummy(shape, new(i * 2.9f, 0, 1 - i * i * .5f), i * 14);
+    }
+
+    // A gong, which ends the training.
+    protected override void Last(GeometryBuilder shape)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Paint("B0584C", "6A3440").Lathe(10, 3, new(.24f, 0), new(.17f, .3f), new(.15f, 3.3f)).Move(new Vector3(side * 2, 0, .9f));
+            Dummy(shape, new(side * 4.2f, 0, .3f), side * -14);
+        }
+        shape.Tube(10, 8, [new(-2.7f, 3.5f, .9f), new(0, 3.25f, .9f), new(2.7f, 3.5f, .9f)], [.2f, .17f, .2f]);
+        shape.Push(new Vector3(0, 1.75f, .9f), -90, 0, 0).Paint("FFD468", "C07C34", .7f, .1f);
+        shape.Lathe(32, 6, new(1.3f, -.1f), new(1.36f, .1f), new(1.1f, .16f), new(.5f, .14f), new(.4f, .26f), new(0, .28f)).Pop();
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, .8f)).Paint("6A6484", "3E3A5C", .4f)
             .Lathe(20, 5, new(.5f, 0), new(.4f, .35f), new(1.2f, .8f), new(1.3f, 1.05f), new(1.1f, 1));

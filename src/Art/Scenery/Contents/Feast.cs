@@ -30,7 +30,22 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
             [new(-4.2f, -.6f, 3.6f), new(-1.5f, -.5f, 3.3f + .4f * Noise.Hash(number)), new(1.5f, -.5f, 3.7f), new(4.2f, -.6f, 3.6f)],
             [.28f, .28f]);
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        // Ices that have stood in the sun for a while.
+        string[] balls = ["FF9CB8", "FFF0C8", "A8E0B0", "C89C78", "B8A0F0", "FFC858"];
+        for (int i = 0; i < 3; i++)
+        {
+            shape.Push(new Vector3(i * 2.9f - 2.9f, 0, .9f), 0, 0, i * 6 - 6).Paint("F0B868", "B87840")
+                .Lathe(16, 3, new(.12f, -.3f), new(.95f, 1.6f), new(.85f, 1.65f));
+            for (int ball = 0; ball < 3; ball++)
+                shape.Paint(balls[(i * 2 + ball) % 6])
+                    .Ball(new(ball == 2 ? 0 : ball * .9f - .45f, ball == 2 ? 2.75f : 1.95f, 0), .68f, 16, 10);
+            shape.Paint("F0304C", null, .8f).Ball(new(0, 3.5f, 0), .2f, 10, 7).Pop();
+        }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         const float Top = .95f;
         // Ribs, as the mould left them.

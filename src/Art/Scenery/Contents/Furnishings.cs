@@ -138,4 +138,36 @@ internal static class Furnishings
         for (int i = 0; i < 4; i++) shape.Box(new(-.04f * i, .28f - i * .17f, -.02f), new(.26f - .04f * (i % 2), .025f, .005f), .003f);
         shape.Pop();
     }
+
+    /// <summary>Lies on its back, with its pages to the front; .46 high when its size is 1.</summary>
+    public static void Book(GeometryBuilder shape, Vector3 at, float turn, float size, string cover)
+    {
+        shape.Push(at, 0, turn, 0, size).Paint("FFF8E4", "E0CCA4").Box(new(0, .2f, -.02f), new(.92f, .14f, .64f), .02f).Paint(cover);
+        foreach (float y in (ReadOnlySpan<float>)[.04f, .36f]) shape.Box(new(0, y, 0), new(1, .04f, .7f), .03f);
+        shape.Box(new(0, .2f, .68f), new(1, .2f, .06f), .04f).Pop();
+    }
+
+    public static void Candle(GeometryBuilder shape, Vector3 at, float size)
+    {
+        shape.Push(at, 0, 0, 0, size).Paint("FFF8EC", "E0C8B8").Lathe(12, 2, new(.24f, 0), new(.22f, .7f)).Paint("FFF2A8", "FF9C38", 0, 1);
+        shape.Ball(new(0, 1, 0), new Vector3(.15f, .3f, .15f), 9, 7).Pop();
+    }
+
+    /// <summary>On two steps, 4.3 high with its crown.</summary>
+    public static void Throne(GeometryBuilder shape, Vector3 at, float size, Vector3 velvet)
+    {
+        Vector3 gold = Colour.Hex("FFD060"), bronze = Colour.Hex("B46C34");
+        shape.Push(at, 0, 0, 0, size);
+        for (int i = 0; i < 2; i++)
+            shape.Paint("8C5C7C", "543C5C").Box(new(0, .12f + i * .24f, -.3f + i * .2f), new(2.5f - i * .4f, .13f, 1.2f), .04f);
+        shape.Paint(gold, bronze, .6f).Box(new(0, 2, .5f), new(1.3f, 1.5f, .2f), .12f, new(.86f, 1))
+            .Box(new(0, .85f, -.1f), new(1.3f, .4f, .75f), .08f);
+        shape.Paint(Colour.Lighter(velvet, .1f), velvet * .65f).Box(new(0, 2, .28f), new(1, 1.15f, .1f), .09f, new(.84f, 1))
+            .Ball(new(0, 1.3f, -.1f), new Vector3(1.05f, .22f, .7f), 16, 7, .7f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Paint(gold, bronze, .6f).Box(new(side * 1.38f, 1.45f, -.1f), new(.18f, .5f, .75f), .08f)
+                .Ball(new(side * 1.38f, 2, -.75f), .27f, 12, 8).Ball(new(side * 1.12f, 3.55f, .5f), .26f, 12, 8);
+        Crown(shape, new(0, 3.4f, .5f), .6f);
+        shape.Pop();
+    }
 }

@@ -19,7 +19,7 @@ internal sealed class GrandStage(Land land) : Yard(land)
         Props.Bunting(shape, new(-4, 4.3f, 5.4f), new(4, 4.3f, 5.4f));
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Paint("FFE07A", "C87A34", .7f, .12f).Push(new Vector3(0, .9f, .4f));
         shape.Lathe(28, 10, new(.62f, 0), new(.55f, .14f), new(.16f, .4f), new(.2f, .7f), new(.75f, 1), new(1, 1.6f), new(1.1f, 2.2f),

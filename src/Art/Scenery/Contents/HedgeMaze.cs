@@ -26,7 +26,7 @@ internal sealed class HedgeMaze(Land land) : Yard(land)
                 .Ball(new(Noise.Hash(number, i, 1) * 8 - 4, .4f + 1.7f * Noise.Hash(number, i, 2), 2.85f), .13f, 7, 5);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3[] bow = [.. Enumerable.Range(0, 13)
             .Select(static i => new Vector3(-1.45f * MathF.Cos(i * MathF.PI / 12), 1.2f + 1.75f * MathF.Sin(i * MathF.PI / 12), .9f))];

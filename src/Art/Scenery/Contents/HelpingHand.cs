@@ -24,7 +24,7 @@ internal sealed class HelpingHand(Land land) : Yard(land, isRaid: true)
         shape.Flag = 0;
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 stone = Land.Stone, shade = stone * new Vector3(.62f, .6f, .74f);
         shape.Push(new Vector3(0, 0, 1.4f), 0, 0, -6).Paint(Colour.Lighter(stone, .2f), shade)

@@ -26,7 +26,7 @@ internal sealed class Hill(Land land) : Yard(land)
         base.Back(shape, number);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, 1.2f));
         for (int i = 0; i < 9; i++) if (i != 4) Stake(shape, new(i * .62f - 2.5f, 0, -.9f), .32f, 1.7f);

@@ -21,7 +21,41 @@ internal sealed class HoneyPot(Land land) : Yard(land)
         }
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        Landmarks.Hives(shape.Push(new Vector3(0, 0, 1.2f), 0, 0, 0, 1.35f), Land);
+        shape.Pop();
+        for (int i = 0; i < 4; i++) Bee(shape, new(i * 1.9f - 2.9f, 2.5f + .5f * MathF.Sin(i * 2), -.4f), i * 60);
+    }
+
+    // A comb as large as a house, and who built it.
+    protected override void Last(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 17; i++)
+        {
+            (int column, int row) = (i % 6, i / 6);
+            Vector3 cell = new((column - 2.5f + row % 2 * .5f) * 1.15f, .65f + row * 1, 1.2f);
+            shape.Push(cell, -90, 0, 0).Push(default, 0, 30, 0).Paint("E89428", "C06C1C", .3f)
+                .Lathe(new LatheShape(1, 1, Straight: true), 6, 3, new(.66f, -.2f), new(.66f, .3f), new(.52f, .3f));
+            shape.Paint(i % 4 == 1 ? "A85C1C" : "FFD048", i % 4 == 1 ? "7C3C18" : "FFB030", .9f, .2f)
+                .Lathe(new LatheShape(1, 1, Straight: true), 6, 2, new(.54f, .18f), new(0, .22f)).Pop().Pop();
+        }
+        Bee(shape, new(-2.9f, 2.9f, 0), 40);
+        Bee(shape, new(2.7f, 1.6f, -.5f), 150);
+    }
+
+    private static void Bee(GeometryBuilder shape, Vector3 at, float turn)
+    {
+        shape.Push(at, 0, turn, 0);
+        for (int i = 0; i < 4; i++)
+            shape.Paint(i % 2 == 0 ? "FFD040" : "4A3444")
+                .Ball(new(i * .2f - .3f, 0, 0), new Vector3(.19f, .3f - MathF.Abs(i - 1.4f) * .05f, .28f), 9, 6);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Paint("F4FCFF", null, .5f, .3f).Ball(new(0, .36f, side * .26f), new Vector3(.17f, .05f, .3f), 8, 5);
+        shape.Pop();
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 honey = Colour.Hex("FFC030"), amber = Colour.Hex("E07A1C");
         shape.Push(new Vector3(0, 0, .8f)).Paint("F09A5C", "A85640", .4f)

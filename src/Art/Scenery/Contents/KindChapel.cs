@@ -14,7 +14,7 @@ internal sealed class KindChapel(Land land) : Hall(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 5, 5, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Vector3.Lerp(Land.Earth, Land.Stone, .5f));
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 2.2f, Wall - .9f)).Paint("F6D88C", "B8844C", .4f).Push(default, -90, 0, 0)
             .Lathe(36, 4, new(1.95f, -.1f), new(1.95f, .12f), new(1.7f, .12f)).Pop().Paint("B8E4FF", "6C9CF0", 0, .7f)

@@ -26,7 +26,36 @@ internal sealed class Kitchen(Land land) : Hall(land)
         }
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // The oven, with today's loaves.
+    protected override void First(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(0, 0, 1.5f)).Paint("E09870", "94544C").Ball(new(0, 1, .3f), new Vector3(2.2f, 2, 1.4f), 24, 12)
+            .Paint("B86C54", "74404C").Box(new(0, 3, .5f), new(.45f, .7f, .45f), .05f);
+        shape.Push(new Vector3(0, 1.15f, -1.05f)).Paint("F4D8B8", "B08870")
+            .Plate(Outline.Mirrored(new(0, 1.05f), new(.8f, .75f), new(1.1f, .1f), new(1.1f, -.8f)), .16f, .06f);
+        shape.Push(new Vector3(0, -.06f, -.16f)).Paint("FFC850", "F0502A", 0, 1)
+            .Plate(Outline.Mirrored(new(0, .75f), new(.56f, .52f), new(.78f, .06f), new(.78f, -.68f)), .04f, .02f).Pop().Pop().Pop();
+        Furnishings.Table(shape, new(3.7f, 0, .3f), 1.2f, .7f, .8f, Colour.Hex("F0E4D0"));
+        for (int i = 0; i < 5; i++)
+            shape.Paint("F0B060", "B8703C").Ball(new(3 + i % 3 * .7f, .98f + i / 3 * .3f, .3f), new Vector3(.36f, .22f, .26f), 10, 7);
+        shape.Paint("C8884C", "8A5A3C").Tube(6, 2, [new(-2.7f, 0, .4f), new(-3.4f, 2.8f, 1.2f)], [.07f, .07f])
+            .Push(new Vector3(-3.5f, 3, 1.3f), 0, 0, 14).Box(default, new(.42f, .5f, .05f), .04f).Pop();
+    }
+
+    // The plates of a whole week.
+    protected override void Last(GeometryBuilder shape)
+    {
+        for (int pile = 0; pile < 5; pile++)
+            for (int i = 0; i < 6 + pile * 3 % 7; i++)
+            {
+                float lean = .03f * i * MathF.Sin(pile * 2.1f + 1);
+                shape.Push(new Vector3(pile * 1.6f - 3.2f + lean, .06f + i * .25f, .6f + pile % 2 * .5f), 0, 0, -lean * 40)
+                    .Paint(i % 3 == 1 ? "6CB0E0" : "FFFBF4", "B0B4D8", .6f);
+                shape.Lathe(20, 4, new(.4f, 0), new(.8f, .2f), new(.7f, .22f), new(0, .1f)).Pop();
+            }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .55f, .6f)).Paint("6C7498", "343858", .6f)
             .Lathe(28, 8, new(.8f, 0), new(1.5f, .3f), new(1.75f, 1), new(1.6f, 1.7f), new(1.78f, 1.85f), new(1.6f, 1.88f));

@@ -21,7 +21,7 @@ internal sealed class LampGarden(Land land) : Yard(land)
         base.Back(shape, number);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wood = Colour.Hex("B0485C");
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

@@ -17,9 +17,9 @@ internal sealed class LanternRoad(Land land) : Yard(land)
         base.Back(shape, number);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
-        Lantern(shape, new(0, 0, 1), 1, lit: round == 1);
+        Lantern(shape, new(0, 0, 1), 1, lit: true);
         for (int i = 0; i < 3; i++)
             House.Build(shape, new(i * 5.4f - 6.4f, -Drop - .6f, 7 + i % 2), 176, new(3.6f, 2.4f), 1 + i % 2,
                 Colour.Hex(i == 1 ? "5A5090" : "4A5C94"), i + 3, detailed: false);

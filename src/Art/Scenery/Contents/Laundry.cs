@@ -27,7 +27,35 @@ internal sealed class Laundry(Land land) : Hall(land)
         base.Back(shape, number);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // An iron for whole tablecloths.
+    protected override void First(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(-.4f, .95f, .6f), 0, -8, 0).Paint("F4F8FF", "8C98C4", .8f)
+            .Plate([new(-1.5f, 0), new(2.1f, 0), new(1.5f, .5f), new(-1.5f, .5f)], .75f, .16f);
+        shape.Paint("F0545C", "A83848", .5f).Plate([new(-1.45f, .5f), new(1.5f, .5f), new(.8f, 1), new(-1.3f, 1.15f)], .6f, .16f);
+        shape.Tube(9, 12, [new(-1.1f, 1, 0), new(-1.05f, 1.95f, 0), new(.5f, 1.95f, 0), new(.8f, .95f, 0)], [.17f, .21f, .21f, .17f])
+            .Paint("FFD24A").Ball(new(.3f, .8f, -.62f), new Vector3(.2f, .2f, .08f), 10, 6).Pop();
+        for (int i = 0; i < 3; i++)
+            shape.Paint("FFFFFF", "D8E8F8", 0, .1f).Ball(new(2.1f + i * .45f, 1.5f + i * .5f, .5f), .3f + i * .1f, 10, 7);
+        Furnishings.Table(shape, new(0, 0, .6f), 3.4f, 1.1f, .95f, Colour.Hex("FFB050"));
+        for (int i = 0; i < 5; i++) shape.Paint(wool[i + 1]).Box(new(-4.6f, .14f + i * .26f, .4f), new(.75f - i * .03f, .13f, .55f), .09f);
+    }
+
+    // What is still to be washed.
+    protected override void Last(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 42; i++)
+        {
+            float up = i / 42f, out_ = 3 * (1 - up);
+            var yarn = Colour.Hex(wool[i * 5 % 8]);
+            (float sin, float cos) = MathF.SinCos(i * 2.4f);
+            shape.Paint(Colour.Lighter(yarn, .1f), yarn * .7f)
+                .Ball(new(sin * out_, .25f + up * 2.7f, 1 - MathF.Abs(cos) * out_ * .45f), new Vector3(.75f, .36f, .5f), 10, 6);
+        }
+        Hang(shape, new(.1f, 3.2f, .9f), 7);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wood = Colour.Hex("C88A58");
         shape.Push(new Vector3(0, 0, -.1f)).Paint(wood, wood * .6f)

@@ -31,7 +31,34 @@ internal sealed class MapRoom(Land land) : Hall(land)
         shape.Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // A compass that points to lunch.
+    protected override void First(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(0, 1.75f, 1), -72, 0, 0).Paint("FFD868", "B87838", .7f)
+            .Lathe(36, 5, new(1.5f, -.25f), new(1.75f, 0), new(1.7f, .25f), new(1.45f, .2f)).Paint("FFF8E4", "F0DCB0")
+            .Lathe(36, 2, new(1.5f, .1f), new(0, .12f)).Paint("4C5C8C");
+        for (int i = 0; i < 8; i++)
+            shape.Push(default, 0, i * 45, 0).Box(new(0, .15f, 1.15f), new(.07f, .03f, i % 2 == 0 ? .24f : .12f), .01f).Pop();
+        foreach (int half in (ReadOnlySpan<int>)[0, 180])
+            shape.Push(new Vector3(0, .24f, 0), 90, 34 + half, 0).Paint(half == 0 ? "E8384C" : "5C6CB0")
+                .Plate([new(-.22f, 0), new(.22f, 0), new(0, 1.1f)], .05f, .03f, .03f).Pop();
+        shape.Pop().Paint("A8683C", "5A3830").Box(new(0, .2f, 1.2f), new(1.7f, .2f, .8f), .06f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Furnishings.Book(shape, new(side * 3.4f, 0, .4f), side * 20, 1.2f, side < 0 ? "D8505C" : "4C9C94");
+    }
+
+    // A ship that has been round the table twice.
+    protected override void Last(GeometryBuilder shape)
+    {
+        Ships.Galleon(shape.Push(new Vector3(0, 1.2f, .9f), 0, 6, 0, .33f), Colour.Hex("E0574C"));
+        shape.Pop();
+        Furnishings.Table(shape, new(0, 0, .9f), 3, 1, .9f, Colour.Hex("6CB4D8"));
+        for (int i = 0; i < 4; i++)
+            shape.Push(new Vector3(3.8f + i * .32f, 0, .3f), 0, 0, i * 3).Paint("FFF4D8", "D8BC88")
+                .Lathe(8, 2, new(.15f, 0), new(.15f, 1.9f + i % 2 * .4f)).Pop();
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 0, .7f)).Paint("A8683C", "5A3830", .4f)
             .Lathe(18, 6, new(1.1f, 0), new(.9f, .15f), new(.2f, .35f), new(.16f, .6f), new(.3f, .7f));

@@ -19,9 +19,9 @@ internal sealed class Maypole(Land land) : Yard(land)
                 .Ball(Terrain.At(spots[i].X, spots[i].Y, .08f), new Vector3(.08f, .04f, .08f), 6, 4);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
-        shape.Push(new Vector3(0, 0, 1.4f)).Paint("FFF4DC", "D8B88C").Lathe(10, 2, new(.15f, 0), new(.1f, 3.7f));
+        shape.Push(new Vector3(0, 0, 1.4f)).Paint("FFF4DC", "D8B88C").Lathe(10, 2, new(.2f, 0), new(.15f, 3.8f));
         shape.Paint(Land.Leaf, Land.Dark).Push(new Vector3(0, 3.2f, 0))
             .Lathe(20, 4, new(.5f, -.12f), new(.68f, 0), new(.5f, .12f), new(.4f, 0)).Pop();
         for (int i = 0; i < 8; i++)
@@ -29,9 +29,9 @@ internal sealed class Maypole(Land land) : Yard(land)
         for (int i = 0; i < 12; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
-            Vector3 end = new(sin * Reach, .9f, cos * Reach * .6f), side = new(cos * .16f, 0, -sin * .16f);
+            Vector3 end = new(sin * Reach, .9f, cos * Reach * .6f), side = new(cos * .34f, 0, -sin * .34f);
             shape.Paint(Ribbon(i), Ribbon(i) * .8f).Surface(2, 7, false, (u, v) =>
-                Vector3.Lerp(new(0, 3.65f, 0), end, v) - new Vector3(0, 1.6f * v * (1 - v), 0) + side * ((u * 2 - 1) * (.35f + .65f * v)));
+                Vector3.Lerp(new(0, 3.65f, 0), end, v) - new Vector3(0, .9f * v * (1 - v), 0) + side * ((u * 2 - 1) * (.35f + .65f * v)));
             shape.Paint("B07A4C", "7A5040").Lathe(6, 2, new(.07f, 0), new(.06f, 1)).Move(end with { Y = 0 });
         }
         shape.Pop();

@@ -19,7 +19,21 @@ internal sealed class Midnight(Land land, bool isRaid) : Hall(land, isRaid)
         shape.Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        // Keys for all who want to be wound up.
+        for (int i = -1; i <= 1; i++)
+        {
+            shape.Push(new Vector3(i * 2.8f, 0, 1), 0, i * 14, 0, i == 0 ? 1.15f : .85f).Paint(brass, copper, .6f)
+                .Lathe(16, 4, new(.8f, 0), new(.7f, .2f), new(.2f, .3f), new(.17f, 1.7f));
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                shape.Push(new Vector3(side * .62f, 2.25f, 0), -90, 0, 0)
+                    .Lathe(24, 5, new(.4f, -.1f), new(.7f, -.1f), new(.7f, .1f), new(.4f, .1f), new(.4f, -.1f)).Pop();
+            shape.Pop();
+        }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, 1.9f, 1.2f), -90, 0, 0).Paint("FFF6D0", "FFDC90", 0, .85f)
             .Lathe(40, 3, new(1.85f, 0), new(1.8f, .08f), new(0, .1f));

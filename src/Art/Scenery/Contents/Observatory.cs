@@ -25,7 +25,7 @@ internal sealed class Observatory(Land land) : Hall(land)
         shape.Paint(Land.Leaf, Land.Leaf * .7f).Box(new(0, .55f, 0), new(3, .1f, .2f), .04f);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 brass = Colour.Hex("F6C458"), copper = Colour.Hex("B46C3C"), blue = Colour.Hex("4C60B8");
         shape.Push(new Vector3(-.2f, 0, 1)).Paint(copper, copper * .6f, .4f);

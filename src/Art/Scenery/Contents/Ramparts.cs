@@ -22,14 +22,16 @@ internal sealed class Ramparts(Land land) : Yard(land)
         base.Back(shape, number);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             Vector3 team = side < 0 ? blue : red;
             for (int i = 0; i < 3; i++)
-                Trumpet(shape.Push(new Vector3(side * (1 + i * 1.15f), 1.5f, 1.7f - i * .2f), -14, side * (20 + i * 6), 0), team);
-            for (int i = 0; i < 3; i++) shape.Pop();
+            {
+                Trumpet(shape.Push(new Vector3(side * (.95f + i * 1.15f), 1.9f, 1.5f), 12, side * (8 + i * 9), 0), team);
+                shape.Pop();
+            }
             Castle.Tower(shape, new(side * 5, 0, 2.4f), .75f, 2.5f, team, side + 3);
         }
         shape.Paint("6B4550", "402A40").Box(new(0, .9f, 2.2f), new(.8f, 1, .12f), .1f);

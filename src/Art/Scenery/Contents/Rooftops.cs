@@ -20,7 +20,7 @@ internal sealed class Rooftops(Land land) : Yard(land)
         shape.Paint(Land.Stone, Land.Stone * .6f).Box(new(0, .16f, 2), new(4, .18f, .24f), .05f);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 brick = Colour.Hex("A8607C"), sack = Colour.Hex("E0B478");
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

@@ -23,7 +23,34 @@ internal sealed class Savings(Land land) : Hall(land)
         shape.Pop();
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        // Bars in a pyramid.
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 4 - row; i++)
+                shape.Paint("FFE07A", "D08A34", .8f, .1f)
+                    .Box(new((i - (3 - row) / 2f) * 1.5f, .34f + row * .66f, .8f), new(.7f, .32f, .6f), .07f, new(.82f, .8f));
+        for (int i = 0; i < 20; i++)
+        {
+            Coin(shape.Push(new Vector3((Noise.Hash(i, 1) * 2 - 1) * 4.4f, .08f, -.6f + .6f * Noise.Hash(i, 2)), i * 9 % 30 - 15, 0, 0),
+                .34f);
+            shape.Pop();
+        }
+    }
+
+    protected override void Last(GeometryBuilder shape)
+    {
+        // Towers of coins, each as high as it was patient.
+        for (int tower = 0; tower < 7; tower++)
+            for (int i = 0; i < 3 + tower * 5 % 9 * 1.6f; i++)
+            {
+                Coin(shape.Push(new Vector3(tower * 1.3f - 3.9f + .06f * Noise.Hash(tower, i), .12f + i * .2f, .7f + tower % 2 * .5f), 0,
+                    0, 0, 1.6f), .36f);
+                shape.Pop();
+            }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .5f, .6f), 0, -24, 0).Paint(Colour.Lighter(pink, .2f), rose, .6f)
             .Ball(new(0, 1.35f, 0), new Vector3(1.75f, 1.25f, 1.3f), 24, 14);

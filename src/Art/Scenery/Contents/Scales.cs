@@ -10,7 +10,7 @@ internal sealed class Scales(Land land) : Yard(land)
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 6, 6, seed, .5f);
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Paint("FFD868", "C07A3A", .6f, .08f)
             .Lathe(24, 8, new(1.3f, 0), new(1.2f, .3f), new(.32f, .55f), new(.17f, 1.4f), new(.15f, 3), new(0, 3.1f));

@@ -13,7 +13,23 @@ internal sealed class SilentStage(Land land, bool isRaid) : Hall(land, isRaid)
     protected override void Bay(GeometryBuilder shape, int number) =>
         Furnishings.Curtain(shape, new(-3.6f, 6.2f, -.3f), 7.2f, 6, Land.Accent, 9);
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        // Drums that nobody beats.
+        shape.Push(new Vector3(0, 1.5f, 1), -90, 0, 0).Paint("C84C5C", "7C2C48", .3f).Lathe(28, 3, new(1.45f, -.7f), new(1.45f, .6f))
+            .Paint("FFF4E4", "E8D0C0").Lathe(28, 2, new(1.4f, .62f), new(0, .66f)).Paint("F0BC58", "A8703C", .6f)
+            .Lathe(28, 3, new(1.45f, .5f), new(1.56f, .6f), new(1.4f, .7f)).Pop();
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Push(new Vector3(side * 2.7f, .3f, .7f)).Paint("5C74C0", "34407C", .3f).Lathe(22, 3, new(.8f, 0), new(.85f, 1.1f))
+                .Paint("FFF4E4").Lathe(22, 2, new(.82f, 1.1f), new(0, 1.14f)).Paint("F0BC58", "A8703C", .6f)
+                .Lathe(22, 3, new(.84f, 1), new(.93f, 1.08f), new(.8f, 1.16f)).Pop();
+            shape.Push(new Vector3(side * 4.5f, 0, .9f)).Tube(6, 2, [default, new(0, 2.5f, 0)], [.05f, .05f])
+                .Push(new Vector3(0, 2.5f, 0), 14, 0, side * 14).Lathe(24, 3, new(.9f, 0), new(.3f, .06f), new(0, .16f)).Pop().Pop();
+        }
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wood = Colour.Hex("8C5A58"), tin = Colour.Hex("D8DCF4"), dull = Colour.Hex("6C70A4");
         shape.Push(new Vector3(0, 0, 1.3f));

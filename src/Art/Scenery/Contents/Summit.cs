@@ -25,10 +25,31 @@ internal sealed class Summit(Land land) : Yard(land)
                 number + i);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void First(GeometryBuilder shape)
+    {
+        Landmarks.Rainbow(shape.Push(new Vector3(0, -.4f, 2.6f), 0, 0, 0, 1.15f), Land);
+        shape.Pop();
+    }
+
+    // The sun has the room next door.
+    protected override void Last(GeometryBuilder shape)
+    {
+        shape.Push(new Vector3(0, 1.7f, 3.2f), -90, 0, 0).Paint("FFF0A0", "FFB040", 0, .9f)
+            .Lathe(32, 3, new(1.45f, 0), new(1.4f, .12f), new(0, .2f)).Paint("FFD050", "FF9A38", 0, .8f);
+        for (int i = 0; i < 12; i++)
+            shape.Push(default, 0, i * 30, 0).Push(new Vector3(0, 0, 1.6f), 90, 0, 0)
+                .Plate([new(-.3f, 0), new(.3f, 0), new(0, i % 2 == 0 ? .8f : .5f)], .05f, .03f).Pop().Pop();
+        shape.Paint("B0643C");
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Push(new Vector3(side * .48f, .26f, .2f), 90, 0, 0)
+                .Plate([new(-.2f, -.03f), new(0, .1f), new(.2f, -.03f), new(0, .02f)], .03f, .01f).Pop();
+        shape.Tube(6, 8, [new(-.5f, .25f, -.35f), new(0, .27f, -.62f), new(.5f, .25f, -.35f)], [.05f, .07f, .05f]).Pop();
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         for (int i = 0; i < 9; i++)
-            shape.Paint(Land.Stone * 1.08f, Land.Stone * .65f)
+            shape.Paint("FFE4A8", "C88C70")
                 .Box(new(i * .5f - 3.4f, i * .22f + .12f, 1.2f + i * .12f), new(.34f, .09f, .75f), .05f);
         shape.Push(new Vector3(2.5f, 1.9f, 3), 0, 0, -18).Paint("FFF4C0", "FFC860", 0, .8f);
         shape.Push(default, 0, 0, 8)

@@ -18,7 +18,45 @@ internal sealed class Targets(Land land) : Yard(land)
         shape.Paint(Vector3.Lerp(Land.Earth, Vector3.One, .5f)).Box(new(corner.X + 2, .02f, corner.Y + 4), new(.07f, .02f, 4), .01f);
     }
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // A bow that nobody can bend.
+    protected override void First(GeometryBuilder shape)
+    {
+        shape.Paint("B0703E", "6A4030", .4f)
+            .Tube(10, 20,
+            [new(-3.1f, .5f, .8f), new(-2.2f, 1.5f, .8f), new(-.5f, 2.4f, .8f), new(0, 2.25f, .8f), new(.5f, 2.4f, .8f),
+            new(2.2f, 1.5f, .8f), new(3.1f, .5f, .8f)],
+            [.08f, .19f, .22f, .24f, .22f, .19f, .08f]);
+        shape.Paint("FFF8E8").Tube(4, 2, [new(-3.05f, .55f, .8f), new(3.05f, .55f, .8f)], [.03f, .03f]).Paint("C88A50", "8A5A3C")
+            .Tube(7, 2, [new(0, .3f, .7f), new(0, 3.2f, .7f)], [.07f, .06f]);
+        shape.Paint("DCE4F4", "8C98C0", .7f).Push(new Vector3(0, 3.2f, .7f)).Lathe(4, 2, new(.24f, 0), new(0, .55f)).Pop();
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Push(new Vector3(side * 4.3f, 0, .5f)).Paint("A05C44", "5C3438")
+                .Lathe(12, 3, new(.42f, 0), new(.52f, 1.3f), new(.44f, 1.3f));
+            for (int i = 0; i < 5; i++)
+                shape.Paint("C88A50").Tube(5, 2, [new(i * .15f - .3f, 1, 0), new(i * .2f - .4f, 2.1f, i % 2 * .2f)], [.035f, .035f])
+                    .Paint(i % 2 == 0 ? Land.Accent : Vector3.One).Box(new(i * .2f - .4f, 2.05f, i % 2 * .2f), new(.11f, .2f, .02f), .01f);
+            shape.Pop();
+        }
+    }
+
+    protected override void Last(GeometryBuilder shape)
+    {
+        // Bales, one on the other.
+        for (int i = 0; i < 6; i++)
+        {
+            int row = i < 3 ? 0 : i < 5 ? 1 : 2;
+            float x = (i - (row == 0 ? 1 : row == 1 ? 3.5f : 5)) * 2.3f;
+            shape.Push(new Vector3(x, .5f + row * .98f, 1.3f), 0, i * 5 - 12, 0).Paint("F4D080", "C8944C")
+                .Box(default, new(1.08f, .48f, .7f), .12f).Paint("C8644C");
+            foreach (float band in (ReadOnlySpan<float>)[-.5f, .5f]) shape.Box(new(band, 0, 0), new(.05f, .5f, .72f), .02f);
+            shape.Pop();
+        }
+        Target(shape, new(0, .3f, -.1f), .85f, 0);
+        Target(shape, new(-3.7f, 0, .4f), .8f, -14);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         for (int i = -1; i <= 1; i++) Target(shape, new(i * 3.1f, 0, 1.2f - i * i * .5f), i == 0 ? 1.25f : .95f, i * 12);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

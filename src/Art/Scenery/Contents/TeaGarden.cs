@@ -13,7 +13,7 @@ internal sealed class TeaGarden(Land land) : Yard(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 8, 8, seed, colour: (x, z) => Vector3.Lerp(Land.Earth, Land.Stone, (x + z) % 2 * .6f));
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    protected override void Mark(GeometryBuilder shape)
     {
         shape.Push(new Vector3(0, .95f, .6f)).Paint(china, shade, .5f).Ball(new(0, .95f, 0), new Vector3(1.3f, 1, 1.2f), 22, 14);
         shape.Tube(10, 12, [new(1, .6f, 0), new(1.8f, .9f, 0), new(2.2f, 1.9f, 0)], [.34f, .22f, .16f]);

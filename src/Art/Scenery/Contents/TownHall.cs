@@ -13,7 +13,24 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .45f : 0));
 
-    protected override void Mark(GeometryBuilder shape, int round)
+    // Posters that nobody asked for.
+    protected override void First(GeometryBuilder shape)
+    {
+        shape.Paint("A8704A", "6A4438").Box(new(0, 1.9f, 1), new(2.9f, 1.1f, .08f), .05f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Box(new(side * 2.6f, 1.2f, 1.1f), new(.12f, 1.3f, .12f), .04f);
+        for (int i = 0; i < 4; i++)
+        {
+            shape.Push(new Vector3(i * 1.35f - 2, 1.9f + .1f * MathF.Sin(i * 2), .86f), 0, 0, i * 7 - 9).Paint("FFF4D8", "E8D0A8")
+                .Box(default, new(.56f, .8f, .02f), .01f);
+            shape.Paint(mildew, deep).Push(new Vector3(0, .1f, -.04f))
+                .Plate(Outline.Mirrored(new(0, .45f), new(.36f, .3f), new(.44f, 0), new(.12f, 0), new(.12f, -.35f)), .02f, .01f).Pop()
+                .Paint("D8445C").Box(new(0, -.55f, -.03f), new(.4f, .07f, .01f), .005f).Pop();
+        }
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Plants.Toadstool(shape, new(side * 4.1f, 0, .7f), 5, side < 0 ? mildew : Land.Accent, side + 4);
+    }
+
+    protected override void Mark(GeometryBuilder shape)
     {
         Vector3 wall = Colour.Hex("F0E0C0"), roof = Colour.Hex("7C5C90");
         shape.Push(new Vector3(0, 0, 1.6f));

@@ -12,7 +12,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     /// <summary>Things may stand from here on.</summary>
     protected const float Front = 8;
 
-    /// <summary>From the middle of a clearing to where the picture has room for a landmark: in raids that is beside the boss's bar.</summary>
+    /// <summary>From the middle of a clearing to where the picture has room for a landmark: in raids beside the boss's bar.</summary>
     private float Aside => isRaid ? 1.2f : 5;
 
     protected override int ViewSide => isRaid ? -1 : 1;
@@ -28,7 +28,7 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     /// <summary>Raids are seen from high above: there only what stands lower has room in the picture.</summary>
     private float Step => isRaid ? .8f : 0;
 
-    private float Scale => isRaid ? 1.15f : 1;
+    private float Scale => isRaid ? 1.15f : .9f;
 
     private float Turn => isRaid ? 180 : 0;
 
@@ -44,8 +44,13 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     /// <summary>What stands behind the whole floor, for one square's width around the origin.</summary>
     protected abstract void Back(GeometryBuilder shape, int number);
 
-    /// <summary>What the place is known by, at most 3.5 high.</summary>
-    protected abstract void Mark(GeometryBuilder shape, int round);
+    /// <summary>What the place is known by, at most 3.5 high. It stands behind the middle clearing, where single fights are.</summary>
+    protected abstract void Mark(GeometryBuilder shape);
+
+    /// <summary>What else there is, behind the clearings of the first and the last round.</summary>
+    protected virtual void First(GeometryBuilder shape) => Mark(shape);
+
+    protected virtual void Last(GeometryBuilder shape) => Mark(shape);
 
     protected override void Emblem(GeometryBuilder shape, int round)
     {
@@ -86,7 +91,10 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
         {
             float x = Strip.Clearings[round] + Aside * ViewSide;
             if (!Holds(corner, new(x, corner.Y))) continue;
-            Mark(shape.Push(new Vector3(x, -Step, Front * ViewSide), 0, Turn, 0, Scale), round);
+            shape.Push(new Vector3(x, -Step, Front * ViewSide), 0, Turn, 0, Scale);
+            if (round == 0) First(shape);
+            else if (round == 1) Mark(shape);
+            else Last(shape);
             shape.Pop();
         }
         Back(shape.Push(new Vector3(corner.X + Square / 2f, -Step, Front * ViewSide), 0, Turn, 0), (int)corner.X / Square + 100);
