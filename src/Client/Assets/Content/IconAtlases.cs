@@ -21,9 +21,12 @@ internal static class IconAtlases
 
     /// <summary>The head of a unit, by the number of its skin or the name of its model.</summary>
     public static Sprite Face(string unit) =>
-        unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody ? nobody : new Sprite("portrait/" + ModelOf(unit), new(Size));
+        unit == HeroConst.HeroDefaultIcon && Theme.Icon("helmet") is { } nobody
+            ? nobody
+            : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
-    public static string ModelOf(string unit) => int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
+    public static string ModelOf(string unit) =>
+        int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;
 
     /// <summary>A name that ends in the number of a stage stands for who waits there, in the land where it is fought.</summary>
     private static Sprite? Stage(string name)
@@ -34,12 +37,15 @@ internal static class IconAtlases
     }
 
     /// <summary>Behind a door of the week one sees what its place is known by.</summary>
-    private static Sprite? Door(string name) => StageOf(name) is { } row ? new Sprite("portrait/view/" + row.DungeonResources, new(Size)) : null;
+    private static Sprite? Door(string name) =>
+        StageOf(name) is { } row ? new Sprite("portrait/view/" + row.DungeonResources, new(Size)) : null;
 
     private static DungeonTable? StageOf(string name) =>
         int.TryParse(name[(name.LastIndexOf('_') + 1)..], out int stage) ? DungeonTable.table_.FindData(stage) : null;
 
     /// <summary>The number of a skin stands for the face; with the ending of a large picture, for the whole figure.</summary>
-    private static Sprite? Boss(string name) => name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
-        : skin == name ? Face(skin) : new Sprite("portrait/figure/" + ModelOf(skin), new(Size));
+    private static Sprite? Boss(string name) =>
+        name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
+        : skin == name ? Face(skin)
+        : new Sprite("portrait/figure/" + ModelOf(skin), new(Size));
 }
