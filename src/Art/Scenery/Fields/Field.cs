@@ -38,6 +38,7 @@ internal abstract class Field
 
     /// <summary>1 where landmarks stand behind the fight as stories show it, -1 where raids look the other way.</summary>
     protected virtual int ViewSide => 1;
+
     protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.62f, .76f, 1), Land.Fog, Land.Fog, toSun, default, ImageData.Empty(1, 1), default);
 
     /// <summary>Pillars, fires and the like, around the clearings.</summary>
