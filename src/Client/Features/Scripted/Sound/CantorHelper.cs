@@ -20,6 +20,7 @@ public partial class CantorHelper : QelSingleton<CantorHelper>
         if (Sounds.Source is not { } source || SoundInfo.MakeSoundPath(soundType, soundName) is not { } path || source(path) is null) return null;
         return instance.soundGroups_[soundName] = new(path, instance.BusOf(soundName, soundType), GetVariationCount(soundName, soundType))
         {
+            IsVaried = soundType == SoundType.InGame,
             IsLoop = soundName.StartsWith(QelEnvironmentSound.Footsteps, StringComparison.Ordinal),
         };
     }
