@@ -28,9 +28,11 @@ internal static class SoundBench
             var whole = Heard(Music.Read(name));
             double melody = Part(name, "tune");
             Console.WriteLine($"{name,-12} {Music.LengthOf(name),7:F0} {whole.Integrated,7:F1} {whole.Range,9:F1} " +
-                $"{melody - Part(name, "snare"),9:F0} {melody - Part(name, "shaker"),14:F0}");
+                $"{Below(melody, Part(name, "snare")),9} {Below(melody, Part(name, "shaker")),14}");
         }
     }
+
+    private static string Below(double melody, double part) => double.IsNaN(part) ? "-" : $"{melody - part:F0}";
 
     /// <summary>The loudest of the parts that play this, or on this.</summary>
     private static double Part(string piece, string word)
@@ -96,6 +98,6 @@ internal static class SoundBench
         double[] music = recorder.Measure("Music").Moments;
         var spoken = recorder.Measure(bus).Moments.Index().Where(moment => moment.Item > Speaks && moment.Index < music.Length).ToList();
         if (spoken.Count == 0) return;
-        Console.WriteLine($"  {bus} is {spoken.Average(moment => moment.Item - music[moment.Index]):F1} LU above the music while it speaks");
+        Console.WriteLine($"  {bus} is {spoken.Average(moment => moment.Item - music[moment.Index]):F1} LU above the music as it speaks");
     }
 }

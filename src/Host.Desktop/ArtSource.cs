@@ -38,8 +38,8 @@ public static class ArtSource
             : IsAmbience(name) ? Ambience.Has(Last(name)) ? Ambience.Length : null
             : SoundEffects.LengthOf(Last(name));
         if (length is not { } seconds) return null;
-        // What takes a while to make is begun when it is first asked for, and never waited for.
-        if (Host.Sounds.Output is not null && !IsMusic(name)) Samples(name);
+        // A sound is begun when it is first asked for, and never waited for. Most of a unit's many voices are never heard.
+        if (Host.Sounds.Output is not null && !IsMusic(name) && !IsVoice(name)) Samples(name);
         return new SoundClip(name, seconds);
     }
 
@@ -47,9 +47,12 @@ public static class ArtSource
     public static Task<SoundData> Samples(string name) => sounds.GetOrAdd(name, static n => Task.Run(() =>
         IsVoice(n) ? Voices.Make(n) : IsAmbience(n) ? Ambience.Make(Last(n)) : SoundEffects.Make(Last(n))));
 
+    /// <summary>The device has it now.</summary>
+    internal static void Forget(string name) => sounds.TryRemove(name, out _);
+
     public static bool IsMusic(string name) => name.Contains("bgm/", StringComparison.Ordinal);
 
-    private static bool IsVoice(string name) => name.Contains("/voice/", StringComparison.Ordinal);
+    internal static bool IsVoice(string name) => name.Contains("/voice/", StringComparison.Ordinal);
 
     private static bool IsAmbience(string name) => name.Contains("/ambience/", StringComparison.Ordinal);
 

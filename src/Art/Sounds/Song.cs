@@ -131,12 +131,11 @@ internal sealed class Song
     /// <summary>A tone that the next chord has too is not struck again, unless it has died away.</summary>
     private void Hold(Note note)
     {
-        int before = Instrument.All[note.Instrument].Ring > 0
-            ? -1
-            : notes.FindLastIndex(notes.Count - 1, Math.Min(notes.Count, Recent), other => other with { Start = note.Start, Length = note.Length } == note
-                && other.Start + other.Length == note.Start);
-        if (before < 0) notes.Add(note);
+        int before = notes.FindLastIndex(notes.Count - 1, Math.Min(notes.Count, Recent), GoesOn);
+        if (before < 0 || Instrument.All[note.Instrument].Ring > 0) notes.Add(note);
         else notes[before] = notes[before] with { Length = notes[before].Length + note.Length };
+
+        bool GoesOn(Note other) => other.Start + other.Length == note.Start && other with { Start = note.Start, Length = note.Length } == note;
     }
 
     private void AddMelody(Melody melody, string[] words)

@@ -12,8 +12,8 @@ public static class Voices
     private static readonly Dictionary<string, int[]> tunes = new()
     {
         ["normal"] = [0, 2, 0, -1, 1], ["emotion"] = [0, 4, 7], ["happy"] = [2, 5, 9, 7], ["sad"] = [3, 1, -2, -4], ["angry"] = [5, 5, 0],
-        ["surprise"] = [0, 11], ["damage"] = [7, 0], ["start"] = [0, 0, 7], ["clear"] = [0, 4, 7, 12], ["cut"] = [0, 2, 5, 10], ["nocut"] = [0, 7],
-        ["active"] = [2, 7], ["passive"] = [4, 2], ["attack"] = [5], ["hit"] = [8], ["death"] = [7, 3, -2, -7],
+        ["surprise"] = [0, 11], ["damage"] = [7, 0], ["start"] = [0, 0, 7], ["clear"] = [0, 4, 7, 12], ["cut"] = [0, 2, 5, 10],
+        ["nocut"] = [0, 7], ["active"] = [2, 7], ["passive"] = [4, 2], ["attack"] = [5], ["hit"] = [8], ["death"] = [7, 3, -2, -7],
     };
 
     private static readonly Timbre[] vowels =

@@ -6,6 +6,7 @@ namespace Host.Desktop.Audio;
 /// <summary>Makes the host's sounds audible.</summary>
 internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 {
+    // What is heard again and again. Voices are many and seldom repeat themselves.
     private readonly Dictionary<string, Sound> loaded = [];
     private readonly List<SoundVoice> waiting = [], loops = [];
 
@@ -58,7 +59,8 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
         if (voice.Handle is Sound sound)
         {
             Raylib.StopSound(sound);
-            Raylib.UnloadSoundAlias(sound);
+            if (loaded.ContainsKey(voice.Clip.Name)) Raylib.UnloadSoundAlias(sound);
+            else Raylib.UnloadSound(sound);
         }
         else if (voice.Handle is LoopedSound loop) leaving.Add((voice.Clip.Name, loop));
         voice.Handle = null;
@@ -74,6 +76,12 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
             {
                 waiting.RemoveAt(i--);
                 Loop(voice, Continued(voice.Clip.Name) ?? LoopedSound.Music(ArtSource.Last(voice.Clip.Name), voice.Time));
+                continue;
+            }
+            if (loaded.TryGetValue(voice.Clip.Name, out var known) && !voice.Loop)
+            {
+                waiting.RemoveAt(i--);
+                Begin(voice, Raylib.LoadSoundAlias(known));
                 continue;
             }
             var samples = ArtSource.Samples(voice.Clip.Name);
@@ -112,8 +120,19 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
             Loop(voice, LoopedSound.Round(data, voice.Time));
             return;
         }
-        if (!loaded.TryGetValue(voice.Clip.Name, out var sound)) loaded[voice.Clip.Name] = sound = Load(data);
-        var own = Raylib.LoadSoundAlias(sound);
+        var sound = Load(data);
+        if (ArtSource.IsVoice(voice.Clip.Name))
+        {
+            ArtSource.Forget(voice.Clip.Name);
+            Begin(voice, sound);
+            return;
+        }
+        loaded[voice.Clip.Name] = sound;
+        Begin(voice, Raylib.LoadSoundAlias(sound));
+    }
+
+    private void Begin(SoundVoice voice, Sound own)
+    {
         voice.Handle = own;
         Change(voice);
         Raylib.PlaySound(own);
@@ -122,7 +141,13 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     private static Sound Load(SoundData data)
     {
         fixed (short* samples = data.Samples)
-            return Raylib.LoadSoundFromWave(new Wave { SampleCount = (uint)(data.Samples.Length / data.Channels), SampleRate = (uint)data.Rate, SampleSize = 16, Channels = (uint)data.Channels, Data = samples });
+        {
+            return Raylib.LoadSoundFromWave(new Wave
+            {
+                SampleCount = (uint)(data.Samples.Length / data.Channels), SampleRate = (uint)data.Rate, SampleSize = 16,
+                Channels = (uint)data.Channels, Data = samples,
+            });
+        }
     }
 
     public void Dispose()

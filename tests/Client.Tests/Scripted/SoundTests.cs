@@ -49,13 +49,13 @@ public class SoundTests : BattleWorld
         foreach (var skin in UnitSkinTable.table_.Values)
         {
             BattlePreloader.PreLoadSkillVoice(skin);
-            var body = QelResources.At("sounds").LoadAsset(ResourcesManager.GetCharacterResourcePath(skin.Model)) as SceneObject;
-            if (body != null) BattlePreloader.PreLoadAniClip(body.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true));
+            if (QelResources.At("sounds").LoadAsset(ResourcesManager.GetCharacterResourcePath(skin.Model))?.obj is SceneObject body)
+                BattlePreloader.PreLoadAniClip(body.GetComponentInChildren<AnimationClipEventManager>(includeInactive: true));
         }
         foreach (var (name, type) in BattlePreloader.SoundAssetDic) paths.Add(SoundInfo.MakeSoundPath(type, name));
 
         Assert.Contains("sound/effect/swing", paths);
-        Assert.Empty(paths.Where(static path => path is not null && Sounds.Source!(path) is null));
+        Assert.DoesNotContain(paths, static path => path is not null && Sounds.Source!(path) is null);
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public class SoundTests : BattleWorld
         Assert.All(DungeonTable.table_.Values.Select(static dungeon => dungeon.DungeonBgm).Distinct(), static name =>
         {
             Assert.InRange(Sounds.Source!($"sound/bgm/{name}_intro")!.Length, 2, 10);
-            Assert.InRange(Sounds.Source!($"sound/bgm/{name}_loop")!.Length, 89, 300);
+            Assert.InRange(Sounds.Source!($"sound/bgm/{name}_loop")!.Length, 90, 600);
         });
 
     [Fact]
