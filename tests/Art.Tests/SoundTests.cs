@@ -6,7 +6,7 @@ public class SoundTests
 {
     [Fact]
     public void Every_sound_is_heard_as_long_as_it_says_and_ends_quietly() =>
-        Assert.All(SoundEffects.Names.Concat(["ui_popup_thing", "up_attack", "down_attack"]), name =>
+        Assert.All(SoundEffects.Names.Concat(["up_attack", "down_attack"]), name =>
         {
             SoundData sound = SoundEffects.Make(name);
             Assert.Equal(SoundEffects.LengthOf(name)!.Value, sound.Seconds, 0.001f);

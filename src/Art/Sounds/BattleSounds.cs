@@ -28,11 +28,6 @@ internal static class BattleSounds
             .Rush(5000, 2500, 2, .001f, .05f).Finish(.55f),
         ["hit_dark"] = static () => Blow(140, .08f).Tone(330, .5f, .14f, glideTo: 180, timbre: Timbre.Reed)
             .Rush(1200, 350, 3, .002f, .1f, width: .6f).Finish(.6f),
-        ["hit_critical"] = static () => Blow(110, .12f).Rush(4200, 900, 3, .001f, .08f).Strike(1174.7f, .3f, .22f, .01f, .8f).Room(.5f)
-            .Finish(.8f),
-        ["death"] = static () => new Wave(.9f, 4).Tone(330, .5f, .22f, glideTo: 98, attack: .01f, timbre: warm)
-            .Rush(900, 200, .35f, .05f, .20f, .12f)
-            .Tone(110, .6f, .10f, .38f, 60).Rush(1200, 500, .6f, .002f, .05f, .38f).Room(.4f).Finish(.55f),
 
         ["cast"] = static () => new Wave(1, 5).Rush(400, 3200, .35f, .55f, .12f, width: .6f)
             .Tone(220, .30f, .8f, glideTo: 440, attack: .3f, timbre: warm)
@@ -60,7 +55,6 @@ internal static class BattleSounds
             .Rush(1200, 300, .5f, .12f, .3f, width: .5f).Room(.9f).Finish(.5f),
 
         ["land"] = static () => new Wave(.3f, 17).Tone(110, .8f, .05f, glideTo: 60).Rush(900, 300, .9f, .002f, .06f).Finish(.5f),
-        ["step"] = static () => new Wave(.14f, 260).Rush(1300, 520, .5f, .002f, .03f).Tone(104, .5f, .03f).Finish(.22f),
         ["foot_dirt"] = static () => March(1200, 500),
         ["foot_grass"] = static () => March(1800, 1100),
         ["foot_ice"] = static () => March(4200, 2400),

@@ -17,7 +17,6 @@ internal static class InterfaceSounds
         ["limit"] = static () => new Wave(.3f).Tone(220, .7f, .05f, attack: .004f, timbre: warm).Rush(600, 300, .3f, .002f, .03f)
             .Finish(.45f),
         ["confirm"] = static () => Wave.Notes("C5 G5", .08f, .16f).Room(.6f).Finish(.44f),
-        ["notice"] = static () => Wave.Notes("B5 E6", .11f, .19f).Room(.7f).Finish(.45f),
         ["progress"] = static () => new Wave(.12f).Strike(1174.7f, .5f, .025f, hardness: .1f).Finish(.25f),
         ["coin"] = static () => Wave.Notes("E6 A6", .07f, .12f, .5f).Room(.4f).Finish(.45f),
         ["reward"] = static () => Wave.Notes("C5 E5 G5 C6", .085f, .30f).Rush(3000, 6500, .05f, .3f, .3f, .1f).Room(.8f).Finish(.48f),
@@ -77,7 +76,6 @@ internal static class InterfaceSounds
             .Strike(820, .3f, .02f, .21f, .8f).Strike(880, .2f, .02f, .25f, .8f).Rush(900, 500, .3f, .002f, .03f).Finish(.45f),
         ["dice-reset"] = static () => Paper(.3f).Strike(784, .4f, .1f, .15f).Finish(.4f),
 
-        ["battle-start"] = static () => Fanfare("G4 D5", .22f).Tone(65, .8f, .2f).Tone(65, .8f, .25f, .22f).Room(.9f).Finish(.48f),
         ["march"] = static () => new Wave(1.1f).Tone(196, .5f, .25f, attack: .04f, timbre: Timbre.Horn)
             .Tone(261.6f, .5f, .4f, .18f, attack: .04f, timbre: Timbre.Horn)
             .Tone(80, .7f, .1f, .18f, 55).Room(.7f).Finish(.45f),
@@ -87,9 +85,6 @@ internal static class InterfaceSounds
             .Room(.4f).Finish(.45f),
         ["alarm-low"] = static () => new Wave(1.2f).Tone(185, .6f, .25f, attack: .05f, timbre: Timbre.Reed)
             .Tone(175, .5f, .3f, .5f, attack: .05f, timbre: Timbre.Reed).Finish(.35f),
-        ["defeat"] = static () => new Wave(2.2f, 19).Tone(293.7f, .4f, .45f, attack: .05f, timbre: warm)
-            .Tone(261.6f, .4f, .45f, .35f, attack: .05f, timbre: warm)
-            .Tone(196, .5f, .7f, .7f, attack: .06f, timbre: warm).Room(1).Finish(.4f),
     };
 
     private static Wave Paper(float fade) => new Wave(fade * 2 + .1f, 33).Rush(1200, 4200, .5f, fade * .5f, fade * .3f)

@@ -35,7 +35,7 @@ public class SoundTests : BattleWorld
     [Fact]
     public void No_sound_that_the_game_asks_for_is_silent()
     {
-        HashSet<string?> paths = [];
+        HashSet<string?> paths = [.. uMiniGame.SoundList];
         foreach (var result in SkillResultTable.table_.Values) paths.Add(SoundInfo.MakeSoundPath(SoundType.InGame, result.Sound));
         foreach (var voice in SoundVoice.table_.Values) paths.Add(SoundInfo.MakeSoundPath(SoundType.OutGame_Voice, voice.VoiceFilepath));
         foreach (var ground in Enum.GetValues<QelEnvironmentSound.FootStep>())
