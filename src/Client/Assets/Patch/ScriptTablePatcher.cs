@@ -62,8 +62,10 @@ public class ScriptTablePatcher : IScriptPatcher
         var info = new PatchInfo();
         yield return CoCheckVersion(info, group);
         var address = Patch_Address.TempInstance;
-        (address.title, address.address, address.curVersion, address.newVersion) =
-            ("<Data Table>", GlobalVariable.GetPatchFileURL(group), info.curVersion_, info.newVersion_);
+        address.title = "<Data Table>";
+        address.address = GlobalVariable.GetPatchFileURL(group);
+        address.curVersion = info.curVersion_;
+        address.newVersion = info.newVersion_;
         address.BroadCast();
         yield return CoCheckPatchList(info, group);
         yield return CoUpdatePatch(info, group);
@@ -80,7 +82,10 @@ public class ScriptTablePatcher : IScriptPatcher
         info.newVersion_ = lines[^1].Atoi();
         if (group != eScriptPatchGroup.String) yield break;
         int saved = QelPlayerPrefs.GetInt(StringPatchVersion, 0);
-        info.curVersion_ = IsExistPatchVersion(saved, lines) && SizeOfTexts() is > 0 and var size && size == QelPlayerPrefs.GetInt(StringPatchSize, 0) ? saved : 0;
+        info.curVersion_ =
+            IsExistPatchVersion(saved, lines) && SizeOfTexts() is > 0 and var size && size == QelPlayerPrefs.GetInt(StringPatchSize, 0)
+                ? saved
+                : 0;
     }
 
     public IEnumerator CoCheckPatchList(PatchInfo info, eScriptPatchGroup group)
