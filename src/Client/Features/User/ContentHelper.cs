@@ -6,7 +6,7 @@ namespace Qel.Helpers;
 public static partial class ContentHelper
 {
     private const int NoDungeon = -1;
-    private const int FirstDungeon = 10101;
+    private const int FirstDungeon = GameConsts.World1_StartDungeonIndex;
     private const int NoGuildLevel = 9999;
 
     // Texts of the System kind

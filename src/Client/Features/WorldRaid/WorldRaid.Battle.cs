@@ -98,9 +98,8 @@ public partial class WorldRaid
         if (!resp.Result)
         {
             // No result comes whose button would lead off the field.
-            QelNotify.OpenMessageBox.TempInstance.callback = static () =>
-                Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView);
-            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp);
+            QelNotify.OpenMessageBox.ServerResultCodeInAlert(resp,
+                static () => Scene.SceneManager.instance!.ChangeScene(eScene.lobby, eMainViewType.TownView));
             return;
         }
         myInfo_?.UpdateInfo(resp.WorldRaidRank, resp.WorldRaidScoreDelta, resp.WorldRaidScore);

@@ -84,7 +84,7 @@ public static class EntryStart
     /// <summary>Asks the server for the battle that was made ready, if there is energy for it.</summary>
     public static void ReqGameStart()
     {
-        if (Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), true))
+        if (Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex)))
             CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, false);
     }
 }

@@ -42,7 +42,7 @@ public partial class uBattleEnd
             return;
         }
         if (Content is not (DungeonType.Weekly or DungeonType.BreakInTime)
-            && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex), false)) return;
+            && !Dungeon.CheckNeedEnergy(DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex))) return;
         if (Content == DungeonType.Weekly && User.instance.GetRemainCountOfWeeklyDungeon() < 1) uPopupSimple.ShowSimplePopup(NoEntriesText);
         else CheckConnectionCoroutine.Start(ProtocolLobby.GameStart, true);
         BGMClipPlayer.Clear();

@@ -94,8 +94,8 @@ public partial class Dungeon
         if (dungeonType == DungeonType.Hero && User.instance.HeroCoin >= Global.Int((int)eGlobalTableKey.HeroCoinMax))
             return EntryCheck.FullHeroCoin;
         if (User.instance.Gold >= (long)Global.Value((int)eGlobalTableKey.GoldValue)) return EntryCheck.FullGold;
-        if (members.Length >= GlobalVariable.maxPartyMember_ || instance.BattleDungeonIndex is >= 10101 and <= LastLessonStage)
-            return EntryCheck.Success;
+        if (members.Length >= GlobalVariable.maxPartyMember_) return EntryCheck.Success;
+        if (instance.BattleDungeonIndex is >= GameConsts.World1_StartDungeonIndex and <= LastLessonStage) return EntryCheck.Success;
 
         var units = members.Select(static id => Hero.instance.GetHero(id)?.HeroUnit).ToHashSet();
         return Hero.instance.HeroList.Any(hero =>
@@ -110,11 +110,11 @@ public partial class Dungeon
         : Item.instance.CheckInventoryFull() ? EntryCheck.FullInventory
         : EntryCheck.Success;
 
-    public static bool CheckNeedEnergy(DungeonTable dungeonTable, bool isShowEnergyBuyPopup) =>
-        DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy, false);
+    public static bool CheckNeedEnergy(DungeonTable dungeonTable) =>
+        DungeonRules.IsFree(dungeonTable, instance.IsCleared(dungeonTable.Index)) || CheckNeedEnergy(dungeonTable.NeedEnergy);
 
     /// <summary>Whoever is short of it is always offered more.</summary>
-    public static bool CheckNeedEnergy(int needEnergy, bool isShowEnergyBuyPopup)
+    public static bool CheckNeedEnergy(int needEnergy)
     {
         if (User.instance.Energy >= needEnergy) return true;
         ContentHelper.NeedMoreResources(eResrouceType.Energy, true);

@@ -145,7 +145,7 @@ public class uEquipItemDetailInfo : QelScenelet, ILook
         itemGetPlaceObj_.SetActive(ItemHelper.GetLocation(item, out string place));
         itemGetPlace_.text = place;
         itemEquipPossible_.Init(piece);
-        itemProperties_.Show(piece, true);
+        itemProperties_.Show(piece);
         itemSkillInfo_.Show(piece, heroId);
         baseStatus_.SetActive(!isMaterial);
         growth_.SetActive(!isSealed);

@@ -84,7 +84,7 @@ public abstract class EquipmentPopup : QelUIScenelet
         baseStatType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatValue_.text = Number(piece.GetBaseStatusValue());
         equipPossibleInfo_.Init(piece);
-        itemProperties_.Show(piece, Wearer == 0);
+        itemProperties_.Show(piece);
         itemSkillInfo_.Show(piece, heroId_);
         bool transcends = piece.IsValidTranscend() && piece.IsMaxUpgrade();
         buttonUpgrade_.SceneObject.SetActive(!transcends);
@@ -146,7 +146,7 @@ public class uHeroDetails_EquipmentPopupMounted : EquipmentPopup, ILook
 
     public override void OnClick_Combine() => EquipmentWindows.OpenCombine(CombineType.EquipEvolve, Serial);
 
-    public void OnClick_UnMount() => ItemLogic.instance.RequestUnequipItem(heroId_, ItemSubType, Serial, true, null);
+    public void OnClick_UnMount() => ItemLogic.instance.RequestUnequipItem(heroId_, ItemSubType, true, null);
 
     public override void OnClick_Close()
     {

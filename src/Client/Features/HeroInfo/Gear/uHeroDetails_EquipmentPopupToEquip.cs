@@ -93,7 +93,7 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
             _ => 0,
         };
         if (refusal != 0) Toast(refusal);
-        else Unsealed(() => ItemLogic.instance.RequestEquipItem(heroId_, ItemSubType, Serial, true, null));
+        else Unsealed(() => ItemLogic.instance.RequestEquipItem(heroId_, Serial, true, null));
     }
 
     public void OnClick_UnSeal()

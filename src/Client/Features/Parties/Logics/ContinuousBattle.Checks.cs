@@ -169,7 +169,7 @@ public partial class ContinuousBattle
     /// <summary>Tells the player why his run can't start.</summary>
     public void ShowImpossibleBattleMsg()
     {
-        if (EndCondition == CheckEndCondition.EnergyLack) Dungeon.CheckNeedEnergy(Stage, true);
+        if (EndCondition == CheckEndCondition.EnergyLack) Dungeon.CheckNeedEnergy(Stage);
         else if (EndCondition != CheckEndCondition.Lose && CauseText != 0) uPopupSimple.ShowSimplePopup(CauseText);
         else return;
         // No run has ended, so the next entry window has nothing to report.
