@@ -8,6 +8,7 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Qel.Bench.Battles;
 using Qel.Bench.Host;
 using Qel.Bench.Pacing;
+using Qel.Bench.Sounds;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
 using Qel.Bench.Wire;
@@ -24,6 +25,9 @@ if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.P
 if (args is ["player" or "diary", ..])
     return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
 
+// scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
+if (args is ["sound"]) return SoundBench.Measure();
+
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
 {
@@ -35,7 +39,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, sound");
     return 1;
 }
 
