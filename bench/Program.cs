@@ -23,6 +23,10 @@ if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.P
 if (args is ["player" or "diary", ..])
     return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
 
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "1010" names a chapter.
+if (args is ["power", ..])
+    return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
+
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
 {
@@ -34,7 +38,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, power");
     return 1;
 }
 

@@ -49,7 +49,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         desc_.SetLevelString(row.ContentsDesc);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, icon_);
         if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
-        else if (!entered) lockDesc_.SetSystemString(ClearFirst, TownWays.StageOf(row.NeedDungeon));
+        else if (!entered) lockDesc_.SetSystemString(ClearFirst, TownWays.StageInWorld(row.NeedDungeon));
         else lockDesc_.SetSystemString(NeedsLevel, ContentHelper.GetNeedGuildLevel(row));
         CheckGuildRaidInfo();
     }
