@@ -27,6 +27,9 @@ if (args is ["player" or "diary", ..])
 
 // scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
 if (args is ["sound"]) return SoundBench.Measure();
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "1010" names a chapter.
+if (args is ["power", ..])
+    return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
 
 // scripts/bench SUITE [long]: a short run tells the proportions, a long one the times.
 Type? suite = args.FirstOrDefault() switch
@@ -39,7 +42,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, sound");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, sound, power");
     return 1;
 }
 
