@@ -3,7 +3,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What the player is asked before something is used up.</summary>
 internal static class EquipPrompts
 {
-    public const int LockedText = 1194, PreciousText = 1300072;
+    public const int LockedText = Texts.LockedPieceQuestion, PreciousText = 1300072;
 
     /// <summary>A locked piece is taken only when the player agrees and the server has unlocked it.</summary>
     public static void TakeUnlocked(Piece piece, Action take)

@@ -7,7 +7,7 @@ using CashShop = Qel.Logics.CashShop;
 /// <summary>What every buy button of the cash shop does. Whoever shows the product hears <see cref="PurchaseCashShopItem"/>.</summary>
 public static class CashPurchase
 {
-    private const int BuyTitle = 1050032, NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
+    private const int NoGemsText = 1050231, TakeQuestion = 11000741, LimitLoginText = 2045;
     private const int NoMoneyText = 50018001, UndeliveredText = 50018002;
 
     public static void Buy(CashShopTable product) => CashShop.ProcessConfirm_GuestAccount(() =>
@@ -16,7 +16,7 @@ public static class CashPurchase
             Dialog.Ask(
                 string.Format(NoMoneyText.zorSystemString(), product.GoodsName.zorLevelString()),
                 () => InStore(product),
-                title: BuyTitle
+                title: Texts.Purchase
             );
         else if (!CashShop.instance.IsPossibleBuy(product.Index)) Utill.ShowAlert(LimitLoginText.zorLoginString(), null);
         else if (product.eWealthType == WealthType.Free) Dialog.Ask(TakeQuestion, () => InGame(product));
@@ -31,7 +31,7 @@ public static class CashPurchase
         else
             uPopupCommon.OpenUI<uGacha_RedDia_Consume>(
                 PopupType.ContentsTitleConfirm,
-                BuyTitle,
+                Texts.Purchase,
                 cost => cost.Init(currency, price, product),
                 yes =>
                 {

@@ -5,8 +5,6 @@ namespace Qel.Helpers;
 /// <summary>What the player is told when something is lacking.</summary>
 public static partial class ContentHelper
 {
-    private const int GuestTitle = 1300004, Understood = 1040;
-
 
     /// <summary>The player can't pay: says so, and where there is more.</summary>
     public static void NeedMoreResources(eResrouceType type, bool notEnough)
@@ -32,7 +30,7 @@ public static partial class ContentHelper
     /// <summary>A guest's game is lost with the device.</summary>
     public static void ShowNotice_GuestAccount()
     {
-        if (Logics.Account.instance.IsGuest) Dialog.Tell(GuestWarning, title: GuestTitle);
+        if (Logics.Account.instance.IsGuest) Dialog.Tell(GuestWarning, title: Texts.GoodToKnow);
     }
 
     /// <summary>The same with the way to an account.</summary>
@@ -42,8 +40,7 @@ public static partial class ContentHelper
         Dialog.Ask(
             $"{GuestWarning}\n\n{1300015.zorSystemString()}",
             Logics.Account.instance.ShowAccountMenu,
-            title: GuestTitle,
-            confirm: Understood
+            title: Texts.GoodToKnow
         );
     }
 

@@ -6,14 +6,12 @@ using Qel.Shared;
 /// <summary>Popups and ways that the screens of the guild war share.</summary>
 internal static class WarWindows
 {
-    private const int RefreshInText = 1300111;
-
     public static void Open<T>(eUIType type, Action<T> opened) where T : UIBase => UIManager.OpenUI<T>(type, window =>
     {
         if (window != null) opened(window);
     });
 
-    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(RefreshInText, seconds));
+    public static void TellRefreshWait(int seconds) => uPopupSimple.ShowSimplePopup(ResultTexts.Format(Texts.RefreshAgainIn, seconds));
 
     public static void Go(eMainViewType view) => SceneManager.instance!.ChangeView(view);
 

@@ -4,7 +4,7 @@ using ItemTypeInfo = Qel.Objects.Item.ItemTypeInfo;
 // The buttons of a sale.
 public partial class uInventory_ItemInfo
 {
-    private const int NoneFitsText = 3326, SellQuestion = 1051001, MythQuestion = 1051018;
+    private const int NoneFitsText = 60060020, SellQuestion = 1051001;
 
     private readonly EquipFilter filter_ = new();
 
@@ -14,7 +14,7 @@ public partial class uInventory_ItemInfo
 
     public void OnClickSellBatchRegist()
     {
-        filter_.LoadFilter(EquipFilter.EquipSellFilterKey);
+        filter_.LoadFilter(EquipFilter.EquipSellFilterKey, EquipFilter.Common);
         var info = new EquipFilterInfo();
         info.SetInfo(filter_, uEquipFilter.ViewType.All, eTransformAnchor.BottomRight, true, () =>
         {
@@ -40,7 +40,7 @@ public partial class uInventory_ItemInfo
         else
             Dialog.Ask(
                 SellQuestion,
-                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(MythQuestion, Screen.RealItemSell) : Screen.RealItemSell
+                ItemHelper.CheckAllMaterialListInMyth(entries) ? () => Dialog.Ask(Texts.MythicQuestion, Screen.RealItemSell) : Screen.RealItemSell
             );
     }
 
