@@ -105,7 +105,8 @@ public partial class ContinuousBattle
                 || !ContentHelper.CheckOpenTimeContents(TownContents.Competition, true): return Cancel(ClosedText);
             case DungeonType.PVP when !OccupyPvP.instance.IsPossiblePlay():
                 var season = OccupyPvP.instance;
-                var opens = season.OccupyPvPSeasonStart.AddDays(TimeHelper.GetUtcNow() < season.OccupyPvPSeasonEnd ? 1 : 0);
+                double days = Math.Ceiling((TimeHelper.GetUtcNow() - season.OccupyPvPSeasonStart).TotalDays);
+                var opens = season.OccupyPvPSeasonStart.AddDays(Math.Max(0, days));
                 ShowRepeatClosePopup(string.Format(null, Texts.OpensAgainIn.zorSystemString(), TimeHelper.GetRemainText(opens)));
                 return true;
             case DungeonType.Competition when user.CompetitionTicket < 1:
