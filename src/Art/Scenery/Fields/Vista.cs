@@ -48,8 +48,6 @@ internal abstract class Vista(Land land) : Field(land, 1)
     /// <summary>What a round is remembered by. Stands on the edge and faces the fight.</summary>
     protected virtual void View(GeometryBuilder shape, int round) { }
 
-    protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
-
     /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
     protected virtual float Aside(int round) => 5;
 
