@@ -13,6 +13,7 @@ public static class Places
         ["meadow"] = static () => Battlefield("meadow_honey"),
         ["cave"] = static () => Battlefield("cave_tower"),
         ["snow"] = static () => Battlefield("snow_frost"),
+        ["hall"] = static () => Battlefield("hall_tales"),
         ["maze"] = Maze.Build,
         ["warfield"] = WarField.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);

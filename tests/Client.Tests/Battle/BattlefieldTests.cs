@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 using Qel.Tables;
 
 namespace Client.Tests.Battle;

@@ -9,7 +9,7 @@ internal abstract class StoryPlace(Land land) : Vista(land)
 {
     protected static ReadOnlySpan<int> Sides => [-1, 1];
 
-    protected override Vector3 Foot => new(Aside(1), 0, Edge + 1.5f);
+    protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
 
     protected override float Aside(int round) => 3.9f + (round - 1) * 2.2f;
 
