@@ -9,8 +9,6 @@ internal abstract class StoryPlace(Land land) : Vista(land)
 {
     protected static ReadOnlySpan<int> Sides => [-1, 1];
 
-    protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
-
     protected override float Aside(int round) => 3.9f + (round - 1) * 2.2f;
 
     protected sealed override void View(GeometryBuilder shape, int round)
@@ -66,6 +64,15 @@ internal abstract class StoryPlace(Land land) : Vista(land)
         var light = Vector3.Lerp(Land.Shade, Vector3.One, .6f) * .95f + Land.Sun * (.46f * MathF.Max(0, Vector3.Dot(vertex.Normal, toSun)));
         var lit = Colour.Unpack(vertex.Colour) * Vector3.Lerp(light, Vector3.One, vertex.Glow / 255f);
         return Vector3.Lerp(Land.Fog, Vector3.Min(lit, Vector3.One), MathF.Exp(-Haze * air));
+    }
+
+    /// <summary>Blades of grass this high, where nobody walks.</summary>
+    protected virtual float Grass => 0;
+
+    protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
+    {
+        Vector2[] green = [.. spots.Where(static at => at.Y < Edge - .3f)];
+        if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
     }
 
     protected abstract void First(GeometryBuilder shape);

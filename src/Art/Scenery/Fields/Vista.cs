@@ -8,7 +8,7 @@ namespace Art.Scenery;
 /// A battlefield with a view. Fights are seen from above, so the ground ends behind them and what lies beyond sinks away:
 /// that brings the horizon, and landmarks in their whole height, into the picture. Nothing stands on the camera's side.
 /// </summary>
-internal abstract class Vista(Land land) : Field(land, 1)
+internal abstract class Vista(Land land) : Field(land)
 {
     /// <summary>Joints as fine as these leave the ground calm, so that the fighters stand out.</summary>
     protected const float Joint = .025f;
@@ -47,6 +47,8 @@ internal abstract class Vista(Land land) : Field(land, 1)
 
     /// <summary>What a round is remembered by. Stands on the edge and faces the fight.</summary>
     protected virtual void View(GeometryBuilder shape, int round) { }
+
+    protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
 
     /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
     protected virtual float Aside(int round) => 5;
@@ -126,6 +128,4 @@ internal abstract class Vista(Land land) : Field(land, 1)
         }
         Rim(shapes.Near, corner.X, seed);
     }
-
-    protected override void Overhang(GeometryBuilder shape, Vector2 corner, int seed) { }
 }
