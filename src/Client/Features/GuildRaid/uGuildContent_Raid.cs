@@ -48,7 +48,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         desc_.SetLevelString(row.ContentsDesc);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, icon_);
         if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
-        else if (!entered) lockDesc_.SetSystemString(Texts.ClearStageFirst, TownWays.StageOf(row.NeedDungeon));
+        else if (!entered) lockDesc_.SetSystemString(Texts.ClearStageFirst, TownWays.StageInWorld(row.NeedDungeon));
         else lockDesc_.SetSystemString(Texts.OpensAtGuildLevel, ContentHelper.GetNeedGuildLevel(row));
         CheckGuildRaidInfo();
     }

@@ -17,11 +17,7 @@ public static partial class ContentHelper
     public static bool IsOpenContents(int TownContentsTableIndex, bool notify)
     {
         var row = TownContentsTable.GetData(TownContentsTableIndex);
-        if (!CheckContentsEntrance(row.NeedDungeon, false))
-        {
-            string stage = $"{Common.GetDungeonChapter(row.NeedDungeon)}-{Common.GetDungeonStage(row.NeedDungeon)}";
-            return Refuse(notify, 3024, stage);
-        }
+        if (!CheckContentsEntrance(row.NeedDungeon, false)) return Refuse(notify, 3024, TownWays.StageInWorld(row.NeedDungeon));
         switch (CheckContentState(row.eTownContents))
         {
             case eContentState.NotSet: return false;

@@ -77,7 +77,7 @@ public class uEquipment_MaterialEquipInventory : QelScenelet, ILook
 
     public void OnAutoButton()
     {
-        filter_.LoadFilter(EquipFilter.EquipUpgradeFilterKey);
+        filter_.LoadFilter(EquipFilter.EquipUpgradeFilterKey, EquipFilter.Common);
         UIManager.OpenUI(eUIType.common_EquipFilterPopup, new EquipFilterInfo { equipFilter_ = filter_, Callback = RegistAuto });
     }
 

@@ -13,6 +13,8 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
 
+    public static bool IsDue => UserInfoData.attendanceData_ is { IsAttendance: true } && IsRunning(EventData.Login_28Days);
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
         Row(
                 Column(EventLooks.HostFigure(out heroImage_, 280), Widget(out rewardContent_JPN_), Space(), Receive()).Width(290),
@@ -20,11 +22,6 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
             )
             .Loose()
             .Height(480));
-
-    public override void OnReceive()
-    {
-        if (UserInfoData.attendanceData_ is { IsAttendance: true }) ClientCoroutine.Start(ProtocolLobby.AttendanceCheckReq, false);
-    }
 
     protected override void RegistEvent()
     {

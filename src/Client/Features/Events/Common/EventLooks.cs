@@ -110,7 +110,7 @@ internal static class EventLooks
     public static string Amount(int item, int count) => $"{NameOf(item)} x{Utill.GetNumericString(count)}";
     public static string Say(int systemText, params object[] values) => string.Format(systemText.zorSystemString(), values);
     public static string Mission(int missionText, params object[] values) =>
-        missionText < 0 ? "" : string.Format(missionText.zorMissionString(), values);
+        missionText < 0 ? "" : CountedWords.Fill(missionText.zorMissionString(), values);
     public static string Owned(int item) => Say(OwnedText, Utill.GetNumericString(ItemRow.Owned(item)));
 
     public static string Left(TimeSpan span) => Say(Texts.Left, TimeHelper.GetRemainText(span));

@@ -102,7 +102,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     /// <summary>The filter, with the button that chooses all who pass it.</summary>
     public void OpenFilter(string key, Action<long> registerFunc, int maxCount)
     {
-        filter_.LoadFilter(key);
+        filter_.LoadFilter(key, key == HeroFilter.HeroLevelUpMaterialFilterKey ? HeroFilter.Sprites : HeroFilter.FewStars);
         var info = new FilterInfo();
         info.SetInfo(filter_, uHeroFilter.ViewType.Basic | uHeroFilter.ViewType.Register, eTransformAnchor.BottomRight, true,
             () => OnRegistMaterialHeroAll(registerFunc, maxCount));

@@ -14,7 +14,7 @@ public partial class uInventory_ItemInfo
 
     public void OnClickSellBatchRegist()
     {
-        filter_.LoadFilter(EquipFilter.EquipSellFilterKey);
+        filter_.LoadFilter(EquipFilter.EquipSellFilterKey, EquipFilter.Common);
         var info = new EquipFilterInfo();
         info.SetInfo(filter_, uEquipFilter.ViewType.All, eTransformAnchor.BottomRight, true, () =>
         {

@@ -43,13 +43,17 @@ internal static class TownWays
     }
 
     public static void TellDungeon(TownContentsTable row) =>
-        uPopupSimple.ShowSimplePopup(string.Format(Texts.ClearStageFirst.zorSystemString(), StageOf(row.NeedDungeon)));
+        uPopupSimple.ShowSimplePopup(string.Format(Texts.ClearStageFirst.zorSystemString(), StageInWorld(row.NeedDungeon)));
 
     /// <summary>Where the story goes on: the stage after the furthest one.</summary>
     public static string NextStage() =>
         DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.RecommendNormalDungeonIndex) is { } next
             ? $"{StageOf(next.Index)}  {next.DungeonName.zorLevelString()}"
             : "";
+
+    /// <summary>For places that say nothing of the world: the later ones are named.</summary>
+    public static string StageInWorld(int dungeon) =>
+        Common.GetDungeonWorld(dungeon) is > 1 and var world ? $"{StageTexts.World(world)} {StageOf(dungeon)}" : StageOf(dungeon);
 
     /// <summary>Chapter and stage, as the player knows them.</summary>
     public static string StageOf(int dungeon) => $"{Common.GetDungeonChapter(dungeon)}-{Common.GetDungeonStage(dungeon)}";

@@ -56,6 +56,7 @@ public partial class uBattleMain : UIBase
     {
         Listen<UltimateSkill>(OnUltimateSkill);
         Listen<UltimateSkill_Illustration>(OnUltimateSkillIllustration);
+        Listen<UltimateCutscene>(message => ShowMenu(!message.isCutScene || !SkillSystem.SkillSystem.ShowsCutScenes));
         Listen<ActiveSkillEvent>(OnActiveSkillEvent);
         Listen<PlayBattleUIAnimation>(message => PlayAnimation(message.Type));
         Listen<ShowBuffDefaultButton>(message => buffInfoShowButton_.SetActive(message.isShow));
@@ -75,6 +76,7 @@ public partial class uBattleMain : UIBase
         roundTimeText_.Enabled = timed;
         clock_.SetActive(timed);
         UltimateSkillIllustration.Clear();
+        ShowMenu(true);
         ActiveSkillIllustration.Hide();
         ShowViewNumber();
     }
