@@ -23,7 +23,9 @@ if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.P
 if (args is ["player" or "diary", ..])
     return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
 
-// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "1010" names a chapter.
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
+// scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
+if (args is ["power", "fit", ..]) return AdvisedPower.Fit(args[2..]);
 if (args is ["power", ..])
     return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
 
