@@ -8,11 +8,13 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Qel.Bench.Battles;
 using Qel.Bench.Host;
 using Qel.Bench.Pacing;
+using Qel.Bench.Sounds;
 using Qel.Bench.Tables;
 using Qel.Bench.Windows;
 using Qel.Bench.Wire;
 
 // scripts/bench battle: how fast crowds fight. scripts/bench battles [COUNT [FIRST SEED]]: whether random battles all end well.
+if (args is ["chances", ..]) return Chances.Measure(args.Length > 1 ? int.Parse(args[1], null) : 10);
 if (args is ["battle"]) return BattleBench.Measure();
 if (args is ["battles", ..]) return BattleBench.Soak(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1000);
 
@@ -22,6 +24,9 @@ if (args is ["referee", ..]) return RefereeBench.Measure(args.Length > 2 ? int.P
 // scripts/bench player [COUNT [FIRST SEED]]: when each content opens for a new player, and whether the pace keeps its goals. "diary" tells each battle.
 if (args is ["player" or "diary", ..])
     return AutoPlayer.Measure(args.Length > 2 ? int.Parse(args[2], null) : 1, args.Length > 1 ? int.Parse(args[1], null) : 1, args[0] == "diary");
+
+// scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
+if (args is ["sound"]) return SoundBench.Measure();
 
 // scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
 // scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
@@ -40,7 +45,7 @@ Type? suite = args.FirstOrDefault() switch
 };
 if (suite == null)
 {
-    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, power");
+    Console.WriteLine("Choose a suite: wire, tables, windows, frame, battle, battles, referee, player, diary, sound, power");
     return 1;
 }
 

@@ -56,8 +56,6 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 [Template("uis/kor/lobby/eventpopup_attendancemonthly_reward")]
 public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
 {
-    private const int GiftOfDayText = 1020021;
-
     [Ui] private QelText title_, rewardName_;
     [Ui] private uItemCard itemSlot_;
 
@@ -69,7 +67,7 @@ public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
 
     public void Init(LoginRewardTable row)
     {
-        (title_.text, rewardName_.text) = (EventLooks.Say(GiftOfDayText, row.Attendance), EventLooks.NameOf(row.RewardItem));
+        (title_.text, rewardName_.text) = (EventLooks.Say(Texts.Day, row.Attendance), EventLooks.NameOf(row.RewardItem));
         itemSlot_.ShowReward(row.RewardItem, row.RewardItemNum);
     }
 }
