@@ -27,7 +27,10 @@ if (args is ["player" or "diary", ..])
 
 // scripts/bench sound: how loud town, fights and pieces of music are, and what small speakers lose of a blow.
 if (args is ["sound"]) return SoundBench.Measure();
-// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "1010" names a chapter.
+
+// scripts/bench power [find] [STAGE...]: whether the advised power of the story's stages is true, or what it should be. "102" names a chapter.
+// scripts/bench power fit STAGE=POWER...: how strong the monsters may be for a power.
+if (args is ["power", "fit", ..]) return AdvisedPower.Fit(args[2..]);
 if (args is ["power", ..])
     return AdvisedPower.Measure(args.Contains("find"), [.. args.Skip(1).Where(static word => word != "find")]);
 
