@@ -118,7 +118,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
     {
         QelRedirector.Stop(eRedirect.multiplayClient);
         QelRedirector.Stop(eRedirect.multiGame);
-        Utill.ShowAlert("Error", 1300115.zorSystemString(), leave);
+        Utill.ShowAlert(ConnectionNotice.ErrorTitle, 1300115.zorSystemString(), leave);
     }
 
     protected override void Setup()
@@ -135,7 +135,7 @@ public sealed class MultiplayClient : TcpClient, IRedirect
         {
             clientContext.OnConnectionFailed();
             QelDebug.LogError("MultiplayClient Connection error");
-            Utill.ShowAlert(2035.zorLoginString(), null);
+            Utill.ShowAlert(60080047.zorSystemString(), null);
             return;
         }
         if (connectionTr == eTransaction.pending) connectionTr = eTransaction.complete;

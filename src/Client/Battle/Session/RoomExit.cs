@@ -8,7 +8,8 @@ public static class RoomExit
     {
         Qel.Logics.Multiplay.CloseRoomLink();
         var box = OpenMessageBox.TempInstance;
-        (box.type, box.title, box.resultCode) = (eAlertType.CallbackOK, "Error", resultCode);
+        (box.type, box.title, box.resultCode) = (eAlertType.CallbackOK, ConnectionNotice.ErrorTitle, resultCode);
+        box.message = RefusalTexts.Of(null, resultCode).Text;
         box.callback = static () => SceneManager.instance!.ForceChangeScene(eScene.lobby);
         box.BroadCast();
     }
