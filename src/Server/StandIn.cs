@@ -18,6 +18,7 @@ public sealed class StandIn : IDisposable
     private readonly SmallHttpServer http;
     private readonly LobbyServer lobby;
     private readonly Realm realm;
+    private readonly Turns turns;
     private readonly ITimer ticks;
     private readonly string host;
 
@@ -38,12 +39,13 @@ public sealed class StandIn : IDisposable
         realm.Change(() => Features.SampleGuilds.Make(realm));
         ticks = TimeProvider.System.CreateTimer(_ => realm.RunJobs(), null, tick, tick);
         Clock = options.Clock;
-        lobby = new LobbyServer(realm)
+        turns = new Turns(error => realm.Fault($"A message wasn't served: {error}"));
+        lobby = new LobbyServer(realm, turns)
         {
             ChannelStrategy = BufferTransformStrategy.WithKeys(keys.ServerPair, KeyFile.PublicPart(ClientKey)),
             Tls = options.Tls,
         };
-        var rooms = new RoomServer(realm, lobby) { Tls = options.Tls };
+        var rooms = new RoomServer(realm, lobby, turns) { Tls = options.Tls };
         hub.Start();
         var flow = new SingleThreadFlow("lobby server");
         hub.Attach(flow.Add(lobby).Add(rooms));
@@ -98,6 +100,7 @@ public sealed class StandIn : IDisposable
         http.Dispose();
         hub.Stop();
         ticks.Dispose();
+        turns.Dispose();
         realm.Dispose();
     }
 }

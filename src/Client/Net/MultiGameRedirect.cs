@@ -33,7 +33,8 @@ public sealed class MultiGameRedirect(MultiplayClientContext clientContext) : IR
 
     public IEnumerator OnRedirectConnect()
     {
-        if (Redirected) yield break;
+        // Without the link to the room there is nobody to ask.
+        if (Redirected || Multiplay.NewNetworkServer && QelRedirector.IsPlay(eRedirect.multiplayClient) && !NetDevice.instance!.MultiplayClient.Connected) yield break;
         QelDebug.Log("<color=orange>MultiGameRedirect</color>.<color=lightblue>OnRedirectConnect</color>");
         QelRedirector.AddProcess();
         try

@@ -30,7 +30,7 @@ internal sealed class ServerKeys
     }
 
     [Saved("server key")]
-    private sealed class KnownKey
+    internal sealed class KnownKey
     {
         public string Public { get; set; } = "";
     }

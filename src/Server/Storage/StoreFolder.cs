@@ -9,6 +9,9 @@ namespace Server.Storage;
 /// <param name="CopyTime">When the copy was made that has taken its place; nothing if there was none and everybody begins anew.</param>
 public sealed record StoreLoss(string Folder, DateTime? CopyTime);
 
+/// <summary>Another server has this store, most likely that of a game which is open already.</summary>
+public sealed class StoreInUseException(string message, Exception cause) : IOException(message, cause);
+
 /// <summary>
 /// The store's place on the disk, which one server has at a time. It is copied at each good start, as soon as there is a player, and
 /// from time to time. A damaged store is never overwritten: it is moved aside and the copy takes its place.
@@ -78,7 +81,7 @@ internal sealed class StoreFolder : IDisposable
         }
         catch (IOException e)
         {
-            throw new IOException($"The players in {folder} are in use. Is the game already running?", e);
+            throw new StoreInUseException($"The players in {folder} are in use. Is the game already running?", e);
         }
     }
 

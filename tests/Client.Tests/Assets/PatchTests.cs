@@ -108,6 +108,10 @@ public class PatchTests : PatchWorld
         File.WriteAllBytes(Path.Combine(Folder, "LocalBundleList.bytes"), [255, 255, 255, 255]);
         Assert.True(Patch());
         CheckPacks();
+        File.WriteAllText(Path.Combine(Folder, "g1", "scenes.ab"), "damaged");
+        Start();
+        Assert.True(Patch());
+        CheckPacks();
     }
 
     [Fact]

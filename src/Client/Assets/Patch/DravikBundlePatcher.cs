@@ -127,7 +127,11 @@ public partial class DravikBundlePatcher : IBundlePatcher
         if (localBundleList is not null) return;
         localBundleList = new();
         string file = setting.CombineBundleRootPath(LocalList);
-        try { localBundleList.DeSerialize(file); }
+        try
+        {
+            localBundleList.DeSerialize(file);
+            foreach (var record in localBundleList.records.Values.Where(static own => !IsWhole(own)).ToArray()) localBundleList.Remove(record.id);
+        }
         catch (Exception e)
         {
             // Without it, all packs count as missing.
@@ -136,6 +140,10 @@ public partial class DravikBundlePatcher : IBundlePatcher
             localBundleList = new();
         }
     }
+
+    /// <summary>A file that was damaged on this device counts as missing.</summary>
+    private static bool IsWhole(BundleList.Record record) =>
+        new FileInfo(setting.CombineBundlePath(record)) is { Exists: true } file && Checksum.Of(File.ReadAllBytes(file.FullName)) == record.crc;
 
     public float CalcTotalMegaBytesForUpdate(BundleList list)
     {

@@ -59,6 +59,7 @@ internal sealed partial record Room : IFightHost
             UserGameResults = Seats.ConvertAll(static seat => seat.Line), HeroBattleRecords = outcome.HeroRecords, GameRewardList = [],
         };
         Kind.Settle(this, outcome, result);
+        foreach (var seat in Seats) Realm.Store.Remove<OpenEntry>(seat.UserId);
         foreach (var seat in Seats.Where(static seat => seat.IsPresent)) seat.Set(Asked.Result, seat.Member.ConnectState);
         Enter(Steps.Result);
     }
@@ -145,6 +146,7 @@ internal sealed partial record Room : IFightHost
             {
                 Kind.Charge(PlayerAt(seat), this);
                 seat.HasPaid = true;
+                if (Kind.Ticket is not null) PlayerAt(seat).Own<OpenEntry>().BattleType = Info.BattleType;
             }
             catch (RefusedException)
             {
