@@ -39,8 +39,11 @@ internal static unsafe class ButtonEvents
         Replace(Release);
         return before;
 
-        nint Replace(int kind) =>
-            ((delegate* unmanaged<nint, int, delegate* unmanaged[Cdecl]<nint, XButtonEvent*, nint, int>, nint>)replace)(display, kind, &HearOnLinux);
+        nint Replace(int kind)
+        {
+            delegate* unmanaged[Cdecl]<nint, XButtonEvent*, nint, int> hear = &HearOnLinux;
+            return ((delegate* unmanaged<nint, int, nint, nint>)replace)(display, kind, (nint)hear);
+        }
     }
 
     /// <summary>Reads what has come from the screen.</summary>
@@ -57,8 +60,9 @@ internal static unsafe class ButtonEvents
         const int Procedure = -4;
         nint replace = Find("user32.dll", "SetWindowLongPtrW");
         call = Find("user32.dll", "CallWindowProcW");
-        return replace == 0 || call == 0 ? 0
-            : ((delegate* unmanaged<nint, int, delegate* unmanaged<nint, uint, nint, nint, nint>, nint>)replace)((nint)Raylib.GetWindowHandle(), Procedure, &HearOnWindows);
+        if (replace == 0 || call == 0) return 0;
+        delegate* unmanaged<nint, uint, nint, nint, nint> hear = &HearOnWindows;
+        return ((delegate* unmanaged<nint, int, nint, nint>)replace)((nint)Raylib.GetWindowHandle(), Procedure, (nint)hear);
     }
 
     [UnmanagedCallersOnly]

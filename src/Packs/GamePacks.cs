@@ -38,5 +38,6 @@ public static class GamePacks
     }
 
     private static IEnumerable<FileInfo> FilesOf(string folder) => !Directory.Exists(folder) ? []
-        : new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(static f => f.FullName, StringComparer.Ordinal);
+        : new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories)
+            .OrderBy(static f => f.FullName, StringComparer.Ordinal);
 }

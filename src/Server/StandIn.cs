@@ -51,7 +51,7 @@ public sealed class StandIn : IDisposable
         hub.Attach(flow.Add(lobby).Add(rooms));
         flow.Start();
         http = new SmallHttpServer(options.Address, options.GatewayPort, options.Tls, options.Log);
-        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write($"{host}:{lobby.LocalEndPoint!.Port}", $"{http.Scheme}://{Gateway}/patch"));
+        http.Answer("/gateway/qel/query", _ => GatewayAnswer.Write(LobbyAddress, $"{http.Scheme}://{Gateway}/patch"));
         http.Serve("/patch/", options.PatchFolder);
         try
         {
@@ -70,6 +70,9 @@ public sealed class StandIn : IDisposable
 
     /// <summary>"host:port" of the gateway.</summary>
     public string Gateway => $"{host}:{http.Port}";
+
+    /// <summary>"host:port" of the lobby, as the gateway tells it.</summary>
+    public string LobbyAddress => $"{host}:{lobby.LocalEndPoint!.Port}";
 
     /// <summary>The key pair that the client signs its handshake with.</summary>
     public string ClientKey { get; }

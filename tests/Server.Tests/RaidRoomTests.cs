@@ -45,11 +45,14 @@ public class RaidRoomTests : RoomWorld
     [Fact]
     public void A_fight_that_ends_with_its_server_costs_nothing()
     {
-        Equip(Me, 1, Opener);
+        var guest = Equip(LogIn("guest"), 1, Opener);
+        Equip(Me, 1, Opener).Own<FriendBook>().Friends.Add(guest.Id);
         Ask<MultiplayCreateResp>(Creation(Easy));
         int room = Invited();
         Enter(room, Me);
-        Begin(room, Me);
+        Ask<MultiplayInviteResp>(new MultiplayInviteReq { PartyId = room, InviteIdList = [guest.Id] });
+        Enter(room, guest);
+        Begin(room, Me, guest);
         Assert.Equal(0, Held(Me, ItemCode.RaidTicket));
         Restart();
         Pass(TimeSpan.FromSeconds(1));

@@ -34,7 +34,8 @@ public sealed class MultiGameRedirect(MultiplayClientContext clientContext) : IR
     public IEnumerator OnRedirectConnect()
     {
         // Without the link to the room there is nobody to ask.
-        if (Redirected || Multiplay.NewNetworkServer && QelRedirector.IsPlay(eRedirect.multiplayClient) && !NetDevice.instance!.MultiplayClient.Connected) yield break;
+        bool isLinkLost = QelRedirector.IsPlay(eRedirect.multiplayClient) && !QelRedirector.IsRedirected(eRedirect.multiplayClient);
+        if (Redirected || Multiplay.NewNetworkServer && isLinkLost) yield break;
         QelDebug.Log("<color=orange>MultiGameRedirect</color>.<color=lightblue>OnRedirectConnect</color>");
         QelRedirector.AddProcess();
         try

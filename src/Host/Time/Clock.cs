@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Host;
 
-/// <summary>The host's times, in seconds. They move only with <see cref="World.Step"/>, and real time also while the window is minimised.</summary>
+/// <summary>
+/// The host's times, in seconds. They move only with <see cref="World.Step"/>, and real time also while the window is
+/// minimised.
+/// </summary>
 public static class Clock
 {
     internal static double TimeExact { get; private set; }

@@ -58,7 +58,7 @@ internal sealed class Jobs(Realm realm)
         job.After(last) is var next && next > last ? next : throw new InvalidOperationException("Its next moment doesn't lie ahead.");
 
     [Saved("jobs")]
-    internal sealed class Progress
+    private sealed class Progress
     {
         public Dictionary<string, DateTime> LastRuns { get; set; } = [];
     }

@@ -30,7 +30,7 @@ internal sealed class ServerKeys
     }
 
     [Saved("server key")]
-    internal sealed class KnownKey
+    private sealed class KnownKey
     {
         public string Public { get; set; } = "";
     }

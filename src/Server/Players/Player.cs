@@ -37,7 +37,8 @@ public sealed record Player(Realm Realm, long Id)
     public T Own<T>() where T : class, new() => Realm.Store.Get<T>(Id);
 
     /// <summary>
-    /// A row about this player for everybody's lists, worked out only when his records or his place have changed. A hundred of them take long.
+    /// A row about this player for everybody's lists, worked out only when his records or his place have changed: a hundred of them take
+    /// long.
     /// </summary>
     internal T Listed<T>(object place, Func<T> describe) where T : class => Realm.Store.Kept(Id, place, describe);
 

@@ -11,7 +11,7 @@ internal sealed class RecordKind
     private static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true,
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(SavedTypes.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(KeepStateOnly),
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepStateOnly } },
     };
 
     private static readonly Dictionary<string, RecordKind> known = [];
@@ -64,8 +64,7 @@ internal sealed class RecordKind
     {
         if (property.Set is not null || property.DeclaringType.IsValueType) return true;
         var storage = property.AttributeProvider as FieldInfo
-            ?? property.DeclaringType.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)
-            ?? property.DeclaringType.GetField(property.Name);
+            ?? property.DeclaringType.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
         if (storage is not null) property.Set = storage.SetValue;
         return storage is not null;
     }

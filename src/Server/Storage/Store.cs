@@ -59,7 +59,10 @@ public sealed class Store
     /// <summary>In the order of their keys.</summary>
     public List<T> All<T>() where T : class, new() => Keys<T>().ConvertAll(Get<T>);
 
-    /// <summary>Works something out once, and again when a record of that key has changed or <paramref name="also"/> is another. It is shared: don't change it.</summary>
+    /// <summary>
+    /// Works something out once, and again when a record of that key has changed or <paramref name="also"/> is another. It is shared:
+    /// don't change it.
+    /// </summary>
     internal T Kept<T>(long key, object also, Func<T> workOut) where T : class
     {
         if (!kept.TryGetValue(key, out var ofKey)) kept[key] = ofKey = [];

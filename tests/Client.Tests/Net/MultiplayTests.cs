@@ -118,9 +118,13 @@ public class MultiplayTests : ClientWorld
     public void Who_is_cut_off_hears_of_it_within_ten_seconds_and_can_leave_at_once()
     {
         LogIn();
-        room.Close();
+        Multiplay.RoomState = Steps.Battle;
         float lost = Clock.RealTime;
-        PlayUntil(static () => UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup) is { IsOpen: true });
+        PlayUntil(static () =>
+        {
+            Multiplay.instance.OnUpdate(0);
+            return UIManager.GetUI<uPopupCommon>(eUIType.common_CommonPopup) is { IsOpen: true };
+        });
         Assert.InRange(Clock.RealTime - lost, 5, 10);
         UIBlocking.On(true);
         Assert.True(QelRedirector.IsPlay(eRedirect.multiGame) && UIBlocking.HasWayOut);

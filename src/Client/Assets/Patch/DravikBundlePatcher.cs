@@ -130,7 +130,8 @@ public partial class DravikBundlePatcher : IBundlePatcher
         try
         {
             localBundleList.DeSerialize(file);
-            foreach (var record in localBundleList.records.Values.Where(static own => !IsWhole(own)).ToArray()) localBundleList.Remove(record.id);
+            foreach (var damaged in localBundleList.records.Values.Where(static own => !IsWhole(own)).ToArray())
+                localBundleList.Remove(damaged.id);
         }
         catch (Exception e)
         {
@@ -143,7 +144,7 @@ public partial class DravikBundlePatcher : IBundlePatcher
 
     /// <summary>A file that was damaged on this device counts as missing.</summary>
     private static bool IsWhole(BundleList.Record record) =>
-        new FileInfo(setting.CombineBundlePath(record)) is { Exists: true } file && Checksum.Of(File.ReadAllBytes(file.FullName)) == record.crc;
+        setting.CombineBundlePath(record) is var path && File.Exists(path) && Checksum.Of(File.ReadAllBytes(path)) == record.crc;
 
     public float CalcTotalMegaBytesForUpdate(BundleList list)
     {

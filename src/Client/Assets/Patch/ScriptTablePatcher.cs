@@ -110,7 +110,8 @@ public class ScriptTablePatcher : IScriptPatcher
             ScriptPatchStatus.TempInstance.SendError(group);
             yield return PatchErrors.Of(new InvalidDataException($"{file}: {unzip.Error!.Message}"));
         }
-        bool isEmpty = group == eScriptPatchGroup.Data ? tables.Count == 0 : info.curVersion_ == 0 && (last.Length == 0 || !StoredTexts.Exist);
+        bool hasTexts = info.curVersion_ != 0 || last.Length > 0 && StoredTexts.Exist;
+        bool isEmpty = group == eScriptPatchGroup.Data ? tables.Count == 0 : !hasTexts;
         if (isEmpty)
         {
             ScriptPatchStatus.TempInstance.SendError(group);

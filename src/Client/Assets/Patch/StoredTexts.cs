@@ -24,7 +24,7 @@ internal static class StoredTexts
 
     private static string Server => GlobalVariable.GetPatchFileURL(eScriptPatchGroup.String);
 
-    /// <summary>A revision that is the checksum of its archive means the same everywhere; any other only on the server that it is from.</summary>
+    /// <summary>A revision that is the checksum of its archive means the same everywhere; any other only on its server.</summary>
     public static void Remember(int revision, byte[] archive)
     {
         QelPlayerPrefs.SetInt(RevisionKey, revision);

@@ -1,7 +1,10 @@
 using System.Collections;
 using Host;
 
-/// <summary>What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in, or at once if there will be none.</summary>
+/// <summary>
+/// What has happened to the player's saved game before there was a screen to say it on. It is told at the log-in, or at once if there
+/// will be none.
+/// </summary>
 public static class StartNotices
 {
     // Texts of the login table.

@@ -128,7 +128,8 @@ internal sealed class ArenaMatches : Feature
         player.Listed((ladder.RankOf(player.Id), ladder.Of(player.Id).Score), () =>
         {
             var (row, team) = (ladder.RowOf<GrandArenaRankingInfo>(player), ArenaTeam.Of(player));
-            (row.PartyList, row.HiddenHeroes, row.HiddenHeroesPaid) = ([.. team.Decks.Select(player.DeckBrief)], team.Hidden, team.HiddenPaid);
+            row.PartyList = [.. team.Decks.Select(player.DeckBrief)];
+            (row.HiddenHeroes, row.HiddenHeroesPaid) = (team.Hidden, team.HiddenPaid);
             return row;
         });
 

@@ -121,7 +121,8 @@ internal sealed class Duels : Feature
     {
         var ladder = Ladder.With(player);
         var page = ladder.Places.Skip(request.StartIndex).Take(Math.Min(request.Count, PageLength))
-            .Select(id => Players[id]).Select(ranked => ranked.Listed(ladder.RankOf(ranked.Id), () => RowOf<PvPGameRankingInfo>(ranked, PartyOf(ranked), ladder)));
+            .Select(id => Players[id])
+            .Select(ranked => ranked.Listed(ladder.RankOf(ranked.Id), () => RowOf<PvPGameRankingInfo>(ranked, PartyOf(ranked), ladder)));
         return new() { StartIndex = request.StartIndex, MyRank = ladder.RankOf(player.Id), Ranking = [.. page] };
     }
 

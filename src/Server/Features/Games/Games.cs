@@ -87,7 +87,9 @@ internal static class PlayerGames
         /// <summary>Refuses any token but that of the open game.</summary>
         public OpenGame GameOf(string token) => player.Own<OpenGame>() is { Token.Length: > 0 } game && game.Token == token ? game : throw Refuse(ResultCode.NotFoundKey);
 
-        /// <summary>The same, and after this the token opens nothing any more. Refuses to have won so many fights sooner than anybody could.</summary>
+        /// <summary>
+        /// The same, and after this the token opens nothing any more. Refuses to have won so many fights sooner than anybody could.
+        /// </summary>
         public OpenGame CloseGame(string token, int fightsWon)
         {
             var game = player.GameOf(token);

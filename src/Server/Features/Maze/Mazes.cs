@@ -77,7 +77,8 @@ internal sealed class Mazes : Feature
 
     private static void DropOpenGame(Player player)
     {
-        if (player.Own<OpenGame>() is { Token.Length: > 0, Stage.eDungeonType: DungeonType.Maze } game) player.CloseGame(game.Token, fightsWon: 0);
+        if (player.Own<OpenGame>() is { Token.Length: > 0, Stage.eDungeonType: DungeonType.Maze } game)
+            player.CloseGame(game.Token, fightsWon: 0);
     }
 
     private static OpenGame GameOf(Player player, string token) =>

@@ -16,7 +16,7 @@ internal sealed class Options : Feature
     }
 
     [Saved("options")]
-    internal sealed class Kept
+    private sealed class Kept
     {
         public int Version { get; set; }
         public string Text { get; set; } = "";

@@ -140,13 +140,14 @@ internal sealed partial record Room : IFightHost
 
     private void TakeTickets()
     {
+        bool isShared = Seats.Count(static seat => !seat.IsStandIn) > 1;
         foreach (var seat in Seats.FindAll(static seat => seat.IsPresent))
         {
             try
             {
                 Kind.Charge(PlayerAt(seat), this);
                 seat.HasPaid = true;
-                if (Kind.Ticket is not null) PlayerAt(seat).Own<OpenEntry>().BattleType = Info.BattleType;
+                if (isShared && Kind.Ticket is not null) PlayerAt(seat).Own<OpenEntry>().BattleType = Info.BattleType;
             }
             catch (RefusedException)
             {

@@ -78,7 +78,7 @@ internal sealed class Seat
     public void Set(byte state, byte connection) => (Member.OldMultiplayState, Member.MultiplayState, Member.ConnectState) = (Member.MultiplayState, state, connection);
 }
 
-/// <summary>A ticket that was taken for a fight which isn't over. Rooms end with their server, and then it is given back.</summary>
+/// <summary>A ticket taken for a fight with others which isn't over. Rooms end with their server, and then it is given back.</summary>
 [Saved("room entry")]
 internal sealed class OpenEntry
 {

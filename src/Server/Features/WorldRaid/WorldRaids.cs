@@ -78,7 +78,8 @@ internal sealed class WorldRaids : Feature
             return owner.Listed((entry.Index, entry.Place.Score), () =>
             {
                 var row = ladder.RowOf<GrandArenaRankingInfo>(owner);
-                (row.Ranking, row.SeasonScore, row.PartyList) = (entry.Index + 1, entry.Place.Score, [.. DecksOf(owner).Select(owner.DeckBrief)]);
+                (row.Ranking, row.SeasonScore) = (entry.Index + 1, entry.Place.Score);
+                row.PartyList = [.. DecksOf(owner).Select(owner.DeckBrief)];
                 return row;
             });
         }

@@ -4,8 +4,8 @@ using Qel.Scene;
 namespace Qel.Logics;
 
 /// <summary>
-/// Tells a player that he is cut off from his shared battle, and lets him leave it at once. Meanwhile the link is made anew; when it is back,
-/// the dialog closes by itself.
+/// Tells a player that he is cut off from his shared battle, and lets him leave it at once. Meanwhile the link is made anew; when it is
+/// back, the dialog closes by itself.
 /// </summary>
 internal static class LostRoom
 {
